@@ -1,0 +1,86 @@
+import eslint from '@eslint/js';
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import globals from 'globals';
+import tseslint from 'typescript-eslint';
+
+/** The floors of the app, lowest first. A file imports from its own folder or from a lower floor. */
+const FLOORS = [
+  ['platform'],
+  ['core', 'i18n'],
+  ['api'],
+  ['queries'],
+  ['session'],
+  ['components'],
+  ['forms'],
+  ['screens'],
+  ['app'],
+];
+
+const floorRules = FLOORS.flatMap((folders, level) =>
+  folders.map((folder) => {
+    const outOfReach = FLOORS.slice(level)
+      .flat()
+      .filter((name) => name !== folder);
+    return {
+      files: [`src/${folder}/**/*.{ts,tsx}`],
+      ignores: ['**/*.test.{ts,tsx}'],
+      rules: {
+        '@typescript-eslint/no-restricted-imports': [
+          'error',
+          {
+            patterns: [
+              ...(outOfReach.length > 0
+                ? [
+                    {
+                      regex: `^(@|(\\.\\./)+)/?(${outOfReach.join('|')})(/|$)`,
+                      allowTypeImports: true,
+                      message: 'This folder is not on a lower floor.',
+                    },
+                  ]
+                : []),
+              { regex: '(^|/)(sandbox|e2e|scripts)/', message: 'The app imports only from src and assets.' },
+            ],
+          },
+        ],
+      },
+    };
+  }),
+);
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results', 'playwright-report'] },
+  eslint.configs.recommended,
+  tseslint.configs.recommended,
+  reactHooks.configs.flat['recommended-latest'],
+  {
+    plugins: { 'import-x': importX },
+    settings: {
+      'import-x/resolver-next': [
+        createTypeScriptImportResolver({ extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js'] }),
+      ],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+      'import-x/extensions': ['.ts', '.tsx'],
+    },
+    rules: {
+      'import-x/no-cycle': 'error',
+      'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-console': 'error',
+    },
+  },
+  ...floorRules,
+  {
+    files: ['sandbox/**', 'scripts/**', 'e2e/**', '*.{js,mjs,ts}'],
+    languageOptions: { globals: globals.node },
+    rules: { 'no-console': 'off' },
+  },
+  {
+    files: ['**/*.js'],
+    languageOptions: { sourceType: 'commonjs' },
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+);

@@ -1,0 +1,32 @@
+const { transform: drawingToComponent } = require('@svgr/core');
+
+/** Turns an SVG file into a component: native drawing elements on phones, plain ones in the browser. */
+async function toSource(source, filename, platform) {
+  return drawingToComponent(source, svgrOptions(platform), { filePath: filename });
+}
+
+function svgrOptions(platform) {
+  return {
+    native: platform !== 'web',
+    plugins: ['@svgr/plugin-svgo', '@svgr/plugin-jsx'],
+    svgoConfig: {
+      plugins: [{ name: 'preset-default', params: { overrides: { convertColors: false, removeViewBox: false } } }],
+    },
+  };
+}
+
+/** Metro's transformer. */
+async function transform({ src, filename, options, ...rest }) {
+  const metro = require('@expo/metro-config/babel-transformer');
+  const source = filename.endsWith('.svg') ? await toSource(src, filename, options.platform) : src;
+  return metro.transform({ src: source, filename, options, ...rest });
+}
+
+/** Jest's transformer. */
+const process = (source, filename, options) => {
+  const babelJest = require('babel-jest').default.createTransformer({ caller: { name: 'metro', platform: 'android' } });
+  const component = drawingToComponent.sync(source, svgrOptions('android'), { filePath: filename });
+  return babelJest.process(component, `${filename}.jsx`, options);
+};
+
+module.exports = { transform, process };

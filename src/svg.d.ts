@@ -1,0 +1,7 @@
+declare module '*.svg' {
+  import type { ComponentType } from 'react';
+
+  /** Paints its coloured strokes and fills in `color`. */
+  const drawing: ComponentType<{ width?: number; height?: number; color?: string }>;
+  export default drawing;
+}
