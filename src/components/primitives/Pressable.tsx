@@ -1,0 +1,32 @@
+import { type ComponentProps } from 'react';
+import { Pressable as PlatformPressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useTheme } from '../theme/useTheme';
+import {
+  BACKGROUND_COLOR,
+  BORDER,
+  LAYOUT,
+  OPACITY,
+  POSITION,
+  resolveTokens,
+  SHADOW,
+  SPACING,
+  type TokenProps,
+} from './tokens';
+
+export const PRESSABLE = {
+  ...SPACING,
+  ...LAYOUT,
+  ...BORDER,
+  ...POSITION,
+  ...BACKGROUND_COLOR,
+  ...OPACITY,
+  ...SHADOW,
+} as const;
+
+export type PressableProps = Omit<ComponentProps<typeof PlatformPressable>, 'style'> &
+  TokenProps<typeof PRESSABLE> & { style?: StyleProp<ViewStyle> };
+
+export function Pressable({ style, ...props }: PressableProps) {
+  const { tokenStyle, otherProps } = resolveTokens(props, PRESSABLE, useTheme());
+  return <PlatformPressable {...otherProps} style={[tokenStyle, style]} />;
+}

@@ -1,0 +1,67 @@
+import { type ComponentProps, createContext, memo, use } from 'react';
+import { Text as PlatformText } from 'react-native';
+import { type ColorRole } from '../theme/colors';
+import { type TextVariantName } from '../theme/theme';
+import { useTheme } from '../theme/useTheme';
+import { TEXT_COLORS, TEXT_FONT_FAMILIES, type TextColor, type TextFontFamily } from './textStyles';
+import {
+  COLOR,
+  LAYOUT,
+  OPACITY,
+  resolveTokens,
+  SPACING,
+  TEXT_SHADOW,
+  type TokenProps,
+  TYPOGRAPHY,
+  VISIBLE,
+} from './tokens';
+
+const TEXT = {
+  ...SPACING,
+  ...LAYOUT,
+  ...COLOR,
+  ...OPACITY,
+  ...VISIBLE,
+  ...TYPOGRAPHY,
+  ...TEXT_SHADOW,
+} as const;
+
+export type TextProps = ComponentProps<typeof PlatformText> &
+  Omit<TokenProps<typeof TEXT>, 'fontFamily' | 'color'> & {
+    variant?: TextVariantName;
+    fontFamily?: TextFontFamily;
+    color?: TextColor;
+    /** Any colour of the theme; stronger than `color`. */
+    customColor?: ColorRole;
+  };
+
+const IsInsideTextContext = createContext(false);
+
+function ThemedText({ variant, fontFamily, color, customColor, style, children, ...props }: TextProps) {
+  const theme = useTheme();
+  const isInsideText = use(IsInsideTextContext);
+
+  const { tokenStyle, otherProps } = resolveTokens(
+    {
+      // A text inside a text keeps the look of what surrounds it, save what it sets itself.
+      ...(isInsideText ? undefined : theme.textVariants.defaults),
+      ...(variant && theme.textVariants[variant]),
+      ...(fontFamily && { fontFamily: TEXT_FONT_FAMILIES[fontFamily] }),
+      ...(color && { color: TEXT_COLORS[color] }),
+      ...(customColor && { color: customColor }),
+      ...props,
+    },
+    TEXT,
+    theme,
+  );
+  const holdsOnlyWords = typeof children === 'string' || typeof children === 'number';
+
+  return (
+    <PlatformText {...otherProps} style={[tokenStyle, style]}>
+      {holdsOnlyWords ? children : <IsInsideTextContext value>{children}</IsInsideTextContext>}
+    </PlatformText>
+  );
+}
+
+/** Texts are the most numerous components by far and seldom change when what surrounds them does. */
+export const Text = memo(ThemedText);

@@ -1,0 +1,12 @@
+import { type ReactNode } from 'react';
+import { type Theme } from './theme';
+import { ThemeContext } from './ThemeContext';
+
+interface ThemeProviderProps {
+  theme: Theme;
+  children: ReactNode;
+}
+
+export function ThemeProvider({ theme, children }: ThemeProviderProps) {
+  return <ThemeContext value={theme}>{children}</ThemeContext>;
+}

@@ -1,0 +1,10 @@
+import { useWindowDimensions } from 'react-native';
+import { type DeviceClass } from './theme';
+import { useTheme } from './useTheme';
+
+/** Whether the window is at least as wide as the smallest of that class. */
+export function useIsDevice(deviceClass: DeviceClass): boolean {
+  const { width } = useWindowDimensions();
+  const { breakpoints } = useTheme();
+  return width >= breakpoints[deviceClass];
+}
