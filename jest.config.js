@@ -1,7 +1,14 @@
-/** Unit tests run with the phones' files; `src/` only, the sandbox has tests of its own. */
+/** Unit tests run with the phones' files; the sandbox and the browser have tests of their own. */
+const preset = require('jest-expo/android/jest-preset');
+
 module.exports = {
-  preset: 'jest-expo/android',
+  ...preset,
   roots: ['<rootDir>/src'],
-  setupFiles: ['<rootDir>/jest.setup.js'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+  setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.js'],
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+  },
+  transform: { ...preset.transform, '\\.svg$': '<rootDir>/scripts/svg-transformer.js' },
 };

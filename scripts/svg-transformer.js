@@ -10,7 +10,9 @@ function svgrOptions(platform) {
     native: platform !== 'web',
     plugins: ['@svgr/plugin-svgo', '@svgr/plugin-jsx'],
     svgoConfig: {
-      plugins: [{ name: 'preset-default', params: { overrides: { convertColors: false, removeViewBox: false } } }],
+      plugins: [
+        { name: 'preset-default', params: { overrides: { convertColors: false, removeViewBox: false } } },
+      ],
     },
   };
 }
@@ -24,7 +26,9 @@ async function transform({ src, filename, options, ...rest }) {
 
 /** Jest's transformer. */
 const process = (source, filename, options) => {
-  const babelJest = require('babel-jest').default.createTransformer({ caller: { name: 'metro', platform: 'android' } });
+  const babelJest = require('babel-jest').default.createTransformer({
+    caller: { name: 'metro', platform: 'android' },
+  });
   const component = drawingToComponent.sync(source, svgrOptions('android'), { filePath: filename });
   return babelJest.process(component, `${filename}.jsx`, options);
 };

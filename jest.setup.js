@@ -1,0 +1,38 @@
+/* The parts of a phone that a test runner does not have. */
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('react-native-mmkv', () => {
+  const records = new Map();
+  return {
+    createMMKV: () => ({
+      contains: (key) => records.has(key),
+      getString: (key) => records.get(key),
+      getNumber: (key) => records.get(key),
+      getBoolean: (key) => records.get(key),
+      set: (key, value) => records.set(key, value),
+      remove: (key) => records.delete(key),
+    }),
+  };
+});
+
+jest.mock('react-native-device-info', () => ({ getUserAgentSync: () => 'Velmaro test device' }));
+jest.mock('newrelic-react-native-agent', () => ({
+  __esModule: true,
+  default: {
+    LogLevel: { ERROR: 'ERROR' },
+    startAgent: jest.fn(),
+    setJSAppVersion: jest.fn(),
+    onStateChange: jest.fn(),
+  },
+}));
+jest.mock('@react-native-community/netinfo', () => ({ useNetInfo: () => ({ isConnected: true }) }));
+
+// The app tells what it does on the console; a test run stays readable.
+jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -1,0 +1,111 @@
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { PublishRideStep, PublishRideType } from './store/publishingSlice';
+
+const PROFILE = { id: 1, role: 'customer' };
+const SECRETS = { accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' };
+
+/** A fresh process over a device that holds the given records. */
+function startWith(records: Record<string, string>) {
+  jest.resetModules();
+  const { storage } = require('./storage') as typeof import('./storage');
+  storage.delete('application-state');
+  storage.delete('redux-state');
+  Object.entries(records).forEach(([key, value]) => storage.set(key, value));
+  const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
+  return { storage, applicationStore, state: applicationStore.getState };
+}
+
+const place = (id: string) => ({ id }) as GeocodedFeature;
+
+test('a first launch starts empty and the first change stores all six fields', () => {
+  const { state, storage } = startWith({});
+  expect(state().profile).toBeNull();
+
+  state().setShowWelcomeScreen(true);
+
+  expect(JSON.parse(storage.getString('application-state')!)).toEqual({
+    state: {
+      profile: null,
+      secrets: null,
+      showWelcomeScreen: true,
+      drafts: { regular: null, prePaid: null },
+      seenRides: {},
+      recentLocations: [],
+    },
+    version: 0,
+  });
+});
+
+test('stored fields come back, missing ones keep their initial value', () => {
+  const { state } = startWith({ 'application-state': JSON.stringify({ state: { secrets: SECRETS } }) });
+  expect(state()).toMatchObject({ secrets: SECRETS, recentLocations: [] });
+});
+
+test('the state of the earlier app is taken over once', () => {
+  const old = { authentication: { profile: PROFILE, secrets: SECRETS }, rides: { seenRides: { 1: {} } } };
+  const { state, storage } = startWith({ 'redux-state': JSON.stringify(old) });
+
+  expect(state()).toMatchObject({
+    profile: PROFILE,
+    secrets: SECRETS,
+    showWelcomeScreen: false,
+    seenRides: {},
+  });
+  expect(storage.contains('redux-state')).toBe(false);
+  expect(JSON.parse(storage.getString('application-state')!)).toEqual({ state: old.authentication });
+});
+
+test('an unreadable record of the earlier app does not sign the user out', () => {
+  const { state, storage } = startWith({
+    'redux-state': '{broken',
+    'application-state': JSON.stringify({ state: { secrets: SECRETS }, version: 0 }),
+  });
+  expect(state().secrets).toEqual(SECRETS);
+  expect(storage.contains('redux-state')).toBe(false);
+});
+
+test('an unreadable record leaves the initial state', () => {
+  expect(startWith({ 'application-state': '{broken' }).state().secrets).toBeNull();
+});
+
+test('signing out leaves drafts, seen rides and recent places', () => {
+  const { state } = startWith({});
+  state().setSecrets(SECRETS);
+  state().markPublishRideDraftAsPublished(PublishRideType.Regular);
+  state().setPublishRideDraftStepData({
+    rideType: PublishRideType.Regular,
+    stepId: PublishRideStep.Kind,
+    data: { kind: 'objects' },
+  });
+  state().markRideAsSeen({ rideId: 7, userId: 1 });
+  state().addRecentLocation(place('paris'));
+
+  state().resetAuthenticationSlice();
+
+  expect(state()).toMatchObject({
+    secrets: null,
+    drafts: { regular: { hasBeenPublished: true, steps: { kind: { kind: 'objects' } } }, prePaid: null },
+    seenRides: { 1: { 7: expect.any(Number) } },
+    recentLocations: [{ geocodedFeature: { id: 'paris' } }],
+  });
+});
+
+test('five recent places, the latest choice first, the oldest dropped', () => {
+  const { state } = startWith({});
+  const now = jest.spyOn(Date, 'now');
+  const choose = (id: string, time: number) => {
+    now.mockReturnValue(time);
+    state().addRecentLocation(place(id));
+  };
+  const ids = () => state().recentLocations.map(({ geocodedFeature }) => geocodedFeature.id);
+
+  ['a', 'b', 'c', 'd', 'e'].forEach((id, index) => choose(id, index + 10));
+  choose('b', 20);
+  expect(ids()).toEqual(['b', 'e', 'd', 'c', 'a']);
+  choose('f', 21);
+  expect(ids()).toEqual(['f', 'b', 'e', 'd', 'c']);
+  // The clock was set back: the new place is older than all the others.
+  choose('g', 1);
+  expect(ids()).toEqual(['f', 'b', 'e', 'd', 'c']);
+  now.mockRestore();
+});

@@ -1,0 +1,48 @@
+import { useStore } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
+import { useShallow } from 'zustand/react/shallow';
+import { createStore } from 'zustand/vanilla';
+import { log } from './log';
+import { createAuthenticationSlice, type AuthenticationSlice } from './store/authenticationSlice';
+import { createLocationsSlice, type LocationsSlice } from './store/locationsSlice';
+import { createPublishingSlice, type PublishingSlice } from './store/publishingSlice';
+import { createRidesSlice, type RidesSlice } from './store/ridesSlice';
+import { stateStorage } from './store/stateStorage';
+
+export type ApplicationState = AuthenticationSlice & PublishingSlice & RidesSlice & LocationsSlice;
+
+/** All client state that survives a restart. It is read from the device before this line has ended. */
+export const applicationStore = createStore<ApplicationState>()(
+  persist(
+    (set) => ({
+      ...createAuthenticationSlice(set),
+      ...createPublishingSlice(set),
+      ...createRidesSlice(set),
+      ...createLocationsSlice(set),
+    }),
+    {
+      name: 'application-state',
+      storage: createJSONStorage(() => stateStorage),
+      partialize: ({ profile, secrets, showWelcomeScreen, drafts, seenRides, recentLocations }) => ({
+        profile,
+        secrets,
+        showWelcomeScreen,
+        drafts,
+        seenRides,
+        recentLocations,
+      }),
+      onRehydrateStorage: () => {
+        log('applicationStore', 'Hydration starts.');
+        return (_, error) => {
+          if (error) log('applicationStore', 'An error occurred during hydration.', error);
+          else log('applicationStore', 'Hydration finished!');
+        };
+      },
+    },
+  ),
+);
+
+/** Reads a part of the state and redraws only when that part changes. */
+export function useApplicationStore<Picked>(pick: (state: ApplicationState) => Picked): Picked {
+  return useStore(applicationStore, useShallow(pick));
+}

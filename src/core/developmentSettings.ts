@@ -1,0 +1,15 @@
+/** What a development build uses: the sandbox server on this machine. */
+export const ENV_DEV = {
+  linkDomain: 'velmaro.localhost',
+  isDev: true,
+  apiUrl: 'http://localhost:4010/api/v1',
+  cableUrl: 'ws://localhost:4010/cable',
+  elasticSearchUrl: 'http://localhost:4010/search',
+  cloudinaryName: 'sandbox',
+  mapboxApiUrl: 'http://localhost:4010',
+  mapboxToken: 'sandbox',
+  mangoPayBaseUrl: 'http://localhost:4010/provider',
+  mangoPayClientId: 'sandbox',
+  NODE_ENV: 'test',
+  env: 'development',
+};

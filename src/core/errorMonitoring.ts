@@ -1,0 +1,47 @@
+import { configuration } from '@/platform/configuration';
+import { errorMonitoring as service } from '@/platform/error-monitoring';
+import { log } from './log';
+import { ENVIRONMENT_VARIABLES } from './settings';
+
+/** The name of the deployment as the build has it, whatever a development build uses instead. */
+const ENVIRONMENT = configuration.settings.env as string | undefined;
+const APP_VERSION = configuration.version;
+const RUNTIME_VERSION = configuration.runtimeVersion;
+
+/** Every error and every trace is sent. */
+const PROD_SAMPLE_RATE = 1;
+const FULL_SAMPLE_RATE = 1;
+
+/** A report that fails is logged and forgotten: it never breaks the work that it reports on. */
+function guarded<Arguments extends unknown[]>(operation: (...values: Arguments) => void) {
+  return (...values: Arguments) => {
+    try {
+      operation(...values);
+    } catch (error) {
+      log('ErrorMonitoring', 'The report could not be sent.', error);
+    }
+  };
+}
+
+/** The one door to the error-monitoring service. */
+export const ErrorMonitoring = {
+  init: guarded(() =>
+    service.start({
+      dsn: ENVIRONMENT_VARIABLES.sentryDsn,
+      environment: ENVIRONMENT,
+      release: APP_VERSION,
+      runtimeVersion: RUNTIME_VERSION,
+      errorSampleRate: PROD_SAMPLE_RATE,
+      traceSampleRate: FULL_SAMPLE_RATE,
+    }),
+  ),
+  setUser: guarded(service.setUser),
+  clearUser: guarded(() => service.setUser(null)),
+  exception: guarded(service.captureException),
+  breadcrumb: guarded(service.addBreadcrumb),
+  event: guarded(service.captureEvent),
+  message: guarded(service.captureMessage),
+  tag: guarded(service.setTag),
+  context: guarded(service.setContext),
+  scope: guarded(service.withScope),
+};

@@ -1,0 +1,28 @@
+import type { User } from '@/api/records/user';
+import type { AuthSecrets } from '@/api/secrets';
+
+export interface AuthenticationSlice {
+  /** The signed-in user's own record, as the server last sent it. */
+  profile: User | null;
+  secrets: AuthSecrets | null;
+  /** The signed-in screens open on the welcome slides once. */
+  showWelcomeScreen: boolean;
+  setProfile(profile: User | null): void;
+  setSecrets(secrets: AuthSecrets | null): void;
+  setShowWelcomeScreen(showWelcomeScreen: boolean): void;
+  resetAuthenticationSlice(): void;
+}
+
+export const AUTHENTICATION_SLICE_INITIAL_DATA = { profile: null, secrets: null, showWelcomeScreen: false };
+
+export function createAuthenticationSlice(
+  set: (fields: Partial<AuthenticationSlice>) => void,
+): AuthenticationSlice {
+  return {
+    ...AUTHENTICATION_SLICE_INITIAL_DATA,
+    setProfile: (profile) => set({ profile }),
+    setSecrets: (secrets) => set({ secrets }),
+    setShowWelcomeScreen: (showWelcomeScreen) => set({ showWelcomeScreen }),
+    resetAuthenticationSlice: () => set(AUTHENTICATION_SLICE_INITIAL_DATA),
+  };
+}

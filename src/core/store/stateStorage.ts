@@ -1,0 +1,40 @@
+import { log } from '../log';
+import { storage } from '../storage';
+
+/** Where an earlier generation of the app kept its state. */
+const REDUX_STATE_KEY = 'redux-state';
+
+/** Between the store's persistence and the device storage. */
+export const stateStorage = {
+  getItem: (key: string): string | null => takeReduxState(key) ?? (storage.getString(key) || null),
+  setItem: (key: string, value: string) => storage.set(key, value),
+  removeItem: (key: string) => storage.delete(key),
+};
+
+/** Moves the state of the earlier generation under the key of this one; a record that cannot be read is dropped. */
+function takeReduxState(key: string): string | null {
+  const text = storage.getString(REDUX_STATE_KEY);
+  if (!text) return null;
+
+  log('applicationStore', 'Found redux state in storage. Using it to hydrate store.');
+  const reduxState = parse(text);
+  log('applicationStore', 'Deleting redux state.');
+  storage.delete(REDUX_STATE_KEY);
+  if (!reduxState) return null;
+
+  log('applicationStore', 'Creating new state from redux state...');
+  const { authentication, publishRide, locations } = reduxState;
+  const migrated = JSON.stringify({ state: { ...authentication, ...publishRide, ...locations } });
+  storage.set(key, migrated);
+  return migrated;
+}
+
+function parse(text: string): Record<string, object | undefined> | null {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' ? (value as Record<string, object | undefined> | null) : null;
+  } catch (error) {
+    log('applicationStore', 'The redux state cannot be read.', error);
+    return null;
+  }
+}

@@ -1,0 +1,18 @@
+import Constants from 'expo-constants';
+import type { Configuration } from './types';
+
+const running = Constants.expoConfig;
+
+/** An exported app finds its servers where its own page came from. */
+function fromThisOrigin(value: unknown) {
+  return __DEV__ || typeof value !== 'string' ? value : value.replace('localhost:4010', window.location.host);
+}
+
+export const configuration: Configuration = {
+  version: running?.version,
+  runtimeVersion: typeof running?.runtimeVersion === 'string' ? running.runtimeVersion : undefined,
+  settings: Object.fromEntries(
+    Object.entries(running?.extra ?? {}).map(([key, value]) => [key, fromThisOrigin(value)]),
+  ),
+  updateSettings: {},
+};

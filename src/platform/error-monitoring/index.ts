@@ -1,0 +1,25 @@
+import * as Sentry from '@sentry/react-native';
+import type { ErrorMonitoringService } from './types';
+
+export const errorMonitoring: ErrorMonitoringService = {
+  start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate }) => {
+    Sentry.init({
+      dsn,
+      environment,
+      release,
+      dist: runtimeVersion,
+      sampleRate: errorSampleRate,
+      tracesSampleRate: traceSampleRate,
+      enabled: dsn !== '',
+      sendDefaultPii: false,
+    });
+  },
+  setUser: (properties) => Sentry.setUser(properties),
+  captureException: (error) => void Sentry.captureException(error),
+  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  captureEvent: (event) => void Sentry.captureEvent(event),
+  captureMessage: (message) => void Sentry.captureMessage(message),
+  setTag: (key, value) => Sentry.setTag(key, value),
+  setContext: (name, context) => Sentry.setContext(name, context),
+  withScope: (work) => Sentry.withScope(work),
+};

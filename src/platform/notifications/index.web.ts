@@ -1,0 +1,4 @@
+/** Browsers show the number on the icon of an installed page; the others have none. */
+export async function setBadgeCount(count: number): Promise<void> {
+  if ('setAppBadge' in navigator) await navigator.setAppBadge(count);
+}

@@ -1,0 +1,26 @@
+import { operatingSystem } from '@/platform/system';
+import NewRelic from 'newrelic-react-native-agent';
+import type { PerformanceAgent } from './types';
+
+let hasStarted = false;
+
+export const performanceAgent: PerformanceAgent = {
+  start: ({ tokens, appVersion }) => {
+    NewRelic.startAgent(tokens[operatingSystem], {
+      analyticsEventEnabled: true,
+      crashReportingEnabled: true,
+      interactionTracingEnabled: true,
+      networkRequestEnabled: true,
+      networkErrorRequestEnabled: true,
+      httpResponseBodyCaptureEnabled: false,
+      loggingEnabled: true,
+      logLevel: NewRelic.LogLevel.ERROR,
+      webViewInstrumentation: true,
+    });
+    NewRelic.setJSAppVersion(appVersion);
+    hasStarted = true;
+  },
+  trackNavigation: (state) => {
+    if (hasStarted) NewRelic.onStateChange(state);
+  },
+};

@@ -1,0 +1,11 @@
+export interface PerformanceAgentOptions {
+  /** The agent's application token for each system. */
+  tokens: { ios: string; android: string };
+  appVersion: string;
+}
+
+/** The performance-monitoring agent. */
+export interface PerformanceAgent {
+  start(options: PerformanceAgentOptions): void;
+  trackNavigation(state: object): void;
+}

@@ -1,0 +1,14 @@
+import { createMMKV } from 'react-native-mmkv';
+import type { CreateStorage } from './types';
+
+export const createStorage: CreateStorage = ({ encryptionKey }) => {
+  const storage = createMMKV({ id: 'velmaro', encryptionKey: encryptionKey || undefined });
+  return {
+    contains: (key) => storage.contains(key),
+    getString: (key) => storage.getString(key),
+    getNumber: (key) => storage.getNumber(key),
+    getBoolean: (key) => storage.getBoolean(key),
+    set: (key, value) => storage.set(key, value),
+    delete: (key) => void storage.remove(key),
+  };
+};

@@ -1,0 +1,22 @@
+import type { CreateStorage } from './types';
+
+/** A browser has no encrypted storage; it runs the app for development and tests only. */
+export const createStorage: CreateStorage = () => {
+  const { localStorage } = window;
+  const getString = (key: string) => localStorage.getItem(key) ?? undefined;
+
+  return {
+    contains: (key) => localStorage.getItem(key) !== null,
+    getString,
+    getNumber: (key) => {
+      const text = getString(key);
+      return text === undefined ? undefined : Number(text);
+    },
+    getBoolean: (key) => {
+      const text = getString(key);
+      return text === undefined ? undefined : text === 'true';
+    },
+    set: (key, value) => localStorage.setItem(key, String(value)),
+    delete: (key) => localStorage.removeItem(key),
+  };
+};

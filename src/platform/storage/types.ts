@@ -1,0 +1,11 @@
+/** Synchronous key-value storage whose values survive restarts. */
+export interface KeyValueStorage {
+  contains(key: string): boolean;
+  getString(key: string): string | undefined;
+  getNumber(key: string): number | undefined;
+  getBoolean(key: string): boolean | undefined;
+  set(key: string, value: string | number | boolean): void;
+  delete(key: string): void;
+}
+
+export type CreateStorage = (options: { encryptionKey: string }) => KeyValueStorage;

@@ -1,0 +1,14 @@
+import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+
+/** Whether the update service has a newer version of this build's code. */
+export async function isUpdateAvailable(): Promise<boolean> {
+  return (await checkForUpdateAsync()).isAvailable;
+}
+
+export async function downloadUpdate(): Promise<void> {
+  await fetchUpdateAsync();
+}
+
+export async function restartApp(): Promise<void> {
+  await reloadAsync();
+}
