@@ -1,0 +1,220 @@
+import { type IdentityProofType, type MangopayType } from '../enumerations/documents';
+import { type UserRole } from '../enumerations/users';
+import { type AccountDeletionCheck } from '../records/accountDeletionCheck';
+import { type Company } from '../records/company';
+import { type DeliveryPoint } from '../records/deliveryPoint';
+import { type LatestOrderWithNoRating } from '../records/latestOrderWithNoRating';
+import { type PublicProfile } from '../records/publicProfile';
+import { type RideRating } from '../records/rideRating';
+import { type Ubo, type UboFields } from '../records/ubo';
+import { type User, type UserChanges } from '../records/user';
+import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
+import { path } from '../transport/path';
+import { request } from '../transport/request';
+import { type ClientContext, type RequestOptions } from '../transport/types';
+
+interface DocumentsUpload {
+  mangopayType: MangopayType;
+  /** Sent with identity proofs only. */
+  identityType?: IdentityProofType;
+  role: UserRole;
+  assets: UploadFilePart[];
+  expiryDate?: Date;
+}
+
+interface PasswordChange {
+  currentPassword: string;
+  password: string;
+  passwordConfirmation: string;
+}
+
+interface PageArguments {
+  page: number;
+  perPage: number;
+}
+
+export const createProfileEndpoints = (context: ClientContext) => ({
+  getUser: (userId: number, options?: RequestOptions) =>
+    request({ ...context, method: 'GET', url: path`/users/${userId}`, options }),
+
+  editUser: (payload: UserChanges, options?: RequestOptions) =>
+    request<{ data: User }>({ ...context, method: 'PUT', url: '/auth', payload, options }),
+
+  uploadProfileAvatar: (asset: UploadFilePart, options?: RequestOptions) =>
+    request<{ data: User }>({
+      ...context,
+      method: 'PATCH',
+      url: '/auth',
+      type: 'form-data',
+      payload: jsonToFormData(asset, 'avatar'),
+      options,
+    }),
+
+  uploadProfileDocuments: (
+    { mangopayType, identityType, role, assets, expiryDate }: DocumentsUpload,
+    options?: RequestOptions,
+  ) =>
+    request({
+      ...context,
+      method: 'POST',
+      url: role === 'company_owner' ? '/documents' : '/auth/documents',
+      type: 'form-data',
+      payload: jsonToFormData(
+        {
+          mangopay_type: mangopayType,
+          ...Object.fromEntries(assets.map((asset, index) => [`attachment${index + 1}`, asset])),
+          ...(expiryDate && { expired_at: expiryDate }),
+          ...(mangopayType === 'IDENTITY_PROOF' && { document_type: identityType }),
+        },
+        'document',
+      ),
+      options,
+    }),
+
+  editPassword: (
+    { currentPassword, password, passwordConfirmation }: PasswordChange,
+    options?: RequestOptions,
+  ) =>
+    request({
+      ...context,
+      method: 'PUT',
+      url: '/auth/password',
+      payload: { current_password: currentPassword, password, password_confirmation: passwordConfirmation },
+      options,
+    }),
+
+  getUbos: (companyId: number, options?: RequestOptions) =>
+    request<Ubo[]>({ ...context, method: 'GET', url: path`/companies/${companyId}/ubos`, options }),
+
+  addUbo: ({ companyId, ubo }: { companyId: number; ubo: UboFields }, options?: RequestOptions) =>
+    request<Ubo>({
+      ...context,
+      method: 'POST',
+      url: path`/companies/${companyId}/ubos`,
+      payload: { ubo },
+      options,
+    }),
+
+  editUbo: (
+    { companyId, uboId, ubo }: { companyId: number; uboId: number; ubo: UboFields },
+    options?: RequestOptions,
+  ) =>
+    request<Ubo>({
+      ...context,
+      method: 'PUT',
+      url: path`/companies/${companyId}/ubos/${uboId}`,
+      payload: ubo,
+      options,
+    }),
+
+  deleteUbo: ({ companyId, uboId }: { companyId: number; uboId: number }, options?: RequestOptions) =>
+    request({ ...context, method: 'DELETE', url: path`/companies/${companyId}/ubos/${uboId}`, options }),
+
+  submitUboDeclaration: (
+    { companyId, uboDeclarationId }: { companyId: number; uboDeclarationId: number },
+    options?: RequestOptions,
+  ) =>
+    request({
+      ...context,
+      method: 'POST',
+      url: path`/companies/${companyId}/ubo_declarations/${uboDeclarationId}/submit`,
+      options,
+    }),
+
+  canDeleteAccount: (userId: number, options?: RequestOptions) =>
+    request<AccountDeletionCheck>({
+      ...context,
+      method: 'GET',
+      url: path`/users/${userId}/can_delete`,
+      options,
+    }),
+
+  deleteUser: (userId: number, options?: RequestOptions) =>
+    request({ ...context, method: 'DELETE', url: path`/users/${userId}`, options }),
+
+  createDeliveryPoint: (deliveryPoint: Omit<DeliveryPoint, 'id'>, options?: RequestOptions) =>
+    request({
+      ...context,
+      method: 'POST',
+      url: '/delivery_points',
+      payload: { delivery_point: deliveryPoint },
+      options,
+    }),
+
+  deleteDeliveryPoint: (deliveryPointId: number, options?: RequestOptions) =>
+    request({ ...context, method: 'DELETE', url: path`/delivery_points/${deliveryPointId}`, options }),
+
+  getPaginatedDeliveryPoints: ({ page, perPage }: PageArguments, options?: RequestOptions) =>
+    request<{ delivery_points: DeliveryPoint[]; total_count: number }>({
+      ...context,
+      method: 'GET',
+      url: '/delivery_points',
+      payload: { order: 'updated_at DESC', per_page: perPage, page },
+      options,
+    }),
+
+  getDeliveryPoint: (deliveryPointId: number, options?: RequestOptions) =>
+    request({ ...context, method: 'GET', url: path`/delivery_points/${deliveryPointId}`, options }),
+
+  getPublicProfile: (userId: number, options?: RequestOptions) =>
+    request<PublicProfile>({
+      ...context,
+      method: 'GET',
+      url: path`/users/${userId}/public_profile`,
+      options,
+    }),
+
+  getPaginatedUserRatings: (
+    { userId, page, perPage }: PageArguments & { userId: number },
+    options?: RequestOptions,
+  ) =>
+    request<{ ratings: RideRating[]; total_count: number }>({
+      ...context,
+      method: 'GET',
+      url: path`/users/${userId}/ratings`,
+      payload: { page, per_page: perPage },
+      options,
+    }),
+
+  editCompany: (
+    { companyId, company }: { companyId: number; company: Partial<Company> },
+    options?: RequestOptions,
+  ) =>
+    request<Company>({
+      ...context,
+      method: 'PUT',
+      url: path`/companies/${companyId}`,
+      payload: company,
+      options,
+    }),
+
+  uploadCompanyTermsOfService: (
+    { companyId, asset }: { companyId: number; asset: UploadFilePart },
+    options?: RequestOptions,
+  ) =>
+    request({
+      ...context,
+      method: 'PUT',
+      url: path`/companies/${companyId}`,
+      type: 'form-data',
+      payload: jsonToFormData(asset, 'company[term_of_service]'),
+      options,
+    }),
+
+  deleteCompanyTermsOfService: (companyId: number, options?: RequestOptions) =>
+    request({
+      ...context,
+      method: 'PUT',
+      url: path`/companies/${companyId}`,
+      payload: { company: { term_of_service_url: null, term_of_service: null } },
+      options,
+    }),
+
+  getLatestCompletedOrderWithNoRating: (options?: RequestOptions) =>
+    request<LatestOrderWithNoRating>({
+      ...context,
+      method: 'GET',
+      url: '/users/last_completed_order_with_no_rating',
+      options,
+    }),
+});

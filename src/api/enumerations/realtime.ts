@@ -1,0 +1,16 @@
+export const WEBSOCKET_CHANNELS = ['WebNotificationsChannel'] as const;
+export type WebsocketChannel = (typeof WEBSOCKET_CHANNELS)[number];
+
+export const WEBSOCKET_EVENTS = [
+  'new-message',
+  'read-message',
+  'offer-state-changed',
+  'offer-proposal-state-changed',
+  'new-offer-proposal',
+  'ride-state-changed',
+  'payout-succeed',
+  'payout-failed',
+  'user-banned',
+  'new-conversation',
+] as const;
+export type WebsocketEvent = (typeof WEBSOCKET_EVENTS)[number];

@@ -1,0 +1,44 @@
+import { presentHeaders } from './transport/presentHeaders';
+import { type HeaderRecord } from './transport/types';
+
+/** What proves to the server who is signed in. */
+export interface AuthSecrets {
+  accessToken: string | null;
+  client: string | null;
+  expiry: string | null;
+  uid: string | null;
+}
+
+export const HEADERS_TO_SECRETS_KEYS = Object.freeze({
+  'access-token': 'accessToken',
+  client: 'client',
+  expiry: 'expiry',
+  uid: 'uid',
+} as const satisfies Record<string, keyof AuthSecrets>);
+
+export function transformHeadersToSecrets(headers: Pick<Headers, 'get'>): AuthSecrets {
+  return {
+    accessToken: headers.get('access-token'),
+    client: headers.get('client'),
+    expiry: headers.get('expiry'),
+    uid: headers.get('uid'),
+  };
+}
+
+export function transformSecretsToHeaders(secrets: AuthSecrets): HeaderRecord {
+  return presentHeaders({
+    'Token-Type': 'Bearer',
+    'access-token': secrets.accessToken,
+    client: secrets.client,
+    expiry: secrets.expiry,
+    uid: secrets.uid,
+  });
+}
+
+/** The same headers with other secrets, or with none; those that describe the device stay. */
+export function replaceSecretsInHeaders(headers: HeaderRecord, secrets: AuthSecrets | null): HeaderRecord {
+  const otherHeaders = Object.entries(headers).filter(
+    ([header]) => header !== 'Token-Type' && !(header in HEADERS_TO_SECRETS_KEYS),
+  );
+  return { ...Object.fromEntries(otherHeaders), ...(secrets ? transformSecretsToHeaders(secrets) : {}) };
+}

@@ -1,0 +1,39 @@
+export type HeaderRecord = Record<string, string>;
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+export type ContentType = 'json' | 'form-data';
+
+export type RequestOptions = Omit<RequestInit, 'method' | 'headers' | 'body'> & { headers?: HeaderRecord };
+
+/** What every endpoint of a client knows of its client. */
+export interface ClientContext {
+  baseURL: string;
+  baseOptions?: RequestOptions;
+  getHeaders: () => HeaderRecord;
+}
+
+export interface RequestConfig extends ClientContext {
+  method: Method;
+  /** Begins with "/". */
+  url: string;
+  type?: ContentType;
+  /** Query values of a GET, body of the other verbs. */
+  payload?: object | string;
+  options?: RequestOptions;
+}
+
+/** Field name to its messages; `full_messages` holds them all as sentences. */
+export type FieldErrors = Record<string, string[]>;
+
+export interface ApiErrorBody {
+  error?: string;
+  errors?: string[] | FieldErrors;
+  code?: string;
+}
+
+export type ApiSuccess<Data> = Response & { ok: true; data: Data };
+export type ApiFailure = Response & { ok: false; data: ApiErrorBody };
+
+/** The platform's response with its parsed body; `ok` tells which body it is. */
+export type ApiResponse<Data = unknown> = ApiSuccess<Data> | ApiFailure;
