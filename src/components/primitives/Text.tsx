@@ -3,6 +3,7 @@ import { Text as PlatformText } from 'react-native';
 import { type ColorRole } from '../theme/colors';
 import { type TextVariantName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
+import { isPlainText } from './isPlainText';
 import { TEXT_COLORS, TEXT_FONT_FAMILIES, type TextColor, type TextFontFamily } from './textStyles';
 import {
   COLOR,
@@ -54,11 +55,10 @@ function ThemedText({ variant, fontFamily, color, customColor, style, children, 
     TEXT,
     theme,
   );
-  const holdsOnlyWords = typeof children === 'string' || typeof children === 'number';
 
   return (
     <PlatformText {...otherProps} style={[tokenStyle, style]}>
-      {holdsOnlyWords ? children : <IsInsideTextContext value>{children}</IsInsideTextContext>}
+      {isPlainText(children) ? children : <IsInsideTextContext value>{children}</IsInsideTextContext>}
     </PlatformText>
   );
 }

@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type Drawing } from '../primitives/SvgIcon';
+import { type SpacingName } from '../theme/theme';
+import { useTheme } from '../theme/useTheme';
+import {
+  type ButtonColor,
+  type ButtonVariant,
+  getButtonColorStyle,
+  getButtonContentColors,
+} from './buttonColors';
+import { type ButtonChildren, ButtonContent } from './ButtonContent';
+import { PressableHighlight, type PressableHighlightProps } from './PressableHighlight';
+
+export type ButtonSize = 'small' | 'medium';
+
+const BUTTON_HORIZONTAL_PADDING: Record<ButtonSize, SpacingName> = { small: 'l', medium: 'l' };
+const BUTTON_VERTICAL_PADDING: Record<ButtonSize, SpacingName> = { small: 's', medium: 'sToStoM' };
+
+const MIN_HEIGHT = 42;
+
+/** How far above and below its edge a button answers, so that a finger has 44 points. */
+const TOUCH_MARGIN = { withPadding: 6, withoutPadding: 13 };
+
+export interface ButtonProps extends Omit<PressableHighlightProps, 'children'> {
+  variant?: ButtonVariant;
+  color?: ButtonColor;
+  size?: ButtonSize;
+  /** Shows a spinner in place of the content; presses go on working unless `busy` is set too. */
+  loading?: boolean;
+  startIcon?: Drawing;
+  startIconWidth?: number;
+  startIconHeight?: number;
+  endIcon?: Drawing;
+  withPadding?: boolean;
+  styles?: { root?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+  children?: ButtonChildren;
+}
+
+function ThemedButton({
+  variant = 'text',
+  color = 'primary',
+  size = 'medium',
+  disabled = false,
+  loading = false,
+  startIcon,
+  startIconWidth,
+  startIconHeight,
+  endIcon,
+  withPadding = true,
+  styles,
+  children,
+  ...props
+}: ButtonProps) {
+  const theme = useTheme();
+  const touchMargin = TOUCH_MARGIN[withPadding ? 'withPadding' : 'withoutPadding'];
+
+  return (
+    <PressableHighlight
+      // The spinner takes the place of the words that named the button.
+      aria-label={loading && typeof children === 'string' ? children : undefined}
+      aria-busy={loading || props.busy}
+      disabled={disabled}
+      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      borderRadius="l"
+      paddingHorizontal={withPadding ? BUTTON_HORIZONTAL_PADDING[size] : undefined}
+      paddingVertical={withPadding ? BUTTON_VERTICAL_PADDING[size] : undefined}
+      minHeight={variant === 'text' ? undefined : MIN_HEIGHT}
+      pointerEvents={disabled ? 'none' : undefined}
+      style={[getButtonColorStyle({ color, variant, disabled, theme }), styles?.root]}
+      {...props}
+    >
+      <ButtonContent
+        {...getButtonContentColors({ color, variant, disabled })}
+        loading={loading}
+        startIcon={startIcon}
+        startIconWidth={startIconWidth}
+        startIconHeight={startIconHeight}
+        endIcon={endIcon}
+        textStyle={styles?.text}
+      >
+        {children}
+      </ButtonContent>
+    </PressableHighlight>
+  );
+}
+
+/** Forms redraw at every key typed; their buttons need not. */
+export const Button = memo(ThemedButton);

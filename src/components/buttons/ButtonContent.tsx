@@ -1,0 +1,73 @@
+import { type ReactNode } from 'react';
+import { type StyleProp, type TextStyle } from 'react-native';
+import { Box } from '../primitives/Box';
+import { isPlainText } from '../primitives/isPlainText';
+import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { Text } from '../primitives/Text';
+import { type ColorRole } from '../theme/colors';
+import { getLineHeight } from '../theme/fonts';
+import { Loading } from './Loading';
+
+/** Words, elements, or a function that draws in the colour of the button's content. */
+export type ButtonChildren = ReactNode | ((colors: { contentColor: ColorRole }) => ReactNode);
+
+const ICON_SIZE = 16;
+const SPINNER_HEIGHT = getLineHeight(16);
+
+interface ButtonContentProps {
+  contentColor: ColorRole;
+  iconColor: ColorRole;
+  loading: boolean;
+  startIcon?: Drawing;
+  startIconWidth?: number;
+  startIconHeight?: number;
+  endIcon?: Drawing;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ButtonChildren;
+}
+
+export function ButtonContent({
+  contentColor,
+  iconColor,
+  loading,
+  startIcon,
+  startIconWidth = ICON_SIZE,
+  startIconHeight = ICON_SIZE,
+  endIcon,
+  textStyle,
+  children,
+}: ButtonContentProps) {
+  if (loading) {
+    return (
+      <Box height={SPINNER_HEIGHT} justifyContent="center">
+        <Loading color={contentColor} />
+      </Box>
+    );
+  }
+
+  const content = typeof children === 'function' ? children({ contentColor }) : children;
+
+  return (
+    <>
+      {startIcon && (
+        <SvgIcon
+          icon={startIcon}
+          width={startIconWidth}
+          height={startIconHeight}
+          color={iconColor}
+          marginRight="sToM"
+        />
+      )}
+      {isPlainText(content) ? (
+        <Text textAlign="center" customColor={contentColor} style={textStyle}>
+          {content}
+        </Text>
+      ) : (
+        content
+      )}
+      {endIcon && (
+        <SvgIcon icon={endIcon} width={ICON_SIZE} height={ICON_SIZE} color={iconColor} marginLeft="sToM" />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConnectedBottomTabRouteName';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Button, type ButtonProps } from './Button';
+
+export interface GoBackButtonProps extends ButtonProps {
+  /** Where there is nothing to go back to, goes to the user's first tab instead. */
+  allowDefaultingToInitialScreen?: boolean;
+}
+
+export function GoBackButton({
+  allowDefaultingToInitialScreen = false,
+  children,
+  ...props
+}: GoBackButtonProps) {
+  const { t } = useTranslation();
+  const { currentUser } = useCurrentUser();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+
+  const goBack = () => {
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+    } else if (allowDefaultingToInitialScreen && currentUser) {
+      const { role, customer_role: customerRole } = currentUser;
+      const screen = getInitialConnectedBottomTabRouteName({ role, customerRole });
+      navigation.navigate('ConnectedBottomTab', { screen });
+    }
+  };
+
+  return (
+    <Button onPress={goBack} {...props}>
+      {children || t('goBack')}
+    </Button>
+  );
+}

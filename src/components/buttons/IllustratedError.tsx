@@ -1,0 +1,38 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import ErrorIllustration from '@assets/illustrations/error.svg';
+import { Box, type BoxProps } from '../primitives/Box';
+import { Text } from '../primitives/Text';
+import { GoBackButton } from './GoBackButton';
+
+export interface IllustratedErrorProps extends Omit<BoxProps, 'children'> {
+  title?: string;
+  message?: string;
+  showGoBackButton?: boolean;
+}
+
+export function IllustratedError({
+  title,
+  message,
+  showGoBackButton = true,
+  ...props
+}: IllustratedErrorProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'illustratedError' });
+  return (
+    <Box alignItems="center" paddingHorizontal="sToM" {...props}>
+      <Box aria-hidden>
+        <ErrorIllustration />
+      </Box>
+      <Text variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
+        {title || t('title')}
+      </Text>
+      <Text textAlign="center" marginTop="l">
+        {message || t('message')}
+      </Text>
+      {showGoBackButton && (
+        <GoBackButton allowDefaultingToInitialScreen variant="contained" marginTop="l">
+          {t('goBackButton.label')}
+        </GoBackButton>
+      )}
+    </Box>
+  );
+}

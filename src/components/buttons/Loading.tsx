@@ -1,0 +1,14 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { type ColorRole } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Dots } from './Dots';
+
+export interface LoadingProps extends Omit<ActivityIndicatorProps, 'color'> {
+  color?: ColorRole;
+  variant?: 'default' | 'dots';
+}
+
+export function Loading({ color = 'primary', variant = 'default', ...props }: LoadingProps) {
+  const { colors } = useTheme();
+  return variant === 'dots' ? <Dots color={color} /> : <ActivityIndicator color={colors[color]} {...props} />;
+}

@@ -1,0 +1,22 @@
+export const TOAST_TYPES = ['success', 'info', 'error'] as const;
+
+export type ToastType = (typeof TOAST_TYPES)[number];
+
+export interface ToastOptions {
+  type: ToastType;
+  title: string;
+  subTitle?: string;
+  /** Runs when the toast is pressed, before it hides. */
+  onPress?: () => void;
+  /** In milliseconds, 4000 when absent. */
+  visibilityTime?: number;
+}
+
+export interface CurrentToast extends Omit<ToastOptions, 'visibilityTime'> {
+  id: string;
+}
+
+export interface ToastOperations {
+  showToast: (options: ToastOptions) => void;
+  dismissToast: () => void;
+}
