@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { operatingSystem } from '@/platform/system';
 import { transformSecretsToHeaders } from './secrets';
 import { presentHeaders } from './transport/presentHeaders';
-import { type HeaderRecord } from './transport/types';
+import type { HeaderRecord } from './transport/types';
 
 /** The sign-in pages of other providers take these too, as query values. */
 export const mobileRelatedHeaders = presentHeaders({

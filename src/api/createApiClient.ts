@@ -5,7 +5,7 @@ import { createNotificationsEndpoints } from './endpoints/notifications';
 import { createProfileEndpoints } from './endpoints/profile';
 import { createHeaderStore } from './transport/createHeaderStore';
 import { addMonitor, addRequestTransform } from './transport/fetchHooks';
-import { type ClientContext } from './transport/types';
+import type { ClientContext } from './transport/types';
 
 export function createApiClient(config: Omit<ClientContext, 'getHeaders'>) {
   const headerStore = createHeaderStore(config.baseOptions?.headers);

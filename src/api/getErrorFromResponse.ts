@@ -1,5 +1,5 @@
-import { type Translate } from '@/i18n/types';
-import { type ApiFailure, type ApiResponse } from './transport/types';
+import type { Translate } from '@/i18n/types';
+import type { ApiFailure, ApiResponse } from './transport/types';
 
 /** Key of the generic error text in the namespace "commons". */
 export const defaultErrorKey = 'anErrorOccurred';

@@ -1,5 +1,5 @@
 import { presentHeaders } from './transport/presentHeaders';
-import { type HeaderRecord } from './transport/types';
+import type { HeaderRecord } from './transport/types';
 
 /** What proves to the server who is signed in. */
 export interface AuthSecrets {

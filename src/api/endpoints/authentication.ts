@@ -1,6 +1,6 @@
-import { type User, type UserRegistration } from '../records/user';
+import type { User, UserRegistration } from '../records/user';
 import { request } from '../transport/request';
-import { type ClientContext, type RequestOptions } from '../transport/types';
+import type { ClientContext, RequestOptions } from '../transport/types';
 
 interface Credentials {
   email: string;

@@ -1,6 +1,6 @@
-import { type UserRole } from '../enumerations/users';
+import type { UserRole } from '../enumerations/users';
 import { request } from '../transport/request';
-import { type ClientContext, type FieldErrors, type RequestOptions } from '../transport/types';
+import type { ClientContext, FieldErrors, RequestOptions } from '../transport/types';
 
 /** Free when `success` is true, else `belongs_to` names the account that uses the number. */
 interface PhoneCheck {

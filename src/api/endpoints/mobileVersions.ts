@@ -1,6 +1,6 @@
-import { type MobileVersions } from '../records/mobileVersions';
+import type { MobileVersions } from '../records/mobileVersions';
 import { request } from '../transport/request';
-import { type ClientContext, type RequestOptions } from '../transport/types';
+import type { ClientContext, RequestOptions } from '../transport/types';
 
 export const createMobileVersionsEndpoints = (context: ClientContext) => ({
   getMobileVersions: (options?: RequestOptions) =>

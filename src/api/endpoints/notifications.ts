@@ -1,5 +1,5 @@
 import { request } from '../transport/request';
-import { type ClientContext, type RequestOptions } from '../transport/types';
+import type { ClientContext, RequestOptions } from '../transport/types';
 
 interface PushToken {
   token: string;

@@ -1,17 +1,17 @@
-import { type IdentityProofType, type MangopayType } from '../enumerations/documents';
-import { type UserRole } from '../enumerations/users';
-import { type AccountDeletionCheck } from '../records/accountDeletionCheck';
-import { type Company } from '../records/company';
-import { type DeliveryPoint } from '../records/deliveryPoint';
-import { type LatestOrderWithNoRating } from '../records/latestOrderWithNoRating';
-import { type PublicProfile } from '../records/publicProfile';
-import { type RideRating } from '../records/rideRating';
-import { type Ubo, type UboFields } from '../records/ubo';
-import { type User, type UserChanges } from '../records/user';
+import type { IdentityProofType, MangopayType } from '../enumerations/documents';
+import type { UserRole } from '../enumerations/users';
+import type { AccountDeletionCheck } from '../records/accountDeletionCheck';
+import type { Company } from '../records/company';
+import type { DeliveryPoint } from '../records/deliveryPoint';
+import type { LatestOrderWithNoRating } from '../records/latestOrderWithNoRating';
+import type { PublicProfile } from '../records/publicProfile';
+import type { RideRating } from '../records/rideRating';
+import type { Ubo, UboFields } from '../records/ubo';
+import type { User, UserChanges } from '../records/user';
 import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
 import { path } from '../transport/path';
 import { request } from '../transport/request';
-import { type ClientContext, type RequestOptions } from '../transport/types';
+import type { ClientContext, RequestOptions } from '../transport/types';
 
 interface DocumentsUpload {
   mangopayType: MangopayType;

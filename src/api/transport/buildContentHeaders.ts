@@ -1,4 +1,4 @@
-import { type ContentType, type HeaderRecord } from './types';
+import type { ContentType, HeaderRecord } from './types';
 
 export function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {
   // The platform itself writes the multipart content type, with its boundary.

@@ -1,4 +1,4 @@
-import { type RequestConfig } from './types';
+import type { RequestConfig } from './types';
 
 export function buildQueryString({ method, payload }: Pick<RequestConfig, 'method' | 'payload'>): string {
   if (method !== 'GET' || payload === undefined) return '';

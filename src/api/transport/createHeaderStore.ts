@@ -1,4 +1,4 @@
-import { type HeaderRecord } from './types';
+import type { HeaderRecord } from './types';
 
 /** Holds the given record itself, not a copy: whoever changes it changes what the next requests send. */
 export function createHeaderStore(initialHeaders: HeaderRecord = {}) {

@@ -1,4 +1,4 @@
-import { type HeaderRecord } from './types';
+import type { HeaderRecord } from './types';
 
 /** Leaves out what has no value: it would travel as the text "null" or "undefined". */
 export function presentHeaders(headers: Record<string, string | null | undefined>): HeaderRecord {

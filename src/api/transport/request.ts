@@ -1,7 +1,7 @@
 import { buildContentHeaders } from './buildContentHeaders';
 import { buildQueryString } from './buildQueryString';
 import { buildRequestBody } from './buildRequestBody';
-import { type ApiResponse, type RequestConfig } from './types';
+import type { ApiResponse, RequestConfig } from './types';
 
 /** Rejects only when there is no answer or when the answer is not JSON: a refusal is an ordinary result. */
 export async function request<Data>({

@@ -1,0 +1,65 @@
+import type { Ride } from './ride';
+import type { NewPhoto, NewRideObject } from './rideObject';
+
+interface NewRidePlaces {
+  from_address: string;
+  from_address_street_name: string;
+  from_address_city: string;
+  from_address_country: string;
+  from_postal_code: string;
+  from_lat: number;
+  from_lng: number;
+  /** A saved address, when one was chosen. */
+  from_delivery_point_id?: number;
+  to_address: string;
+  to_address_street_name: string;
+  to_address_city: string;
+  to_address_country: string;
+  to_postal_code: string;
+  to_lat: number;
+  to_lng: number;
+  to_delivery_point_id?: number;
+}
+
+interface NewRideHelp {
+  from_need_help: boolean;
+  from_need_help_floor: number | string | null;
+  from_need_help_elevator: boolean | null;
+  from_need_help_furniture_lift: boolean | null;
+  to_need_help: boolean;
+  to_need_help_floor: number | string | null;
+  to_need_help_elevator: boolean | null;
+  to_need_help_furniture_lift: boolean | null;
+}
+
+/** A ride as the server takes it. A move and a delivery of objects fill different members. */
+export type NewRide = Pick<Ride, 'environment'> &
+  NewRidePlaces &
+  Partial<
+    NewRideHelp &
+      Pick<
+        Ride,
+        | 'is_automatic'
+        | 'is_passenger'
+        | 'owner_status'
+        | 'from_is_flexible'
+        | 'to_is_flexible'
+        | 'title'
+        | 'price'
+        | 'price_formula'
+        | 'volume'
+        | 'has_heavy_objects'
+        | 'rider_extra_information'
+      > & {
+        /** Days, "yyyy-MM-dd". */
+        from_pickup_date: string;
+        to_pickup_date: string;
+        ride_objects_attributes: NewRideObject[];
+        photos: NewPhoto[];
+        /** The estimate that the owner took for a move, in cents. */
+        suggested_price: number;
+      }
+  >;
+
+/** An edited ride goes out whole: what is stored, with the new values over it. */
+export type RideUpdate = Pick<Ride, 'id'> & Partial<Omit<Ride, 'id' | keyof NewRide> & NewRide>;

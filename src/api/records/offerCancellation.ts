@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import { CANCELLATION_STATES } from '../enumerations/cancellations';
+
+/** Who gets what when a booked ride is cancelled, in cents. */
+export const cancellationAmountsSchema = z.object({
+  ride_owner_refund_amount: z.int(),
+  ride_owner_refund_fees: z.int(),
+  rider_compensation_amount: z.int(),
+  rider_compensation_fees: z.int(),
+});
+
+export const offerCancellationSchema = cancellationAmountsSchema.extend({
+  id: z.int(),
+  /** null until the other party has answered. */
+  state: z.enum(CANCELLATION_STATES).nullable(),
+  creator_id: z.int(),
+  reason: z.object({
+    humanize_cancel_reason: z.string(),
+    /** Hours that the other party has to answer. */
+    validation_time: z.number(),
+  }),
+  is_late: z.boolean(),
+  /** Start of the time to answer. */
+  waiting_validation_at: z.string(),
+});
+
+export type OfferCancellation = z.infer<typeof offerCancellationSchema>;

@@ -1,0 +1,105 @@
+import { z } from 'zod';
+import { OFFER_STATES } from '../enumerations/offers';
+import {
+  DELIVERY_STATES,
+  RELOCATION_PRICE_FORMULAS,
+  RIDE_ENVIRONMENTS,
+  RIDE_OWNER_STATUSES,
+  RIDE_STATES,
+} from '../enumerations/rides';
+import { deliveryPointSchema } from './deliveryPoint';
+import { offerSlotSchema } from './offerSlot';
+import { rideDeliveryOptionSchema } from './rideDeliveryOption';
+import { rideObjectAttributesSchema } from './rideObject';
+import { ridePhotoSchema } from './ridePhoto';
+import { userSummarySchema } from './userSummary';
+
+/** A delivery that somebody asks for. What is optional comes to its owner, sometimes to its booked carrier. */
+export const rideSchema = z.object({
+  id: z.int(),
+  slug: z.string(),
+  title: z.string(),
+  state: z.enum(RIDE_STATES),
+  delivery_state: z.enum(DELIVERY_STATES).nullish(),
+  environment: z.enum(RIDE_ENVIRONMENTS),
+  /** Prepaid: the first carrier who takes it has booked it. */
+  is_automatic: z.boolean(),
+  /** The owner travels with the objects. */
+  is_passenger: z.boolean(),
+  owner_status: z.enum(RIDE_OWNER_STATUSES),
+  owner_id: z.int(),
+  owner: userSummarySchema,
+  rider: userSummarySchema.nullish(),
+  mine: z.boolean(),
+  /** The partner through whose interface the ride came. */
+  api_application_id: z.int().nullable(),
+  api_application: z.object({ name: z.string() }).nullable(),
+
+  /** The reader's own offer. */
+  current_offer_id: z.int().nullable(),
+  current_offer_state: z.enum(OFFER_STATES).nullable(),
+  accepted_offer_id: z.int().nullish(),
+  accepted_conversation_id: z.int().nullish(),
+  waiting_for_payment_offer_id: z.int().nullish(),
+  offers_count: z.int(),
+  offers_made_by_others_count: z.int(),
+
+  from_address: z.string(),
+  from_address_street_name: z.string().nullish(),
+  from_address_city: z.string(),
+  from_address_postal_code: z.string(),
+  from_address_country: z.string(),
+  from_lat: z.number().nullable(),
+  from_lng: z.number().nullable(),
+  from_delivery_point: deliveryPointSchema.nullish(),
+  from_is_flexible: z.boolean(),
+  from_need_help: z.boolean(),
+  from_need_help_floor: z.int().nullable(),
+  from_need_help_elevator: z.boolean(),
+  from_need_help_furniture_lift: z.boolean(),
+  to_address: z.string(),
+  to_address_street_name: z.string().nullish(),
+  to_address_city: z.string(),
+  to_address_postal_code: z.string(),
+  to_address_country: z.string(),
+  to_lat: z.number().nullable(),
+  to_lng: z.number().nullable(),
+  to_delivery_point: deliveryPointSchema.nullish(),
+  to_is_flexible: z.boolean(),
+  to_need_help: z.boolean(),
+  to_need_help_floor: z.int().nullable(),
+  to_need_help_elevator: z.boolean(),
+  to_need_help_furniture_lift: z.boolean(),
+
+  /** Both ends of the pick-up window, whatever their names say. */
+  from_pickup_date: z.string(),
+  to_pickup_date: z.string(),
+
+  /** What the owner pays, fees included, in cents. */
+  price: z.int().optional(),
+  /** What the carrier receives, in cents. */
+  rider_price: z.int(),
+  price_formula: z.enum(RELOCATION_PRICE_FORMULAS).nullable(),
+  /** Cubic metres. */
+  volume: z.number(),
+  volume_only_for_pro: z.boolean(),
+  has_heavy_objects: z.boolean(),
+  ride_objects_attributes: z.array(rideObjectAttributesSchema),
+  /** Photos of the whole ride, for moves. */
+  photos: z.array(ridePhotoSchema),
+  /** Some photos of a creation could not be attached. */
+  photo_attachment_error: z.boolean().optional(),
+  rider_extra_information: z.string().nullable(),
+  ride_delivery_options: z.array(rideDeliveryOptionSchema),
+  ride_delivery_options_attributes: z.array(rideDeliveryOptionSchema).optional(),
+
+  /** The carrier asks the recipient for it. */
+  delivery_confirmation_code: z.string().nullish(),
+  seller_tracking: z.string().nullish(),
+  buyer_tracking: z.string().nullish(),
+  seller_availabilities: z.array(offerSlotSchema).nullable(),
+  buyer_availabilities: z.array(offerSlotSchema).nullable(),
+  created_at: z.string(),
+});
+
+export type Ride = z.infer<typeof rideSchema>;

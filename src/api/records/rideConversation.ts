@@ -1,0 +1,23 @@
+import { z } from 'zod';
+import { OFFER_STATES } from '../enumerations/offers';
+import { messageSchema } from './message';
+import { rideSchema } from './ride';
+import { userSummarySchema } from './userSummary';
+
+/** What a ride's owner and one carrier write to each other. */
+export const rideConversationSchema = z.object({
+  id: z.int(),
+  offer_id: z.int(),
+  ride: rideSchema,
+  /** Both parties. */
+  receivers: z.array(userSummarySchema),
+  messages: z.array(messageSchema),
+  actions_needed_or_unread_messages_count: z.int(),
+  offer_state: z.enum(OFFER_STATES),
+  /** Cents. */
+  offer_price: z.int(),
+  last_activity_at: z.string(),
+  created_at: z.string(),
+});
+
+export type RideConversation = z.infer<typeof rideConversationSchema>;

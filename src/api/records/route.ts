@@ -1,0 +1,46 @@
+import { z } from 'zod';
+import { PRO_VEHICLES, ROUTE_KINDS, ROUTE_STATES, VEHICLES } from '../enumerations/routes';
+
+/** A way that a carrier takes, kept as an alert for matching rides. */
+export const routeSchema = z.object({
+  id: z.int(),
+  state: z.enum(ROUTE_STATES),
+  kind: z.enum(ROUTE_KINDS),
+  /** A circle around the first waypoint instead of a path. */
+  around: z.boolean(),
+  /** In travel order. */
+  waypoints: z.array(
+    z.object({ id: z.int(), title: z.string(), lat: z.number(), lng: z.number(), position: z.int() }),
+  ),
+  /** Kilometres. */
+  ray: z.number(),
+  vehicule_type: z.enum([...VEHICLES, ...PRO_VEHICLES]).nullable(),
+  /** Cubic metres. */
+  volume: z.number().nullable(),
+  /** Cents, 0 for none; the carrier's own business. */
+  min_price: z.int().optional(),
+  date_outward_path: z.string().nullable(),
+  date_return_path: z.string().nullable(),
+  /** 0 is Monday. */
+  outward_path_weekdays: z.array(z.int()),
+  return_path_weekdays: z.array(z.int()),
+  matching_rides_count: z.int(),
+});
+
+export type Route = z.infer<typeof routeSchema>;
+
+export interface RoutePayload {
+  accept_animals: false;
+  accept_humans: false;
+  useFormat: true;
+  waypoints: Pick<Route['waypoints'][number], 'title' | 'lat' | 'lng' | 'position'>[];
+  ray: number;
+  kind: Route['kind'];
+  vehicule_type: Route['vehicule_type'];
+  volume: Route['volume'];
+  min_price: number;
+  date_outward_path?: string | null;
+  date_return_path?: string | null;
+  outward_path_weekdays?: number[];
+  return_path_weekdays?: number[];
+}

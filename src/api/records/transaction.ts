@@ -1,0 +1,26 @@
+import { z } from 'zod';
+import { PAYMENT_METHODS, TRANSACTION_TYPES } from '../enumerations/payments';
+import { offerSchema } from './offer';
+import { rideSchema } from './ride';
+
+/** One movement of a wallet, in cents. */
+export const transactionSchema = z.object({
+  id: z.int(),
+  type: z.enum(TRANSACTION_TYPES),
+  amount: z.int(),
+  /** The carrier's part, to be shown instead of the amount. */
+  price_rider: z.int().nullish(),
+  /** The person debited. */
+  from_id: z.int().nullable(),
+  /** The person credited. */
+  to_id: z.int().nullable(),
+  payment_method_code: z.enum(PAYMENT_METHODS).nullable(),
+  created_at: z.string(),
+  ride: rideSchema.nullable(),
+  offer: offerSchema.nullable(),
+  /** An invoice can be downloaded when both hold. */
+  has_billing_documents: z.boolean(),
+  billing_documents_available: z.boolean(),
+});
+
+export type Transaction = z.infer<typeof transactionSchema>;
