@@ -11,7 +11,7 @@ import type { User, UserChanges } from '../records/user';
 import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
 import { path } from '../transport/path';
 import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import type { ClientContext, PageArguments, RequestOptions } from '../transport/types';
 
 interface DocumentsUpload {
   mangopayType: MangopayType;
@@ -26,11 +26,6 @@ interface PasswordChange {
   currentPassword: string;
   password: string;
   passwordConfirmation: string;
-}
-
-interface PageArguments {
-  page: number;
-  perPage: number;
 }
 
 export const createProfileEndpoints = (context: ClientContext) => ({

@@ -6,10 +6,14 @@ export type ContentType = 'json' | 'form-data';
 
 export type RequestOptions = Omit<RequestInit, 'method' | 'headers' | 'body'> & { headers?: HeaderRecord };
 
-/** What every endpoint of a client knows of its client. */
-export interface ClientContext {
+export interface ClientConfig {
   baseURL: string;
+  /** Their headers are the first ones of the client's header store. */
   baseOptions?: RequestOptions;
+}
+
+/** What every endpoint of a client knows of its client. */
+export interface ClientContext extends ClientConfig {
   getHeaders: () => HeaderRecord;
 }
 
@@ -21,6 +25,12 @@ export interface RequestConfig extends ClientContext {
   /** Query values of a GET, body of the other verbs. */
   payload?: object | string;
   options?: RequestOptions;
+}
+
+/** Pages are numbered from 1. */
+export interface PageArguments {
+  page: number;
+  perPage: number;
 }
 
 /** Field name to its messages; `full_messages` holds them all as sentences. */

@@ -1,0 +1,168 @@
+import type { SaleChannel } from '../enumerations/payments';
+import type { AppliedCoupon } from '../records/appliedCoupon';
+import type { AvailablePaymentMethod } from '../records/availablePaymentMethod';
+import type { CardRegistration } from '../records/cardRegistration';
+import type { CreditCard } from '../records/creditCard';
+import type { Offer } from '../records/offer';
+import type { PayIn } from '../records/payIn';
+import { path } from '../transport/path';
+import { request } from '../transport/request';
+import type { ClientContext, RequestOptions } from '../transport/types';
+
+interface OfferArguments {
+  rideId: number;
+  offerId: number;
+}
+
+interface NewCardCharge extends OfferArguments {
+  /** Both come from the payment provider once it has the card. */
+  registrationData: string;
+  cardRegistrationId: string;
+  cardToSave: boolean;
+  returnUrl: string;
+}
+
+interface RegisteredCardCharge extends OfferArguments {
+  cardRegisteredId: CreditCard['id'] | string;
+  returnUrl: string;
+}
+
+interface InstallmentsCharge {
+  rideId: number;
+  /** A ride can be booked before there is an offer. */
+  offerId?: number;
+  birthName: string;
+  birthPostalCode: string;
+  saleChannel: SaleChannel;
+  successUrl: string;
+  backUrl: string;
+}
+
+interface PaymentMethods {
+  payment_methods_available: AvailablePaymentMethod[];
+}
+
+export const createCheckoutEndpoints = (context: ClientContext) => ({
+  applyCoupon: (
+    { code, rideId, offerId }: { code: string; rideId: number; offerId?: number },
+    options?: RequestOptions,
+  ) =>
+    request<AppliedCoupon>({
+      ...context,
+      method: 'POST',
+      url: '/coupons',
+      payload: { code, ride_id: rideId, offer_id: offerId },
+      options,
+    }),
+
+  /** null takes the paid insurance off. */
+  applyInsurance: (
+    { rideId, offerId, insurance }: OfferArguments & { insurance: number | string | null },
+    options?: RequestOptions,
+  ) =>
+    request<Offer>({
+      ...context,
+      method: 'POST',
+      url: path`/rides/${rideId}/offers/${offerId}/insurance`,
+      payload: { offer: { insurance_id: insurance } },
+      options,
+    }),
+
+  getCardRegistration: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
+    request<CardRegistration>({
+      ...context,
+      method: 'GET',
+      url: path`/rides/${rideId}/offers/${offerId}/checkouts/cardregistrations`,
+      options,
+    }),
+
+  getRideAvailablePaymentMethods: (rideId: number, options?: RequestOptions) =>
+    request<PaymentMethods>({
+      ...context,
+      method: 'GET',
+      url: path`/rides/${rideId}/checkouts/payment_methods_available`,
+      options,
+    }),
+
+  getOfferAvailablePaymentMethods: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
+    request<PaymentMethods>({
+      ...context,
+      method: 'GET',
+      url: path`/rides/${rideId}/offers/${offerId}/checkouts/payment_methods_available`,
+      options,
+    }),
+
+  chargeNewCard: (
+    { rideId, offerId, registrationData, cardRegistrationId, cardToSave, returnUrl }: NewCardCharge,
+    options?: RequestOptions,
+  ) =>
+    request<PayIn[]>({
+      ...context,
+      method: 'POST',
+      url: getChargePath({ rideId, offerId }),
+      payload: {
+        card: {
+          registration_data: registrationData,
+          card_registration_id: cardRegistrationId,
+          card_to_save: cardToSave,
+          return_url: returnUrl,
+        },
+      },
+      options,
+    }),
+
+  chargeRegisteredCard: (
+    { rideId, offerId, cardRegisteredId, returnUrl }: RegisteredCardCharge,
+    options?: RequestOptions,
+  ) =>
+    request<PayIn[]>({
+      ...context,
+      method: 'POST',
+      url: getChargePath({ rideId, offerId }),
+      payload: { card: { card_id: cardRegisteredId, return_url: returnUrl } },
+      options,
+    }),
+
+  chargeWallet: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
+    request<PayIn[]>({ ...context, method: 'POST', url: getChargePath({ rideId, offerId }), options }),
+
+  chargeInstallments: (
+    { rideId, offerId, birthName, birthPostalCode, saleChannel, successUrl, backUrl }: InstallmentsCharge,
+    options?: RequestOptions,
+  ) =>
+    request<PayIn[]>({
+      ...context,
+      method: 'POST',
+      url: getChargePath({ rideId, offerId }),
+      payload: {
+        floa: {
+          birth_name: birthName,
+          birth_zipcode: birthPostalCode,
+          sale_channel: saleChannel,
+          url_success: successUrl,
+          url_back: backUrl,
+        },
+      },
+      options,
+    }),
+
+  completeRideWithoutPayment: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
+    request<Offer>({
+      ...context,
+      method: 'POST',
+      url: path`/rides/${rideId}/offers/${offerId}/checkouts/complete`,
+      options,
+    }),
+
+  getCreditCards: (options?: RequestOptions) =>
+    request<CreditCard[]>({ ...context, method: 'GET', url: '/credit_cards', options }),
+
+  deleteCreditCard: (cardId: number, options?: RequestOptions) =>
+    request({ ...context, method: 'DELETE', url: path`/credit_cards/${cardId}`, options }),
+});
+
+function getChargePath({ rideId, offerId }: Pick<InstallmentsCharge, 'rideId' | 'offerId'>): string {
+  return offerId === undefined
+    ? path`/rides/${rideId}/checkouts/charge`
+    : path`/rides/${rideId}/offers/${offerId}/checkouts/charge`;
+}
