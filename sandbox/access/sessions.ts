@@ -1,0 +1,59 @@
+import { randomBytes } from 'node:crypto';
+import { notSignedIn } from '../refusals';
+import type { SessionRecord, UserRecord } from '../store/records';
+import type { Store } from '../store/store';
+
+const SESSION_DURATION = 14 * 24 * 3600 * 1000;
+
+export interface SessionHeaders extends Record<string, string> {
+  'access-token': string;
+  client: string;
+  expiry: string;
+  uid: string;
+}
+
+interface Tokens {
+  'access-token'?: string;
+  client?: string;
+  uid?: string;
+}
+
+export interface SignedIn {
+  session: SessionRecord;
+  user: UserRecord;
+}
+
+export function openSession(store: Store, user: UserRecord): SessionHeaders {
+  const session: SessionRecord = {
+    client: randomBytes(16).toString('base64url'),
+    token: randomBytes(24).toString('base64url'),
+    user_id: user.id,
+    expires_at: Date.now() + SESSION_DURATION,
+    revoked: false,
+  };
+  store.sessions.set(session.client, session);
+  user.last_sign_in_at = store.clock.now().toISOString();
+  return {
+    'access-token': session.token,
+    client: session.client,
+    expiry: String(Math.floor(session.expires_at / 1000)),
+    uid: user.email,
+  };
+}
+
+/** The session that the tokens open, or the answer 401. */
+export function requireSession(store: Store, tokens: Tokens, { evenRevoked = false } = {}): SignedIn {
+  const session = store.sessions.get(tokens.client ?? '');
+  const user = store.users.get(session?.user_id);
+  if (
+    !session ||
+    !user ||
+    session.token !== tokens['access-token'] ||
+    user.email !== tokens.uid ||
+    session.expires_at < Date.now() ||
+    (session.revoked && !evenRevoked)
+  ) {
+    throw notSignedIn();
+  }
+  return { session, user };
+}

@@ -1,0 +1,68 @@
+import { notEntitled, notFound } from '../refusals';
+import type { OfferRecord, RideRecord, UserRecord } from '../store/records';
+import type { Store } from '../store/store';
+import { requireSession, type SignedIn } from './sessions';
+
+/**
+ * Who may call an operation: V anyone, N any session, U a session of a finished account, O the ride's owner,
+ * K the carrier whose offer it is, P either of these two, B the ride's owner or its booked carrier.
+ */
+export type Who = 'V' | 'N' | 'U' | 'O' | 'K' | 'P' | 'B';
+
+interface Request {
+  headers: Record<string, string | undefined>;
+  params: Record<string, string>;
+}
+
+interface Options {
+  /** Open to banned people too, as reading is. */
+  evenBanned: boolean;
+  /** Open to sessions that have been revoked. */
+  evenRevoked?: boolean;
+}
+
+export function requirePerson(store: Store, who: Who, request: Request, options: Options): SignedIn {
+  const signedIn = requireSession(store, request.headers, options);
+  const { user } = signedIn;
+  if (who !== 'N' && !(user.sign_up_finished && user.phone_verified)) throw notEntitled();
+  if (user.banned_at && !options.evenBanned) throw notEntitled();
+  user.last_activity_at = store.clock.now().toISOString();
+  return signedIn;
+}
+
+/** The ride that the path names, for those who may deal with it. */
+export function requireRide(store: Store, who: Who, user: UserRecord, { params }: Request): RideRecord {
+  const ride = store.rides.require(Number(params.rideId));
+  const isOwner = ride.owner_id === user.id;
+  if (who === 'O') {
+    if (!isOwner) throw notEntitled();
+  } else if (who === 'B') {
+    if (!isOwner && store.offers.get(ride.accepted_offer_id)?.user_id !== user.id) throw notEntitled();
+  } else {
+    const isCarrier = requireOffer(store, ride, { params }).user_id === user.id;
+    if (!isCarrier && !(isOwner && who === 'P')) throw notEntitled();
+  }
+  return ride;
+}
+
+/** The offer that the path names, itself or by its conversation; otherwise the booked one. */
+export function requireOffer(
+  store: Store,
+  ride: RideRecord,
+  { params }: Pick<Request, 'params'>,
+): OfferRecord {
+  const offerId = params.conversationId
+    ? store.conversations.require(Number(params.conversationId)).offer_id
+    : params.offerId
+      ? Number(params.offerId)
+      : ride.accepted_offer_id;
+  const offer = store.offers.require(offerId);
+  if (offer.ride_id !== ride.id) throw notFound();
+  return offer;
+}
+
+/** Saved things belong to one person. */
+export function requireOwn<Item extends { user_id: number }>(user: UserRecord, item: Item): Item {
+  if (item.user_id !== user.id) throw notEntitled();
+  return item;
+}

@@ -1,0 +1,99 @@
+import type { SignedIn } from '../access/sessions';
+import { requireOffer, requirePerson, requireRide, type Who } from '../access/who';
+import type { EventChannel, MarketEvent } from '../events';
+import { type Answer, type Exchange, type HttpRoute, jsonAnswer } from '../http/exchange';
+import type { OfferRecord, RideRecord } from '../store/records';
+import type { Store } from '../store/store';
+import type { Viewer } from '../views/viewer';
+
+export interface Marketplace {
+  store: Store;
+  channel: EventChannel;
+  /** Tells whoever started the sandbox. */
+  print(line: string): void;
+}
+
+/** What an operation works with. */
+export interface Call extends Exchange, Pick<Marketplace, 'store' | 'print'> {
+  /** Events leave once the operation is through. */
+  send(events: MarketEvent[]): void;
+}
+
+export interface PersonCall extends Call, SignedIn {
+  viewer: Viewer;
+}
+
+export interface RideCall extends PersonCall {
+  ride: RideRecord;
+  /** The offer of the path, itself or by its conversation; without either the booked one. */
+  readonly offer: OfferRecord;
+}
+
+interface CallOf extends Record<Who, Call> {
+  V: Call;
+  N: PersonCall;
+  U: PersonCall;
+  O: RideCall;
+  K: RideCall;
+  P: RideCall;
+  B: RideCall;
+}
+
+interface Options {
+  /** Changes nothing although it is no GET, so that banned people may use it too. */
+  onlyReads?: boolean;
+  evenRevoked?: boolean;
+}
+
+export type Operation = (marketplace: Marketplace) => HttpRoute;
+
+/** One operation below /api/v1; what `answer` returns is the JSON body, or an answer of its own making. */
+export function operation<Code extends Who>(
+  name: `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`,
+  who: Code,
+  answer: (call: CallOf[Code]) => object,
+  { onlyReads, evenRevoked }: Options = {},
+): Operation {
+  const [method = '', path = ''] = name.split(' ');
+  const access = { evenBanned: onlyReads ?? method === 'GET', evenRevoked };
+  return ({ store, channel, print }) => ({
+    method,
+    path: `/api/v1${path}`,
+    answer(exchange) {
+      const events: MarketEvent[] = [];
+      try {
+        const call = {
+          ...exchange,
+          store,
+          print,
+          send: (added: MarketEvent[]) => void events.push(...added),
+        };
+        const body = answer(admit(call, who, access) as CallOf[Code]);
+        return isAnswer(body) ? body : jsonAnswer(body);
+      } finally {
+        channel.send(events);
+      }
+    },
+  });
+}
+
+function admit(call: Call, who: Who, access: { evenBanned: boolean; evenRevoked?: boolean }): Call {
+  if (who === 'V') return call;
+  const { store, address } = call;
+  const signedIn = requirePerson(store, who, call, access);
+  const person: PersonCall = { ...call, ...signedIn, viewer: { store, user: signedIn.user, address } };
+  if (who === 'N' || who === 'U') return person;
+  const ride = requireRide(store, who, signedIn.user, call);
+  const rideCall: RideCall = {
+    ...person,
+    ride,
+    get offer() {
+      return requireOffer(store, ride, call);
+    },
+  };
+  return rideCall;
+}
+
+function isAnswer(body: object): body is Answer {
+  return 'content' in body && 'status' in body && 'headers' in body;
+}

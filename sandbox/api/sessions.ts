@@ -1,0 +1,33 @@
+import { checkLimit, countTry } from '../access/limits';
+import { openSession } from '../access/sessions';
+import { toText } from '../http/fields';
+import { jsonAnswer } from '../http/exchange';
+import { Refusal } from '../refusals';
+import { requireCredentials } from '../rules/accounts';
+import type { UserRecord } from '../store/records';
+import { viewOwnUser } from '../views/users';
+import { type Call, operation } from './operation';
+
+export const sessionOperations = [
+  operation('GET /auth/validate_token', 'N', ({ viewer }) => ({ data: viewOwnUser(viewer) })),
+
+  operation('POST /auth/sign_in', 'V', (call) => {
+    const email = toText(call.body.email).toLowerCase();
+    const password = typeof call.body.password === 'string' ? call.body.password : '';
+    checkLimit(call.store, 'wrongPasswords', email);
+    try {
+      return answerSignedIn(call, requireCredentials(call.store, email, password));
+    } catch (error) {
+      if (error instanceof Refusal) countTry(call.store, 'wrongPasswords', email);
+      throw error;
+    }
+  }),
+
+  operation('GET /mobile_versions', 'V', ({ store }) => store.settings.mobile_versions),
+];
+
+/** The four session values travel in the headers. */
+export function answerSignedIn({ store, address }: Call, user: UserRecord) {
+  const headers = openSession(store, user);
+  return jsonAnswer({ data: viewOwnUser({ store, user, address }) }, { headers });
+}

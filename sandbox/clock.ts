@@ -1,0 +1,39 @@
+const frenchDayFormat = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Europe/Paris', dateStyle: 'short' });
+const frenchOffsetFormat = new Intl.DateTimeFormat('en', {
+  timeZone: 'Europe/Paris',
+  timeZoneName: 'longOffset',
+});
+
+/** The marketplace's time: real time, moved by whatever the test controls ask for. */
+export class Clock {
+  #offset = 0;
+
+  now(): Date {
+    return new Date(Date.now() + this.#offset);
+  }
+
+  moveTo(moment: Date): void {
+    this.#offset = moment.getTime() - Date.now();
+  }
+
+  reset(): void {
+    this.#offset = 0;
+  }
+}
+
+/** The day in France, "yyyy-MM-dd". */
+export function toFrenchDay(moment: Date): string {
+  return frenchDayFormat.format(moment);
+}
+
+/** A French wall-clock time as a date-time that keeps its day in front: "2026-03-05T00:00:00+01:00". */
+export function toFrenchDateTime(day: string, time: string): string {
+  const offset = frenchOffsetFormat.format(new Date(`${day}T${time}+01:00`)).slice(-6);
+  return `${day}T${time}${offset}`;
+}
+
+export function addDays(day: string, count: number): string {
+  const moment = new Date(`${day}T12:00:00Z`);
+  moment.setUTCDate(moment.getUTCDate() + count);
+  return moment.toISOString().slice(0, 10);
+}

@@ -1,0 +1,54 @@
+import type { IncomingMessage } from 'node:http';
+import { finished } from 'node:stream/promises';
+import { Refusal, tooLarge } from '../refusals';
+import { type Fields, toFields } from './fields';
+import { readParts } from './multipart';
+import { nestParts } from './nested';
+
+const MAX_TEXT_SIZE = 2_000_000;
+const MAX_FORM_SIZE = 60_000_000;
+const MAX_FILE_SIZE = 15_000_000;
+
+export async function readBody(request: IncomingMessage): Promise<Fields> {
+  if (!request.headers['content-length'] && !request.headers['transfer-encoding']) return {};
+  const type = request.headers['content-type'] ?? '';
+  const boundary = /^multipart\/form-data;.*boundary=(?:"([^"]+)"|([^;\s]+))/i.exec(type);
+  try {
+    if (boundary) {
+      const limits = { file: MAX_FILE_SIZE, text: MAX_TEXT_SIZE };
+      const chunks = readChunks(request, MAX_FORM_SIZE);
+      return nestParts(await readParts(chunks, boundary[1] ?? boundary[2] ?? '', limits));
+    }
+    const text = await readText(request);
+    if (text === '') return {};
+    if (type.startsWith('application/x-www-form-urlencoded')) {
+      return Object.fromEntries(new URLSearchParams(text));
+    }
+    return toFields(JSON.parse(text));
+  } catch (error) {
+    await skipRest(request);
+    if (error instanceof SyntaxError) throw new Refusal(400, { error: 'Corps de requête illisible.' });
+    throw error;
+  }
+}
+
+async function readText(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of readChunks(request, MAX_TEXT_SIZE)) chunks.push(chunk);
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+async function* readChunks(request: IncomingMessage, maxSize: number): AsyncGenerator<Buffer> {
+  let size = 0;
+  for await (const chunk of request.iterator({ destroyOnReturn: false })) {
+    size += chunk.length;
+    if (size > maxSize) throw tooLarge();
+    yield chunk;
+  }
+}
+
+/** A caller that is still sending would see a broken connection in place of the refusal. */
+async function skipRest(request: IncomingMessage): Promise<void> {
+  request.resume();
+  await finished(request, { writable: false }).catch(() => undefined);
+}

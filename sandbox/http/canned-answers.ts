@@ -1,0 +1,39 @@
+import { fitsPath } from './paths';
+
+export interface CannedAnswer {
+  method: string | null;
+  path: string;
+  times: number;
+  delay_ms: number;
+  /** null: the request goes on normally after the delay. */
+  reply: { status: number; body: unknown } | 'drop' | null;
+}
+
+/** Answers that a test has prepared for the next matching requests. */
+export class CannedAnswers {
+  #waiting: CannedAnswer[] = [];
+
+  get count(): number {
+    return this.#waiting.length;
+  }
+
+  add(answer: CannedAnswer): void {
+    this.#waiting.push({ ...answer });
+  }
+
+  clear(): void {
+    this.#waiting = [];
+  }
+
+  take(method: string, path: string): CannedAnswer | undefined {
+    const answer = this.#waiting.find(
+      (candidate) =>
+        (candidate.method === null || candidate.method === method) && fitsPath(candidate.path, path),
+    );
+    if (answer) {
+      answer.times -= 1;
+      if (answer.times === 0) this.#waiting = this.#waiting.filter((candidate) => candidate !== answer);
+    }
+    return answer;
+  }
+}

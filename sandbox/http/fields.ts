@@ -1,0 +1,65 @@
+import type { UploadedFile } from './multipart';
+
+/** A body as it came: JSON values, or the texts and files of a form. */
+export type Fields = Record<string, unknown>;
+
+export function toText(value: unknown): string {
+  return typeof value === 'string' ? value.trim() : typeof value === 'number' ? String(value) : '';
+}
+
+export function toTextOrNull(value: unknown): string | null {
+  return toText(value) || null;
+}
+
+export function toBoolean(value: unknown): boolean {
+  return value === true || value === 'true';
+}
+
+export function toNumber(value: unknown): number | null {
+  const text = toText(value);
+  return text !== '' && Number.isFinite(Number(text)) ? Number(text) : null;
+}
+
+export function toInteger(value: unknown): number | null {
+  const number = toNumber(value);
+  return Number.isSafeInteger(number) ? number : null;
+}
+
+/** The day of a date or date-time text, null when there is no such day. */
+export function toDay(value: unknown): string | null {
+  const day = toText(value).slice(0, 10);
+  const moment = new Date(`${day}T00:00:00Z`);
+  return !Number.isNaN(moment.getTime()) && moment.toISOString().startsWith(day) && day.length === 10
+    ? day
+    : null;
+}
+
+export function toFields(value: unknown): Fields {
+  return isRecord(value) && !isFile(value) ? value : {};
+}
+
+export function isList(value: unknown): value is unknown[] {
+  return Array.isArray(value);
+}
+
+export function isFile(value: unknown): value is UploadedFile {
+  return isRecord(value) && Buffer.isBuffer(value.data);
+}
+
+function isRecord(value: unknown): value is Fields {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+type Readers = Record<string, (value: unknown) => unknown>;
+
+/** Reads the members that were sent, each in its own way; the others stay away from the result. */
+export function readSent<Given extends Readers>(
+  fields: Fields,
+  readers: Given,
+): { [Name in keyof Given]?: ReturnType<Given[Name]> } {
+  const result: Fields = {};
+  for (const [name, read] of Object.entries(readers)) {
+    if (fields[name] !== undefined) result[name] = read(fields[name]);
+  }
+  return result as { [Name in keyof Given]?: ReturnType<Given[Name]> };
+}

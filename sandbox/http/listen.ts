@@ -1,0 +1,48 @@
+import { createServer, type RequestListener, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+export interface Listening {
+  port: number;
+  /** One per address, for those who need the connections themselves. */
+  servers: Server[];
+  close(): Promise<void>;
+}
+
+/** "localhost" means 127.0.0.1 to some callers and ::1 to others, so both answer unless a host is given. */
+export async function listen(
+  answer: RequestListener,
+  { port, host }: { port: number; host?: string },
+): Promise<Listening> {
+  const first = await open(answer, port, host ?? '127.0.0.1');
+  const servers = [first];
+  const opened = (first.address() as AddressInfo).port;
+  if (!host) {
+    try {
+      servers.push(await open(answer, opened, '::1'));
+    } catch (error) {
+      const { code } = error as NodeJS.ErrnoException;
+      if (code === 'EADDRINUSE') {
+        await close(first);
+        if (port === 0) return listen(answer, { port });
+        throw error;
+      }
+      // A machine without IPv6 has the first address only.
+    }
+  }
+  return { port: opened, servers, close: async () => void (await Promise.all(servers.map(close))) };
+}
+
+function open(answer: RequestListener, port: number, host: string): Promise<Server> {
+  const server = createServer(answer);
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, () => resolve(server));
+  });
+}
+
+function close(server: Server): Promise<void> {
+  return new Promise((resolve) => {
+    server.close(() => resolve());
+    server.closeAllConnections();
+  });
+}

@@ -1,0 +1,55 @@
+import type { HttpRoute } from './exchange';
+
+interface Entry {
+  route: HttpRoute;
+  segments: string[];
+}
+
+interface Match {
+  route: HttpRoute;
+  params: Record<string, string>;
+}
+
+/** Finds the route of a request; a written segment wins over a `:name`. */
+export function createRouter(routes: HttpRoute[]): (method: string, path: string) => Match | undefined {
+  const entries = new Map<string, Entry[]>();
+  for (const route of routes) {
+    const segments = route.path.split('/');
+    const key = `${route.method} ${segments.length}`;
+    entries.set(key, [...(entries.get(key) ?? []), { route, segments }]);
+  }
+  for (const list of entries.values()) list.sort((a, b) => compareOpenness(a.segments, b.segments));
+
+  return (method, path) => {
+    const segments = path.split('/');
+    for (const entry of entries.get(`${method} ${segments.length}`) ?? []) {
+      const params = matchSegments(entry.segments, segments);
+      if (params) return { route: entry.route, params };
+    }
+    return undefined;
+  };
+}
+
+function compareOpenness(a: string[], b: string[]): number {
+  const index = a.findIndex((segment, position) => isName(segment) !== isName(b[position] ?? ''));
+  return index < 0 ? 0 : isName(a[index] ?? '') ? 1 : -1;
+}
+
+function matchSegments(pattern: string[], segments: string[]): Record<string, string> | null {
+  const params: Record<string, string> = {};
+  for (const [index, expected] of pattern.entries()) {
+    const actual = segments[index] ?? '';
+    if (!isName(expected)) {
+      if (expected !== actual) return null;
+    } else if (actual === '') {
+      return null;
+    } else {
+      params[expected.slice(1)] = actual;
+    }
+  }
+  return params;
+}
+
+function isName(segment: string): boolean {
+  return segment.startsWith(':');
+}

@@ -1,0 +1,103 @@
+import { parseArgs } from 'node:util';
+import type { Marketplace } from './api/operation';
+import { createOperationRoutes } from './api/operations';
+import { Clock } from './clock';
+import { createControlRoutes } from './controls/controls';
+import { EventChannel } from './events';
+import { CannedAnswers } from './http/canned-answers';
+import { createAppServer } from './http/exported-app';
+import { listen } from './http/listen';
+import { createOriginRules } from './http/origins';
+import { RequestLog } from './http/request-log';
+import { createRequestListener } from './http/server';
+import { createPageRoutes } from './pages/pages';
+import { listAccounts, SEED_PASSWORD } from './seed/people';
+import { seed } from './seed/seed';
+import { createStore } from './store/store';
+
+const DEFAULT_PORT = 4010;
+
+interface SandboxOptions {
+  /** 0 takes a free port. */
+  port?: number;
+  /** Without one, both loopback addresses answer. */
+  host?: string;
+  /** Folder of the exported browser app. */
+  app?: string;
+  /** Web origins allowed besides loopback ones. */
+  appOrigins?: string[];
+  quiet?: boolean;
+}
+
+export interface Sandbox {
+  url: string;
+  close(): Promise<void>;
+}
+
+export async function startSandbox({
+  port = DEFAULT_PORT,
+  host,
+  app,
+  appOrigins = [],
+  quiet = false,
+}: SandboxOptions = {}): Promise<Sandbox> {
+  if (process.env.NODE_ENV === 'production') throw new Error('The sandbox does not run in production.');
+
+  const store = createStore(new Clock());
+  seed(store);
+  const marketplace: Marketplace = {
+    store,
+    channel: new EventChannel(),
+    print: quiet ? () => undefined : console.log,
+  };
+  const log = new RequestLog();
+  const cannedAnswers = new CannedAnswers();
+  const origins = createOriginRules({ host, appOrigins });
+  const pages = createPageRoutes({ store, origins, serveApp: app ? createAppServer(app) : undefined });
+
+  const listening = await listen(
+    createRequestListener({
+      routes: [
+        ...createOperationRoutes(marketplace),
+        ...createControlRoutes({ ...marketplace, log, cannedAnswers }),
+        ...pages.routes,
+      ],
+      fallback: pages.fallback,
+      origins,
+      log,
+      cannedAnswers,
+      now: () => store.clock.now(),
+    }),
+    { port, host },
+  );
+  const url = `http://${host ?? 'localhost'}:${listening.port}`;
+  marketplace.print(`Velmaro sandbox: ${url}`);
+  if (host) marketplace.print(`Warning: other machines may reach it at ${host}.`);
+  marketplace.print(`Accounts (password ${SEED_PASSWORD}):`);
+  for (const { name, email } of listAccounts(store)) marketplace.print(`  ${email.padEnd(24)}${name}`);
+  return { url, close: listening.close };
+}
+
+async function runFromCommandLine(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: String(DEFAULT_PORT) },
+      host: { type: 'string' },
+      app: { type: 'string' },
+      'app-origin': { type: 'string', multiple: true },
+    },
+  });
+  await startSandbox({
+    port: Number(values.port),
+    host: values.host,
+    app: values.app,
+    appOrigins: values['app-origin'],
+  });
+}
+
+if (require.main === module) {
+  runFromCommandLine().catch((error: Error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  });
+}

@@ -1,0 +1,37 @@
+import type { Answer, Exchange, HttpRoute } from '../http/exchange';
+import type { OriginRules } from '../http/origins';
+import type { Store } from '../store/store';
+import { answerHome } from './home';
+import { html, pageAnswer } from './layout';
+import { createPictureRoutes } from './pictures';
+
+/** Addresses that belong to the server itself: an unknown path below them is an error, never a page. */
+const SERVER_PATH = /^\/(api|search|geocoding|cable|images|files|provider|sandbox)(\/|$)/;
+
+type Fallback = (exchange: Exchange) => Promise<Answer | null>;
+
+export interface PageParts {
+  store: Store;
+  origins: OriginRules;
+  /** The exported browser app, when this server carries one. */
+  serveApp?: Fallback;
+}
+
+export function createPageRoutes({ store, serveApp }: PageParts): {
+  routes: HttpRoute[];
+  fallback: Fallback;
+} {
+  const home: HttpRoute = {
+    method: 'GET',
+    path: '/',
+    answer: async (exchange) => (await serveApp?.(exchange)) ?? answerHome(store),
+  };
+  return {
+    routes: [home, ...createPictureRoutes(store)],
+    async fallback(exchange) {
+      if (SERVER_PATH.test(exchange.path) || exchange.method !== 'GET') return null;
+      if (serveApp) return serveApp(exchange);
+      return pageAnswer('Velmaro', html`<p>Cette page du site n'existe pas dans le bac à sable.</p>`);
+    },
+  };
+}

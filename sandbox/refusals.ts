@@ -1,0 +1,54 @@
+interface RefusalBody {
+  error: string;
+  errors?: Record<string, string[]>;
+  code?: string;
+}
+
+/** Thrown by rules and operations; the caller gets it as an answer. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: RefusalBody,
+  ) {
+    super(body.error);
+  }
+}
+
+export function notSignedIn(text = 'Vous devez être connecté.'): Refusal {
+  return new Refusal(401, { error: text });
+}
+
+export function notEntitled(): Refusal {
+  return new Refusal(403, { error: "Vous n'avez pas accès à cette ressource." });
+}
+
+export function notFound(): Refusal {
+  return new Refusal(404, { error: 'Introuvable.' });
+}
+
+export function tooLarge(): Refusal {
+  return new Refusal(413, { error: 'Fichier trop volumineux.' });
+}
+
+export function tooManyTries(): Refusal {
+  return new Refusal(429, { error: 'Trop de tentatives.' });
+}
+
+/** The right person at the wrong moment. */
+export function notPossible(text = "Cette action n'est plus possible."): Refusal {
+  return new Refusal(422, { error: text });
+}
+
+/** Values that are refused, each with its text. */
+export function invalidFields(texts: Record<string, string>): Refusal {
+  const all = Object.values(texts);
+  return new Refusal(422, {
+    error: all[0] ?? INVALID,
+    errors: {
+      ...Object.fromEntries(Object.entries(texts).map(([field, text]) => [field, [text]])),
+      full_messages: all,
+    },
+  });
+}
+
+export const INVALID = 'est invalide';

@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import { tooLarge } from '../refusals';
+import type { Store } from './store';
+
+export interface StoredFile {
+  type: string;
+  data: Buffer;
+}
+
+export const MAX_DOCUMENT_SIZE = 7_000_000;
+export const MAX_PICTURE_SIZE = 15_000_000;
+const MAX_TOTAL_SIZE = 200_000_000;
+
+const PICTURE_SIGNATURES: [type: string, offset: number, bytes: string][] = [
+  ['image/jpeg', 0, '\xff\xd8\xff'],
+  ['image/png', 0, '\x89PNG\r\n\x1a\n'],
+  ['image/gif', 0, 'GIF8'],
+  ['image/webp', 8, 'WEBP'],
+  ['image/heic', 4, 'ftyphei'],
+  ['image/heic', 4, 'ftyphev'],
+  ['image/heic', 4, 'ftypmif1'],
+  ['image/heic', 4, 'ftypmsf1'],
+];
+
+/** What the first bytes say, whatever name and type the sender gave. */
+export function detectPicture(data: Buffer): string | null {
+  const start = data.toString('latin1', 0, 16);
+  return PICTURE_SIGNATURES.find(([, offset, bytes]) => start.startsWith(bytes, offset))?.[0] ?? null;
+}
+
+export function detectDocument(data: Buffer): string | null {
+  return data.toString('latin1', 0, 5) === '%PDF-' ? 'application/pdf' : detectPicture(data);
+}
+
+/** Keeps a file and gives the path under which it is served. */
+export function keepFile(store: Store, file: StoredFile): string {
+  let total = file.data.length;
+  for (const { data } of store.files.values()) total += data.length;
+  if (total > MAX_TOTAL_SIZE) throw tooLarge();
+  const path = `/files/${randomUUID()}`;
+  store.files.set(path, file);
+  return path;
+}

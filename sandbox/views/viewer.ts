@@ -1,0 +1,14 @@
+import type { UserRecord } from '../store/records';
+import type { Store } from '../store/store';
+
+/** Who looks at a record, and under which address this server is known to that person. */
+export interface Viewer {
+  store: Store;
+  user: UserRecord;
+  address: string;
+}
+
+/** Pictures and files go out as full addresses. */
+export function viewFile({ address }: Viewer, path: string | null): string | null {
+  return path && address + path;
+}
