@@ -1,0 +1,43 @@
+import i18next, { type LanguageDetectorModule } from 'i18next';
+import { device } from '@/platform/device';
+import { authentication } from './fr/authentication';
+import { commons } from './fr/commons';
+import { form } from './fr/form';
+import { updates } from './fr/updates';
+import { DEFAULT_LANGUAGE, SUPPORTED_LANGUAGES } from './languages';
+
+/** What the first screens need; `signedInTexts.ts` adds the other tables. */
+export const TRANSLATIONS = { fr: { commons, authentication, form, updates } };
+
+export const LOCALE_DETECTOR: Readonly<LanguageDetectorModule> = {
+  type: 'languageDetector',
+  detect() {
+    const language = device.locale.split('-')[0];
+    return SUPPORTED_LANGUAGES.find((supported) => supported === language) ?? DEFAULT_LANGUAGE;
+  },
+  init() {},
+  cacheUserLanguage() {},
+};
+
+let reportMissingText: ((path: string) => void) | undefined;
+
+/** Lets development builds log the keys that no table holds. */
+export function onMissingText(listener: (path: string) => void) {
+  reportMissingText = listener;
+}
+
+void i18next.use(LOCALE_DETECTOR).init({
+  resources: TRANSLATIONS,
+  defaultNS: 'commons',
+  fallbackNS: 'commons',
+  fallbackLng: DEFAULT_LANGUAGE,
+  supportedLngs: SUPPORTED_LANGUAGES,
+  nsSeparator: false,
+  returnObjects: true,
+  initAsync: false,
+  showSupportNotice: false,
+  saveMissing: true,
+  missingKeyHandler: (_languages, namespace, path) => reportMissingText?.(`${namespace}: ${path}`),
+});
+
+export default i18next;

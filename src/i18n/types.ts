@@ -1,0 +1,123 @@
+import type { authentication } from './fr/authentication';
+import type { commons } from './fr/commons';
+import type { form } from './fr/form';
+import type { updates } from './fr/updates';
+
+export interface Texts {
+  commons: typeof commons;
+  authentication: typeof authentication;
+  form: typeof form;
+  updates: typeof updates;
+}
+
+export type Namespace = keyof Texts;
+
+/** The end of a key path: a text, or a list that is read whole. */
+type Leaf = string | readonly unknown[];
+
+type Name<Node> = Extract<keyof Node, string>;
+
+/** The node at a path; the empty path is the node itself. */
+type At<Node, Path extends string> = Path extends ''
+  ? Node
+  : Path extends `${infer Head}.${infer Tail}`
+    ? At<Node[Head & keyof Node], Tail>
+    : Node[Path & keyof Node];
+
+type LeafPath<Node> = {
+  [K in Name<Node>]: Node[K] extends Leaf
+    ? K extends `${string}_other`
+      ? never
+      : K
+    : `${K}.${LeafPath<Node[K]>}`;
+}[Name<Node>];
+
+type GroupPath<Node> = {
+  [K in Name<Node>]: Node[K] extends Leaf ? never : K | `${K}.${GroupPath<Node[K]>}`;
+}[Name<Node>];
+
+/** Where the texts of a screen may begin inside their namespace. */
+export type KeyPrefix<N extends Namespace> = '' | GroupPath<Texts[N]>;
+
+export type Key<N extends Namespace, P extends string = ''> = LeafPath<At<Texts[N], P>>;
+
+/** What stands between the braces of a text: "name" or "date, dd/MM/yyyy". */
+type Placeholder<Text> = Text extends `${string}{{${infer Inside}}}${infer Rest}`
+  ? Inside | Placeholder<Rest>
+  : never;
+
+type Trimmed<Text extends string> = Text extends ` ${infer Rest}` | `${infer Rest} ` ? Trimmed<Rest> : Text;
+
+type ValueName<Inside extends string> = Trimmed<Inside extends `${infer Before},${string}` ? Before : Inside>;
+
+type Value<Inside extends string> =
+  ValueName<Inside> extends 'count' ? number : Inside extends `${string},${string}` ? Date : string | number;
+
+type PluralAt<Node, K extends string> = At<Node, `${K}_other`>;
+
+/** The values that the text at a key asks for, those of its plural twin included. */
+type ValuesAt<Node, K extends string> = {
+  [Inside in Placeholder<At<Node, K> | PluralAt<Node, K>> as ValueName<Inside>]: Value<Inside>;
+} & ([PluralAt<Node, K>] extends [never] ? unknown : { count: number });
+
+export type Values<N extends Namespace, P extends string, K extends string> = ValuesAt<At<Texts[N], P>, K>;
+
+type Result<Found> = Found extends string ? string : Found;
+
+/** The keys that a key built from a free text can hit; a family that does not exist gives none. */
+type Candidate<AllKeys extends string, Built extends string> = Extract<AllKeys, Built>;
+
+type ExistingFamily<AllKeys extends string, Built extends string> = [Candidate<AllKeys, Built>] extends [
+  never,
+]
+  ? never
+  : unknown;
+
+type Arguments<Given> = [keyof Given] extends [never] ? [] : [values: Given];
+
+/** Looks up texts of a namespace named at each call; every screen's `t` can do it. */
+interface TranslateAnywhere {
+  <N extends Namespace, K extends Key<N>>(
+    key: K,
+    options: { ns: N } & Values<N, '', K>,
+  ): Result<At<Texts[N], K>>;
+
+  /** For keys built from a value that may lie outside its family: nothing then, never the key. */
+  optional<N extends Namespace, const K extends string>(
+    key: K & ExistingFamily<Key<N>, K>,
+    options: { ns: N } & Values<N, '', Candidate<Key<N>, K>>,
+  ): string | undefined;
+}
+
+/** Also looks up the texts of its own namespace, below its key prefix. */
+export interface TranslateWithin<N extends Namespace, P extends string = ''> extends TranslateAnywhere {
+  <K extends Key<N, P>>(key: K, ...values: Arguments<Values<N, P, K>>): Result<At<At<Texts[N], P>, K>>;
+  <M extends Namespace, K extends Key<M>>(
+    key: K,
+    options: { ns: M } & Values<M, '', K>,
+  ): Result<At<Texts[M], K>>;
+
+  optional<const K extends string>(
+    key: K & ExistingFamily<Key<N, P>, K>,
+    ...values: Arguments<Values<N, P, Candidate<Key<N, P>, K>>>
+  ): string | undefined;
+  optional<M extends Namespace, const K extends string>(
+    key: K & ExistingFamily<Key<M>, K>,
+    options: { ns: M } & Values<M, '', Candidate<Key<M>, K>>,
+  ): string | undefined;
+
+  readonly namespace: N;
+  readonly keyPrefix: P;
+}
+
+/**
+ * What functions outside components take. Without a namespace it is any screen's `t`, and each call names the
+ * namespace: `t('anErrorOccurred', { ns: 'commons' })`.
+ */
+export type Translate<N extends Namespace = never> = [N] extends [never]
+  ? TranslateAnywhere
+  : TranslateWithin<N>;
+
+export interface WithTranslation<N extends Namespace = never> {
+  t: Translate<N>;
+}

@@ -1,0 +1,10 @@
+import { getTranslate } from './translate';
+import type { KeyPrefix, Namespace, TranslateWithin } from './types';
+
+/** The texts of a namespace, `commons` unless another is named. The language never changes while the app runs. */
+export function useTranslation<N extends Namespace = 'commons', const P extends KeyPrefix<N> = ''>(
+  namespace = 'commons' as N,
+  { keyPrefix = '' as P }: { keyPrefix?: P } = {},
+): { t: TranslateWithin<N, P> } {
+  return { t: getTranslate(namespace, keyPrefix) };
+}
