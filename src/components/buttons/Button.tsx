@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { type Drawing } from '../primitives/SvgIcon';
-import { type SpacingName } from '../theme/theme';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { Drawing } from '../primitives/SvgIcon';
+import type { SpacingName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import {
   type ButtonColor,

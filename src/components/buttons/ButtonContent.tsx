@@ -1,10 +1,10 @@
-import { type ReactNode } from 'react';
-import { type StyleProp, type TextStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 import { Box } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
 import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
-import { type ColorRole } from '../theme/colors';
+import type { ColorRole } from '../theme/colors';
 import { getLineHeight } from '../theme/fonts';
 import { Loading } from './Loading';
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box, type BoxProps } from '../primitives/Box';
-import { type ColorRole } from '../theme/colors';
+import type { ColorRole } from '../theme/colors';
 
 const DOTS_COUNT = 3;
 const DOT_DIMENSIONS = 8;

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { type ColorRole } from '../theme/colors';
+import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Dots } from './Dots';
 

@@ -1,10 +1,10 @@
-import { type ImpactStyle } from '@/platform/haptics/types';
+import type { ImpactStyle } from '@/platform/haptics/types';
 import { playImpact } from '@/platform/haptics';
-import { type ComponentProps } from 'react';
-import { type GestureResponderEvent } from 'react-native';
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedPressable } from '../primitives/AnimatedPressable';
-import { type PressableProps } from '../primitives/Pressable';
+import type { PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
 
 const PRESSED_OPACITY = 0.45;

@@ -1,6 +1,6 @@
-import { type ViewStyle } from 'react-native';
-import { type ColorRole } from '../theme/colors';
-import { type Theme } from '../theme/theme';
+import type { ViewStyle } from 'react-native';
+import type { ColorRole } from '../theme/colors';
+import type { Theme } from '../theme/theme';
 
 interface Palette {
   base: ColorRole;

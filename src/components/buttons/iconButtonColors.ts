@@ -1,4 +1,4 @@
-import { type ColorRole } from '../theme/colors';
+import type { ColorRole } from '../theme/colors';
 
 export const ICON_BUTTON_COLORS = {
   primary: { background: 'primary', icon: 'primaryContrast' },

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 
 export type PressHandler = (event: GestureResponderEvent) => unknown;
 

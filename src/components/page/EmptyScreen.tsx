@@ -7,7 +7,13 @@ export function EmptyScreen() {
   const { name, params } = useRoute();
 
   return (
-    <SafeAreaView flex={1} alignItems="center" justifyContent="center" padding="l" backgroundColor="background">
+    <SafeAreaView
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      padding="l"
+      backgroundColor="background"
+    >
       <Text variant="heading2" color="highlighted" role="heading">
         {name}
       </Text>

@@ -1,9 +1,9 @@
-import { type ComponentProps } from 'react';
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { useTheme } from '../theme/useTheme';
 import { BOX, resolveTokens, type TokenProps } from './tokens';
 
-export type BoxProps = ComponentProps<typeof View> & TokenProps<typeof BOX>;
+export type BoxProps = ViewProps & TokenProps<typeof BOX> & { ref?: Ref<View> };
 
 export function Box({ style, ...props }: BoxProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, BOX, useTheme());

@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { Pressable as PlatformPressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/useTheme';
 import {

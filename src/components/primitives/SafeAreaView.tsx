@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { SafeAreaView as PlatformSafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '../theme/useTheme';
 import { BACKGROUND_COLOR, LAYOUT, resolveTokens, SPACING, type TokenProps } from './tokens';

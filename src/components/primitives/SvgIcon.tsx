@@ -1,5 +1,5 @@
-import { type ComponentType } from 'react';
-import { type ColorRole } from '../theme/colors';
+import type { ComponentType } from 'react';
+import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Box, type BoxProps } from './Box';
 

@@ -1,7 +1,7 @@
 import { type ComponentProps, createContext, memo, use } from 'react';
 import { Text as PlatformText } from 'react-native';
-import { type ColorRole } from '../theme/colors';
-import { type TextVariantName } from '../theme/theme';
+import type { ColorRole } from '../theme/colors';
+import type { TextVariantName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import { isPlainText } from './isPlainText';
 import { TEXT_COLORS, TEXT_FONT_FAMILIES, type TextColor, type TextFontFamily } from './textStyles';

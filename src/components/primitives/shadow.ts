@@ -1,4 +1,4 @@
-import { type BoxProps } from './Box';
+import type { BoxProps } from './Box';
 
 /** The drop shadow of raised elements. */
 export const SHADOW_PROPS = {

@@ -1,4 +1,4 @@
-import { type ColorRole } from '../theme/colors';
+import type { ColorRole } from '../theme/colors';
 import { FontFamily } from '../theme/fonts';
 
 /** A text's weight is its face. */

@@ -1,5 +1,5 @@
-import { type TextStyle } from 'react-native';
-import { type Theme } from '../theme/theme';
+import type { TextStyle } from 'react-native';
+import type { Theme } from '../theme/theme';
 
 type TokenTable = 'colors' | 'spacing' | 'borderRadii' | 'zIndices';
 

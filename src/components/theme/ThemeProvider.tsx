@@ -1,5 +1,5 @@
-import { type ReactNode } from 'react';
-import { type Theme } from './theme';
+import type { ReactNode } from 'react';
+import type { Theme } from './theme';
 import { ThemeContext } from './ThemeContext';
 
 interface ThemeProviderProps {

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { type DeviceClass } from './theme';
+import type { DeviceClass } from './theme';
 import { useTheme } from './useTheme';
 
 /** Whether the window is at least as wide as the smallest of that class. */

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { type Theme } from './theme';
+import type { Theme } from './theme';
 import { ThemeContext } from './ThemeContext';
 
 export function useTheme(): Theme {

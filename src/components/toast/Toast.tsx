@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ToastContext } from './ToastContext';
 import { ToastItem } from './ToastItem';
 import { createToastOperations } from './toastOperations';
-import { type CurrentToast } from './types';
+import type { CurrentToast } from './types';
 
 /** Hosts the toasts of everything below it. */
 export function Toast({ children }: { children: ReactNode }) {

@@ -5,7 +5,7 @@ import { AnimatedPressable } from '../primitives/AnimatedPressable';
 import { Box } from '../primitives/Box';
 import { SHADOW_PROPS } from '../primitives/shadow';
 import { useTheme } from '../theme/useTheme';
-import { type CurrentToast } from './types';
+import type { CurrentToast } from './types';
 import { ToastSubtitle } from './ToastSubtitle';
 import { ToastTitle } from './ToastTitle';
 import { ToastTypeIcon } from './ToastTypeIcon';

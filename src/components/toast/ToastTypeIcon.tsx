@@ -2,8 +2,8 @@ import ErrorIcon from '@assets/icons/error.svg';
 import InfoIcon from '@assets/icons/info.svg';
 import SuccessIcon from '@assets/icons/success.svg';
 import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
-import { type ColorRole } from '../theme/colors';
-import { type ToastType } from './types';
+import type { ColorRole } from '../theme/colors';
+import type { ToastType } from './types';
 
 const TOAST_TYPE_ICON_VECTORS: Record<ToastType, Drawing> = {
   info: InfoIcon,

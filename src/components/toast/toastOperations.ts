@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { type CurrentToast, type ToastOperations, type ToastOptions } from './types';
+import type { CurrentToast, ToastOperations, ToastOptions } from './types';
 
 export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
 

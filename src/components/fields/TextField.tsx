@@ -1,0 +1,75 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import type { TextInput as PlatformTextInput } from 'react-native';
+import { Box, type BoxProps } from '../primitives/Box';
+import { useTheme } from '../theme/useTheme';
+import { FocusOutline } from './FocusOutline';
+import { TEXT_FIELD_COLORS, type TextFieldColor } from './textFieldColors';
+import {
+  DISABLED_FIELDS_OPACITY,
+  TEXT_FIELD_HORIZONTAL_PADDING,
+  TEXT_FIELD_VERTICAL_PADDING,
+} from './textFieldConstants';
+import { TextInput, type TextInputProps } from './TextInput';
+
+export interface TextFieldProps extends Omit<BoxProps, 'children' | 'ref'> {
+  ref?: Ref<PlatformTextInput>;
+  color?: TextFieldColor;
+  disabled?: boolean;
+  beforeInput?: ReactNode;
+  afterInput?: ReactNode;
+  textInputProps?: TextInputProps;
+  textInputContainerProps?: Omit<BoxProps, 'children'>;
+}
+
+export function TextField({
+  ref,
+  color = 'default',
+  disabled = false,
+  beforeInput,
+  afterInput,
+  textInputProps,
+  textInputContainerProps,
+  ...props
+}: TextFieldProps) {
+  const { colors } = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+
+  return (
+    <Box {...props}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        borderRadius="s"
+        borderWidth={1}
+        borderColor={TEXT_FIELD_COLORS[color]}
+        backgroundColor="background"
+        opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
+      >
+        {beforeInput ? <Box marginLeft={TEXT_FIELD_HORIZONTAL_PADDING}>{beforeInput}</Box> : null}
+        <Box flex={1} flexDirection="row" {...textInputContainerProps}>
+          <TextInput
+            flex={1}
+            paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
+            paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
+            placeholderTextColor={colors.textFieldPlaceholderColor}
+            editable={!disabled}
+            selectTextOnFocus={disabled ? false : undefined}
+            ref={ref}
+            {...textInputProps}
+            style={[{ color: colors.textFieldTextColor }, textInputProps?.style]}
+            onFocus={(event) => {
+              textInputProps?.onFocus?.(event);
+              setIsFocused(true);
+            }}
+            onBlur={(event) => {
+              textInputProps?.onBlur?.(event);
+              setIsFocused(false);
+            }}
+          />
+        </Box>
+        {afterInput ? <Box marginRight={TEXT_FIELD_HORIZONTAL_PADDING}>{afterInput}</Box> : null}
+      </Box>
+      {color === 'default' && <FocusOutline isShown={isFocused} />}
+    </Box>
+  );
+}

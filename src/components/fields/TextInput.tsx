@@ -1,0 +1,35 @@
+import { type Ref, use } from 'react';
+import { TextInput as PlatformTextInput } from 'react-native';
+import MaskInput, { type MaskInputProps } from 'react-native-mask-input';
+import { LAYOUT, resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
+import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
+import { useTheme } from '../theme/useTheme';
+import { SheetTextInputContext } from './SheetTextInputContext';
+
+const TEXT_INPUT = { ...SPACING, ...LAYOUT } as const;
+
+export interface TextInputProps extends Omit<MaskInputProps, 'onChangeText'>, TokenProps<typeof TEXT_INPUT> {
+  ref?: Ref<PlatformTextInput>;
+  /** Takes `mask`; the text reported is the one shown. */
+  useMask?: boolean;
+  isInBottomModal?: boolean;
+  onChangeText?: (text: string) => void;
+}
+
+const FONT = {
+  fontFamily: FontFamily.Regular,
+  fontSize: FONTS_SIZES.textInput,
+  // The field around the input shows the focus.
+  outlineWidth: 0,
+};
+const MULTILINE = { lineHeight: getLineHeight(FONTS_SIZES.textInput) };
+
+export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
+  const { tokenStyle, otherProps } = resolveTokens(props, TEXT_INPUT, useTheme());
+  const SheetTextInput = use(SheetTextInputContext);
+  const Input = useMask ? MaskInput : (isInBottomModal && SheetTextInput) || PlatformTextInput;
+
+  return (
+    <Input {...otherProps} value={value} style={[tokenStyle, FONT, props.multiline && MULTILINE, style]} />
+  );
+}

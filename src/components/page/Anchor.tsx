@@ -1,0 +1,18 @@
+import { Loading } from '../buttons/Loading';
+import { Text, type TextProps } from '../primitives/Text';
+import { useTheme } from '../theme/useTheme';
+
+export interface AnchorProps extends TextProps {
+  isLoading?: boolean;
+}
+
+/** Underlined words inside a text that can be pressed. */
+export function Anchor({ isLoading = false, children, ...props }: AnchorProps) {
+  const { spacing } = useTheme();
+  return (
+    <Text role="link" textDecorationLine="underline" opacity={isLoading ? 0.5 : 1} {...props}>
+      {children}
+      {isLoading && <Loading style={{ marginLeft: spacing.sToM }} />}
+    </Text>
+  );
+}

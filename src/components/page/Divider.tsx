@@ -1,0 +1,24 @@
+import { Box, type BoxProps } from '../primitives/Box';
+
+const THICKNESS = 2;
+
+/** A rule across the page, interrupted by its label if it has one. */
+export function Divider({ children, ...props }: BoxProps) {
+  return (
+    <Box
+      width="100%"
+      alignItems="center"
+      justifyContent="center"
+      marginVertical="sToM"
+      backgroundColor="dividerDefault"
+      {...props}
+    >
+      <Box width="100%" height={THICKNESS} />
+      {children ? (
+        <Box position="absolute" paddingHorizontal="m" backgroundColor="background">
+          {children}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,50 @@
+import LinkArrowIcon from '@assets/icons/link-arrow.svg';
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from '../primitives/Box';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { Text } from '../primitives/Text';
+import { TEXT_COLORS, type TextColor } from '../primitives/textStyles';
+import type { TextVariantName } from '../theme/theme';
+
+const ARROW_HEIGHT = 10;
+const ARROW_WIDTH = 32 / 3;
+
+export interface LinkProps extends Omit<BoxProps, 'children'> {
+  variant?: TextVariantName;
+  color?: TextColor;
+  displayArrow?: boolean;
+  children?: ReactNode;
+}
+
+/** The look of a link; the pressable around it does the rest. */
+export function Link({ variant, color = 'default', displayArrow = true, children, ...props }: LinkProps) {
+  return (
+    <Box alignSelf="center" overflow="hidden" {...props}>
+      <Box flexDirection="row" alignItems="center">
+        <Text variant={variant} color={color}>
+          {children}
+        </Text>
+        {displayArrow && (
+          <SvgIcon
+            icon={LinkArrowIcon}
+            width={ARROW_WIDTH}
+            height={ARROW_HEIGHT}
+            color={TEXT_COLORS[color]}
+            marginLeft="s"
+            style={{ transform: [{ rotate: '-90deg' }] }}
+          />
+        )}
+      </Box>
+      <Box
+        pointerEvents="none"
+        position="absolute"
+        left={0}
+        bottom={0}
+        width="100%"
+        height={1}
+        backgroundColor={TEXT_COLORS[color]}
+        opacity={0.8}
+      />
+    </Box>
+  );
+}

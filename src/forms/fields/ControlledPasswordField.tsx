@@ -1,0 +1,52 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
+import { useCallbackOpen } from '@/components/page/useCallbackOpen';
+import { useTranslation } from '@/i18n/useTranslation';
+import EyeOffIcon from '@assets/icons/eye-off.svg';
+import EyeIcon from '@assets/icons/eye.svg';
+import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
+
+export interface ControlledPasswordFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
+  /** Lets the device offer to make a password rather than to fill in a known one. */
+  isNewPassword?: boolean;
+  placeholder?: string;
+}
+
+export function ControlledPasswordField({
+  isNewPassword,
+  label,
+  placeholder,
+  testID,
+  ...props
+}: ControlledPasswordFieldProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.password' });
+  const [isShown, , , , toggleIsShown] = useCallbackOpen();
+  return (
+    <ControlledTextField
+      label={label || t('label')}
+      textFieldProps={{
+        textInputProps: {
+          autoComplete: isNewPassword ? 'new-password' : 'current-password',
+          textContentType: isNewPassword ? 'newPassword' : 'password',
+          secureTextEntry: !isShown,
+          autoCapitalize: 'none',
+          placeholder: placeholder || t('placeholder'),
+          testID,
+        },
+        afterInput: (
+          <PressableHighlight
+            aria-label={isShown ? 'Masquer le mot de passe' : 'Afficher le mot de passe'}
+            hitSlop={11}
+            onPress={toggleIsShown}
+          >
+            <TextFieldIcon
+              icon={isShown ? EyeOffIcon : EyeIcon}
+              color={isShown ? 'primary' : 'textFieldIconColor'}
+            />
+          </PressableHighlight>
+        ),
+      }}
+      {...props}
+    />
+  );
+}
