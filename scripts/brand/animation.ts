@@ -4,8 +4,8 @@ const CANVAS = { width: 2340, height: 5064 };
 const CENTRE = { x: CANVAS.width / 2, y: CANVAS.height / 2 };
 const SCALE = 1.7;
 const END_FRAME = 60;
-const NUDGE = 54;
-const DEPARTURE = 1150;
+const NUDGE = 40;
+const DEPARTURE = 1330;
 
 /** In-out circular; written into the keyframes because the phones' players ignore expressions. */
 const EASING = { o: { x: 0.785, y: 0.135 }, i: { x: 0.15, y: 0.86 } };

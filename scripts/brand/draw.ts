@@ -105,7 +105,7 @@ async function draw() {
   );
   await saveMark('icon.png', 1024, 0.76, WHITE, BLUE);
   // Android shows a circle of 61 % at least.
-  await saveMark('adaptive-icon-foreground.png', 1024, 0.56, WHITE);
+  await saveMark('adaptive-icon.png', 1024, 0.56, WHITE);
   await saveMark('adaptive-icon-monochrome.png', 1024, 0.56, WHITE);
   await saveMark('notification-icon.png', 96, 1.1, WHITE);
   await saveMark('favicon.png', 64, 0.86, WHITE, BLUE);
