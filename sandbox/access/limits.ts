@@ -24,6 +24,22 @@ export function countTry(store: Store, name: LimitName, subject: string | number
   store.tries.set(`${name} ${subject}`, [...recentTries(store, name, subject), now]);
 }
 
+/** Counts a try only when it is refused. */
+export function limitFailures<Result>(
+  store: Store,
+  name: LimitName,
+  subject: string | number,
+  attempt: () => Result,
+): Result {
+  checkLimit(store, name, subject);
+  try {
+    return attempt();
+  } catch (error) {
+    countTry(store, name, subject);
+    throw error;
+  }
+}
+
 function recentTries(store: Store, name: LimitName, subject: string | number): number[] {
   const now = store.clock.now().getTime();
   const start = now - LIMITS[name].minutes * 60_000;

@@ -40,8 +40,8 @@ interface CallOf extends Record<Who, Call> {
 }
 
 interface Options {
-  /** Changes nothing although it is no GET, so that banned people may use it too. */
-  onlyReads?: boolean;
+  /** Banned people may read, which includes what changes nothing although it is no GET. */
+  evenBanned?: boolean;
   evenRevoked?: boolean;
 }
 
@@ -52,10 +52,10 @@ export function operation<Code extends Who>(
   name: `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`,
   who: Code,
   answer: (call: CallOf[Code]) => object,
-  { onlyReads, evenRevoked }: Options = {},
+  { evenBanned, evenRevoked }: Options = {},
 ): Operation {
   const [method = '', path = ''] = name.split(' ');
-  const access = { evenBanned: onlyReads ?? method === 'GET', evenRevoked };
+  const access = { evenBanned: evenBanned ?? method === 'GET', evenRevoked };
   return ({ store, channel, print }) => ({
     method,
     path: `/api/v1${path}`,
@@ -68,6 +68,7 @@ export function operation<Code extends Who>(
           print,
           send: (added: MarketEvent[]) => void events.push(...added),
         };
+        // What is admitted under a code has the members that CallOf lists for it.
         const body = answer(admit(call, who, access) as CallOf[Code]);
         return isAnswer(body) ? body : jsonAnswer(body);
       } finally {

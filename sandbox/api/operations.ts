@@ -1,8 +1,18 @@
 import type { HttpRoute } from '../http/exchange';
+import { accountOperations } from './account';
+import { belongingsOperations } from './account-belongings';
+import { companyOperations } from './companies';
 import type { Marketplace, Operation } from './operation';
+import { peopleOperations } from './people';
 import { sessionOperations } from './sessions';
 
-const OPERATIONS: Operation[] = [...sessionOperations];
+const OPERATIONS: Operation[] = [
+  ...sessionOperations,
+  ...accountOperations,
+  ...belongingsOperations,
+  ...peopleOperations,
+  ...companyOperations,
+];
 
 export function createOperationRoutes(marketplace: Marketplace): HttpRoute[] {
   return OPERATIONS.map((create) => create(marketplace));

@@ -1,8 +1,7 @@
-import { checkLimit, countTry } from '../access/limits';
+import { limitFailures } from '../access/limits';
 import { openSession } from '../access/sessions';
 import { toText } from '../http/fields';
 import { jsonAnswer } from '../http/exchange';
-import { Refusal } from '../refusals';
 import { requireCredentials } from '../rules/accounts';
 import type { UserRecord } from '../store/records';
 import { viewOwnUser } from '../views/users';
@@ -14,13 +13,10 @@ export const sessionOperations = [
   operation('POST /auth/sign_in', 'V', (call) => {
     const email = toText(call.body.email).toLowerCase();
     const password = typeof call.body.password === 'string' ? call.body.password : '';
-    checkLimit(call.store, 'wrongPasswords', email);
-    try {
-      return answerSignedIn(call, requireCredentials(call.store, email, password));
-    } catch (error) {
-      if (error instanceof Refusal) countTry(call.store, 'wrongPasswords', email);
-      throw error;
-    }
+    const user = limitFailures(call.store, 'wrongPasswords', email, () =>
+      requireCredentials(call.store, email, password),
+    );
+    return answerSignedIn(call, user);
   }),
 
   operation('GET /mobile_versions', 'V', ({ store }) => store.settings.mobile_versions),

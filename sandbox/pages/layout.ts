@@ -68,3 +68,10 @@ export function pageAnswer(title: string, content: Markup, { status = 200, scrip
     content: page.text,
   };
 }
+
+/** For addresses that the app would never open. */
+export function refusalPage(): Answer {
+  return pageAnswer('Adresse refusée', html`<p>Cette page ne s'ouvre que depuis l'application.</p>`, {
+    status: 400,
+  });
+}

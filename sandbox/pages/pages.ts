@@ -4,9 +4,12 @@ import type { Store } from '../store/store';
 import { answerHome } from './home';
 import { html, pageAnswer } from './layout';
 import { createPictureRoutes } from './pictures';
+import { createSiteRoutes } from './site';
+import { createSocialSignInRoutes } from './social-sign-in';
+import { createHandOffRoutes } from './web-hand-off';
 
 /** Addresses that belong to the server itself: an unknown path below them is an error, never a page. */
-const SERVER_PATH = /^\/(api|search|geocoding|cable|images|files|provider|sandbox)(\/|$)/;
+const SERVER_PATH = /^\/(cable$|(api|search|geocoding|images|files|provider|sandbox)\/)/;
 
 type Fallback = (exchange: Exchange) => Promise<Answer | null>;
 
@@ -17,17 +20,24 @@ export interface PageParts {
   serveApp?: Fallback;
 }
 
-export function createPageRoutes({ store, serveApp }: PageParts): {
+export function createPageRoutes(parts: PageParts): {
   routes: HttpRoute[];
   fallback: Fallback;
 } {
+  const { store, serveApp } = parts;
   const home: HttpRoute = {
     method: 'GET',
     path: '/',
     answer: async (exchange) => (await serveApp?.(exchange)) ?? answerHome(store),
   };
   return {
-    routes: [home, ...createPictureRoutes(store)],
+    routes: [
+      home,
+      ...createPictureRoutes(store),
+      ...createSocialSignInRoutes(parts),
+      ...createHandOffRoutes(store),
+      ...createSiteRoutes(),
+    ],
     async fallback(exchange) {
       if (SERVER_PATH.test(exchange.path) || exchange.method !== 'GET') return null;
       if (serveApp) return serveApp(exchange);

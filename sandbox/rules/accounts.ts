@@ -1,6 +1,6 @@
 import { toFrenchDay } from '../clock';
 import type { MarketEvent } from '../events';
-import { INVALID, invalidFields, notSignedIn } from '../refusals';
+import { INVALID, invalidFields, notPossible, notSignedIn } from '../refusals';
 import type { CompanyRecord, Provider, UserRecord, UserRole } from '../store/records';
 import type { Store } from '../store/store';
 import { hashPassword, isPasswordRight, isPasswordStrong } from './passwords';
@@ -136,6 +136,18 @@ export function requireCredentials(store: Store, email: string, password: string
     throw notSignedIn('Identifiants invalides.');
   }
   return user;
+}
+
+export function requireCurrentPassword(user: UserRecord, password: string): void {
+  if (!isPasswordRight(user.password_hash, password)) {
+    throw notPossible('Le mot de passe actuel est incorrect.');
+  }
+}
+
+export function changePassword(user: UserRecord, password: string, confirmation: string): void {
+  if (password !== confirmation) throw notPossible('Les mots de passe ne correspondent pas.');
+  if (!isPasswordStrong(password)) throw invalidFields({ password: INVALID });
+  user.password_hash = hashPassword(password);
 }
 
 export function findByEmail(store: Store, email: string): UserRecord | undefined {

@@ -48,6 +48,14 @@ export function confirmPhone(
   return isRight;
 }
 
+/** A number that its owner has already confirmed elsewhere. */
+export function replacePhone(store: Store, user: UserRecord, phone: string): void {
+  if (!isPhone(phone)) throw invalidFields({ phone: PHONE_REFUSAL });
+  if (findPhoneHolder(store, phone, user)) throw invalidFields({ phone: 'Ce numéro est déjà utilisé.' });
+  user.phone = phone;
+  user.phone_verified = true;
+}
+
 function withoutBlanks(phone: string): string {
   return phone.replace(/\s/g, '');
 }

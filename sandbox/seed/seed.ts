@@ -1,7 +1,11 @@
 import type { Store } from '../store/store';
+import { seedBelongings } from './belongings';
+import { seedCompanies } from './companies';
 import { seedPeople } from './people';
 
 /** Fills an empty store; later subjects refer to earlier ones by their ids. */
 export function seed(store: Store): void {
   seedPeople(store);
+  seedCompanies(store);
+  seedBelongings(store);
 }

@@ -74,3 +74,19 @@ export function viewOwnUser(viewer: Viewer) {
     last_activity_at: user.last_activity_at,
   };
 }
+
+export function viewPublicProfile(viewer: Viewer, user: UserRecord) {
+  const { store } = viewer;
+  return {
+    ...viewUserSummary(viewer, user),
+    phone_verified: user.phone_verified,
+    email_verified: user.removed_at === null,
+    identity_validated: user.identity_validated,
+    completed_rides_count: store.rides.filter(
+      ({ owner_id, state }) => owner_id === user.id && state === 'completed',
+    ).length,
+    completed_offers_count: store.offers.filter(
+      ({ user_id, state }) => user_id === user.id && state === 'completed',
+    ).length,
+  };
+}

@@ -1,0 +1,14 @@
+const DEFAULT_SIZE = 10;
+const MAX_SIZE = 150;
+
+/** The page that a list's `page` and `per_page` ask for. */
+export function takePage<Item>(items: Item[], query: URLSearchParams): Item[] {
+  const page = readCount(query, 'page', 1);
+  const size = Math.min(readCount(query, 'per_page', DEFAULT_SIZE), MAX_SIZE);
+  return items.slice((page - 1) * size, page * size);
+}
+
+function readCount(query: URLSearchParams, name: string, otherwise: number): number {
+  const count = Number(query.get(name));
+  return Number.isInteger(count) && count > 0 ? count : otherwise;
+}

@@ -1,0 +1,42 @@
+import { INVALID, invalidFields, notPossible } from '../refusals';
+import type { CompanyRecord, DeclarationRecord, UboRecord } from '../store/records';
+import type { Store } from '../store/store';
+
+const EDITABLE_STATES: DeclarationRecord['state'][] = ['new', 'refused', 'incompleted'];
+
+export type UboFields = Omit<UboRecord, 'id' | 'company_id'>;
+
+/** Owners share one declaration; the first one begins it. */
+export function addUbo(store: Store, company: CompanyRecord, fields: UboFields): UboRecord {
+  requireEditable(company);
+  requireComplete(fields);
+  company.declaration ??= { id: company.id, state: 'new' };
+  return store.ubos.add({ ...fields, company_id: company.id });
+}
+
+export function editUbo(company: CompanyRecord, ubo: UboRecord, changes: Partial<UboFields>): void {
+  requireEditable(company);
+  requireComplete({ ...ubo, ...changes });
+  Object.assign(ubo, changes);
+}
+
+export function removeUbo(store: Store, company: CompanyRecord, ubo: UboRecord): void {
+  requireEditable(company);
+  store.ubos.delete(ubo.id);
+}
+
+export function submitDeclaration(store: Store, company: CompanyRecord): void {
+  requireEditable(company);
+  const hasOwners = store.ubos.find((ubo) => ubo.company_id === company.id) !== undefined;
+  if (!company.declaration || !hasOwners) throw notPossible();
+  company.declaration.state = 'asked';
+}
+
+function requireEditable({ declaration }: CompanyRecord): void {
+  if (declaration && !EDITABLE_STATES.includes(declaration.state)) throw notPossible();
+}
+
+function requireComplete(fields: UboFields): void {
+  const empty = Object.entries(fields).filter(([, value]) => value === '');
+  if (empty.length > 0) throw invalidFields(Object.fromEntries(empty.map(([name]) => [name, INVALID])));
+}

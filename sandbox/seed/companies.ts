@@ -1,0 +1,56 @@
+import { addUbo } from '../rules/companies';
+import type { CompanyRecord } from '../store/records';
+import type { Store } from '../store/store';
+
+const COMPANIES: (Partial<CompanyRecord> & { title: string; owner_id: number })[] = [
+  {
+    owner_id: 6,
+    title: 'Transports Morel',
+    siret: '12345678200010',
+    address1: '5 Place de la Gare',
+    postal_code: '33000',
+    city: 'Bordeaux',
+    subject_to_vat: true,
+    vat_number: 'FR32123456782',
+    kyc_validated: true,
+  },
+  { owner_id: 7, title: 'Diaz Livraison' },
+];
+
+export function seedCompanies(store: Store): void {
+  for (const { owner_id, ...fields } of COMPANIES) {
+    const company = store.companies.add({
+      legal_status: 'business',
+      siret: null,
+      address1: null,
+      address2: null,
+      postal_code: null,
+      city: null,
+      subject_to_vat: false,
+      vat_number: null,
+      kyc_validated: false,
+      term_of_service_url: null,
+      declaration: null,
+      ...fields,
+    });
+    store.users.require(owner_id).company_id = company.id;
+    if (owner_id === 6) seedUbos(store, company);
+  }
+}
+
+function seedUbos(store: Store, company: CompanyRecord): void {
+  for (const firstname of ['Marc', 'Julie']) {
+    addUbo(store, company, {
+      firstname,
+      lastname: 'Morel',
+      address1: '5 Place de la Gare',
+      postal_code: '33000',
+      city: 'Bordeaux',
+      country: 'FR',
+      birthdate: firstname === 'Marc' ? '1978-03-12' : '1981-09-30',
+      birthplace_city: 'Bordeaux',
+      birthplace_country: 'FR',
+      nationality: 'FR',
+    });
+  }
+}
