@@ -1,5 +1,5 @@
-import { type ComponentType, createContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/** Bottom sheets give their content the input whose keyboard they take into account. */
-export const SheetTextInputContext = createContext<ComponentType<TextInputProps> | null>(null);
+/** How a bottom sheet draws the text inputs of its content, so that it makes room for their keyboard. */
+export const SheetTextInputContext = createContext<((props: TextInputProps) => ReactNode) | null>(null);

@@ -26,10 +26,14 @@ const MULTILINE = { lineHeight: getLineHeight(FONTS_SIZES.textInput) };
 
 export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, TEXT_INPUT, useTheme());
-  const SheetTextInput = use(SheetTextInputContext);
-  const Input = useMask ? MaskInput : (isInBottomModal && SheetTextInput) || PlatformTextInput;
+  const renderSheetTextInput = use(SheetTextInputContext);
+  const inputProps = {
+    ...otherProps,
+    value,
+    style: [tokenStyle, FONT, props.multiline && MULTILINE, style],
+  };
 
-  return (
-    <Input {...otherProps} value={value} style={[tokenStyle, FONT, props.multiline && MULTILINE, style]} />
-  );
+  if (useMask) return <MaskInput {...inputProps} />;
+  if (isInBottomModal && renderSheetTextInput) return renderSheetTextInput(inputProps);
+  return <PlatformTextInput {...inputProps} />;
 }

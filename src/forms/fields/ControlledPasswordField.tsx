@@ -1,3 +1,4 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useCallbackOpen } from '@/components/page/useCallbackOpen';
@@ -35,7 +36,7 @@ export function ControlledPasswordField({
         },
         afterInput: (
           <PressableHighlight
-            aria-label={isShown ? 'Masquer le mot de passe' : 'Afficher le mot de passe'}
+            aria-label={ACCESSIBILITY_NAMES[isShown ? 'hidePassword' : 'showPassword']}
             hitSlop={11}
             onPress={toggleIsShown}
           >

@@ -1,0 +1,5 @@
+/** Names of controls that show no words, for those who cannot see them. */
+export const ACCESSIBILITY_NAMES = {
+  showPassword: 'Afficher le mot de passe',
+  hidePassword: 'Masquer le mot de passe',
+} as const;

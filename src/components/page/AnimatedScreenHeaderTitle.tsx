@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AnimatedText } from '../primitives/AnimatedText';
+import type { TextProps } from '../primitives/Text';
+
+const HIDDEN_OFFSET = -10;
+const SLIDE = { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
+const FADE = { duration: 400 };
+
+export function AnimatedScreenHeaderTitle({
+  display = true,
+  style,
+  children,
+  ...props
+}: TextProps & { display?: boolean }) {
+  const offset = useSharedValue(0);
+  const opacity = useSharedValue(0);
+  const isVisible = display && Boolean(children);
+
+  useEffect(() => {
+    offset.set(withTiming(isVisible ? 0 : HIDDEN_OFFSET, SLIDE));
+    opacity.set(withTiming(isVisible ? 1 : 0, FADE));
+  }, [isVisible, offset, opacity]);
+
+  const movement = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateX: offset.get() }],
+  }));
+
+  return (
+    <AnimatedText aria-hidden={!isVisible} {...props} style={[style, movement]}>
+      {children || ' '}
+    </AnimatedText>
+  );
+}

@@ -1,0 +1,64 @@
+import { operatingSystem } from '@/platform/system';
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PressHandler } from '../buttons/usePressOnce';
+import { Box, type BoxProps } from '../primitives/Box';
+import { isPlainText } from '../primitives/isPlainText';
+import { useTheme } from '../theme/useTheme';
+import { GoBackTouchable } from './GoBackTouchable';
+import { ScreenHeaderTitle } from './ScreenHeaderTitle';
+
+export interface ScreenHeaderProps extends BoxProps {
+  /** A text, or a title with a look of its own. */
+  label?: ReactNode;
+  showGoBackTouchable?: boolean;
+  /** Instead of going back. */
+  onGoBackTouchablePress?: PressHandler;
+  goBackTouchableTestID?: string;
+  /** For screens that the navigation shows as modals. */
+  inModal?: boolean;
+  /** The actions of the screen, at the right. */
+  children?: ReactNode;
+}
+
+export function ScreenHeader({
+  label,
+  showGoBackTouchable,
+  onGoBackTouchablePress,
+  goBackTouchableTestID,
+  inModal = false,
+  children,
+  style,
+  ...props
+}: ScreenHeaderProps) {
+  const { left, right } = useSafeAreaInsets();
+  const paddingTop = useTopInset(inModal);
+
+  return (
+    <Box
+      width="100%"
+      paddingBottom="s"
+      style={[{ paddingTop, paddingLeft: left, paddingRight: right }, style]}
+      {...props}
+    >
+      <Box flexDirection="row" alignItems="center" paddingHorizontal="m">
+        {showGoBackTouchable && (
+          <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
+        )}
+        {label && !isPlainText(label) ? label : <ScreenHeaderTitle>{label}</ScreenHeaderTitle>}
+        {children ? (
+          <Box flexDirection="row" alignItems="center" marginLeft="m" marginRight="s">
+            {children}
+          </Box>
+        ) : null}
+      </Box>
+    </Box>
+  );
+}
+
+function useTopInset(inModal: boolean): number {
+  const { top } = useSafeAreaInsets();
+  const { spacing } = useTheme();
+  if (operatingSystem === 'ios') return inModal ? spacing.m : top;
+  return inModal ? top : top + spacing.xs;
+}

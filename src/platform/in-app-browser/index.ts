@@ -1,0 +1,49 @@
+import { operatingSystem } from '@/platform/system';
+import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
+import { AppState, Linking } from 'react-native';
+import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser } from './types';
+
+const APP_LINK = 'velmaro://';
+
+export const createInAppBrowser: CreateInAppBrowser = () => ({
+  async openBrowser(url, options) {
+    const browserOptions = { ...options, createTask: false };
+    if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
+
+    // Android answers as soon as the browser shows; its user is back when the app is in front again.
+    const comeBack = waitForForeground();
+    try {
+      await openBrowserAsync(url, browserOptions);
+    } catch (error) {
+      comeBack.cancel();
+      throw error;
+    }
+    return comeBack.promise;
+  },
+
+  openAuthSessionAsync: (url, redirectUrl, options) =>
+    openAuthSessionAsync(url, redirectUrl, { ...options, showInRecents: true }),
+
+  async dismissBrowser() {
+    if (operatingSystem === 'ios') await dismissBrowser();
+    else await Linking.openURL(APP_LINK);
+  },
+});
+
+export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};
+
+function waitForForeground() {
+  let cancel = () => {};
+  const promise = new Promise<BrowserResult>((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve({ type: 'opened' });
+    });
+    cancel = () => subscription.remove();
+  });
+  return { promise, cancel };
+}

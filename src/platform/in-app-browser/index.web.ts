@@ -1,0 +1,66 @@
+import type { AddReturnLinkListener, CreateInAppBrowser, WebSite } from './types';
+
+const CLOSED_CHECK_INTERVAL = 300;
+
+const returnLinkListeners = new Set<(url: string) => void>();
+
+export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
+  returnLinkListeners.add(listener);
+  return () => void returnLinkListeners.delete(listener);
+};
+
+/** A window of the browser; its page comes back by a message instead of a link. */
+export const createInAppBrowser: CreateInAppBrowser = (site) => {
+  let page: Window | null = null;
+
+  /** The link with which the page came back, or null when the user closed it. */
+  async function visit(url: string): Promise<string | null> {
+    const address = getAddress(url, site);
+    page = window.open(address, '_blank');
+    if (!page) throw new Error('The browser did not open the page');
+
+    const returnLink = await waitForReturn(page, new URL(address).origin);
+    if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
+    return returnLink;
+  }
+
+  return {
+    async openBrowser(url) {
+      await visit(url);
+      return { type: 'opened' };
+    },
+
+    async openAuthSessionAsync(url, redirectUrl) {
+      const returnLink = await visit(url);
+      if (!returnLink?.startsWith(redirectUrl)) return { type: 'cancel' };
+      page?.close();
+      return { type: 'success', url: returnLink };
+    },
+
+    async dismissBrowser() {
+      page?.close();
+    },
+  };
+};
+
+/** The marketplace's own pages come from the server that the app talks to. */
+export function getAddress(url: string, { webRoot, apiUrl }: WebSite): string {
+  const isOwnPage = url === webRoot || url.startsWith(`${webRoot}/`);
+  return isOwnPage ? new URL(apiUrl).origin + url.slice(webRoot.length) : url;
+}
+
+function waitForReturn(page: Window, origin: string): Promise<string | null> {
+  return new Promise((resolve) => {
+    const finish = (returnLink: string | null) => {
+      window.removeEventListener('message', handleMessage);
+      clearInterval(closedCheck);
+      resolve(returnLink);
+    };
+    const handleMessage = ({ source, origin: sender, data }: MessageEvent) => {
+      if (source !== page || sender !== origin) return;
+      if (data?.source === 'velmaro-sandbox' && typeof data.url === 'string') finish(data.url);
+    };
+    window.addEventListener('message', handleMessage);
+    const closedCheck = setInterval(() => page.closed && finish(null), CLOSED_CHECK_INTERVAL);
+  });
+}

@@ -1,0 +1,16 @@
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
+  /** Whether the focused field is kept above the keyboard. */
+  enabled?: boolean;
+  /** The room kept between the focused field and the keyboard. */
+  bottomOffset?: number;
+  /** Whether the content stays where it is when the keyboard goes. */
+  disableScrollOnKeyboardHide?: boolean;
+}
+
+export interface KeyboardProviderProps {
+  children: ReactNode;
+}
