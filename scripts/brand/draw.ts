@@ -91,7 +91,7 @@ async function drawAnimation(page: Page) {
 }
 
 async function draw() {
-  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const page = await browser.newPage();
   const save = (name: string, content: string | Buffer) => writeFileSync(join(ASSETS, name), content);
   const saveMark = async (name: string, size: number, share: number, ink: Colour, paper?: Colour) => {
