@@ -1,0 +1,84 @@
+import type { MapboxType } from '../enumerations/geocoding';
+import type { GeocodedFeatures } from '../records/geocodedFeature';
+import { request } from '../transport/request';
+import type { ClientContext, RequestOptions } from '../transport/types';
+
+/** ISO 3166 codes of the countries that are delivered. */
+export const GEOCODING_COUNTRIES = [
+  'FR',
+  'BE',
+  'DE',
+  'CH',
+  'HU',
+  'ES',
+  'GB',
+  'NL',
+  'IT',
+  'PT',
+  'LU',
+  'MC',
+].join();
+
+export const GEOCODING_DEFAULT_TYPES = [
+  'postcode',
+  'district',
+  'place',
+  'locality',
+  'neighborhood',
+  'address',
+  'poi',
+] as const satisfies MapboxType[];
+
+export const FORWARD_GEOCODING_DEFAULTS = Object.freeze({
+  autocomplete: true,
+  limit: 5,
+  language: 'fr-FR',
+  types: GEOCODING_DEFAULT_TYPES,
+  country: GEOCODING_COUNTRIES,
+});
+
+export const REVERSE_GEOCODING_DEFAULTS = Object.freeze({
+  limit: 1,
+  language: 'fr-FR',
+  types: GEOCODING_DEFAULT_TYPES,
+  country: GEOCODING_COUNTRIES,
+});
+
+export interface GeocodingOptions {
+  autocomplete?: boolean;
+  limit?: number;
+  language?: string;
+  types?: readonly MapboxType[];
+  country?: string;
+}
+
+export const createGeocodingEndpoints = (context: ClientContext, token: string) => ({
+  forwardGeocoding: (
+    { search, options }: { search: string; options?: GeocodingOptions },
+    requestOptions?: RequestOptions,
+  ) =>
+    request<GeocodedFeatures>({
+      ...context,
+      method: 'GET',
+      url: `/geocoding/v5/mapbox.places/${encodeURIComponent(search)}.json`,
+      payload: buildQuery(token, { ...FORWARD_GEOCODING_DEFAULTS, ...options }),
+      options: requestOptions,
+    }),
+
+  reverseGeocoding: (
+    { longitude, latitude, options }: { longitude: number; latitude: number; options?: GeocodingOptions },
+    requestOptions?: RequestOptions,
+  ) =>
+    request<GeocodedFeatures>({
+      ...context,
+      method: 'GET',
+      url: `/geocoding/v5/mapbox.places/${longitude},${latitude}.json`,
+      payload: buildQuery(token, { ...REVERSE_GEOCODING_DEFAULTS, ...options }),
+      options: requestOptions,
+    }),
+});
+
+/** The service takes its place types as one value, not as the repeated pairs of other lists. */
+function buildQuery(token: string, { types = GEOCODING_DEFAULT_TYPES, ...options }: GeocodingOptions) {
+  return { access_token: token, ...options, types: types.join() };
+}

@@ -1,0 +1,84 @@
+import { getErrorFromResponse } from '../getErrorFromResponse';
+import type { Ride } from '../records/ride';
+import type { RideObjectSuggestion } from '../records/rideObjectSuggestion';
+import { request } from '../transport/request';
+import type { ApiResponse, ClientContext, PageArguments, RequestOptions } from '../transport/types';
+
+interface IndexQuery {
+  index: 'rides' | 'ride_object_suggestions';
+  body: object;
+}
+
+interface IndexAnswer<Document> {
+  hits: { total: { value: number }; hits: { _source: Document }[] };
+}
+
+export const searchIndex =
+  (context: ClientContext) =>
+  <Document>({ index, body }: IndexQuery, options?: RequestOptions) =>
+    request<IndexAnswer<Document>>({
+      ...context,
+      method: 'POST',
+      url: `/${index}/_search`,
+      payload: body,
+      options,
+    });
+
+/** Read-only lists. Unlike the marketplace's endpoints these give the documents themselves, or reject. */
+export const createSearchIndexEndpoints = (context: ClientContext) => ({
+  getRideObjectSuggestions: async (
+    text: string,
+    options?: RequestOptions,
+  ): Promise<RideObjectSuggestion[]> => {
+    const response = await searchIndex(context)<RideObjectSuggestion>(
+      {
+        index: 'ride_object_suggestions',
+        body: {
+          from: 0,
+          size: 100,
+          query: {
+            bool: { filter: [{ multi_match: { type: 'phrase_prefix', query: text, lenient: true } }] },
+          },
+          sort: [{ score: { order: 'desc' } }],
+        },
+      },
+      options,
+    );
+    return getDocuments(response).documents;
+  },
+
+  /** The rides of one person that can still be picked up, soonest first. */
+  paginateUserRides: async (
+    { userId, page, perPage }: PageArguments & { userId: number },
+    options?: RequestOptions,
+  ): Promise<{ total: number; rides: Ride[] }> => {
+    const response = await searchIndex(context)<Ride>(
+      {
+        index: 'rides',
+        body: {
+          from: (page - 1) * perPage,
+          size: perPage,
+          sort: [{ to_pickup_date: { order: 'asc' } }],
+          query: {
+            bool: {
+              filter: { range: { to_pickup_date: { gte: 'now' } } },
+              must: [
+                { match: { owner_id: userId } },
+                { bool: { should: [{ term: { state: 'published' } }, { term: { state: 'standby' } }] } },
+              ],
+            },
+          },
+        },
+      },
+      options,
+    );
+    const { total, documents } = getDocuments(response);
+    return { total, rides: documents };
+  },
+});
+
+function getDocuments<Document>(response: ApiResponse<IndexAnswer<Document>>) {
+  if (!response.ok) throw getErrorFromResponse(response);
+  const { total, hits } = response.data.hits;
+  return { total: total.value, documents: hits.map((hit) => hit._source) };
+}

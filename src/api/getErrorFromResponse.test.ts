@@ -1,0 +1,37 @@
+import { getTranslate } from '@/i18n/translate';
+import { getErrorFromResponse } from './getErrorFromResponse';
+import type { ApiResponse } from './transport/types';
+
+// A screen's own function: its namespace and its key prefix must not matter.
+const translate = getTranslate('authentication', 'signIn.form');
+const answer = (status: number, data: object, url = 'https://server/path') =>
+  ({ ok: status < 300, status, url, data }) as ApiResponse;
+
+test.each([
+  [
+    'throttling wins over the body',
+    answer(429, { error: 'x' }),
+    'Veuillez réessayer dans quelques secondes.',
+  ],
+  ['the given error', answer(500, { error: 'Boom' }), 'Boom'],
+  ['the first of several', answer(422, { errors: ['A', 'B'] }), 'A'],
+  [
+    'field errors are for their forms',
+    answer(422, { errors: { email: ['taken'] } }),
+    "Une erreur s'est produite 😕",
+  ],
+  ['errors that are no texts', answer(500, { errors: [{ field: 'x' }] }), "Une erreur s'est produite 😕"],
+  [
+    'an address without what its query holds',
+    answer(404, { error: 'x' }, 'https://server/checkers/phone?phone=%2B33600000001'),
+    '404 not found when hitting https://server/checkers/phone',
+  ],
+])('%s', (_, response, message) => {
+  expect(getErrorFromResponse(response, translate)?.message).toBe(message);
+});
+
+test('speaks English without a translator and says nothing of a success', () => {
+  expect(getErrorFromResponse(answer(500, {}))?.message).toBe('An error occurred');
+  expect(getErrorFromResponse(answer(429, {}))?.message).toBe('An error occurred');
+  expect(getErrorFromResponse(answer(200, { error: 'x' }))).toBeUndefined();
+});
