@@ -10,28 +10,21 @@ export function jsonToFormData(value: unknown, key: string): FormData {
 function appendFormValue(form: FormData, value: unknown, key: string): void {
   if (Array.isArray(value)) {
     value.forEach((element) => appendFormValue(form, element, `${key}[]`));
-  } else if (value == null) {
-    form.append(key, '');
-  } else if (isFilePart(value)) {
-    appendFile(form, key, value);
   } else if (value instanceof Date) {
     form.append(key, value.toISOString());
-  } else if (typeof value === 'object') {
+  } else if (typeof value !== 'object' || value === null) {
+    form.append(key, String(value ?? ''));
+  } else if (isFilePart(value)) {
+    // Phones take the record where browsers want a file.
+    form.append(key, value as File);
+  } else {
     for (const [name, member] of Object.entries(value)) {
       appendFormValue(form, member, key ? `${key}[${name}]` : name);
     }
-  } else {
-    form.append(key, String(value));
   }
 }
 
-function appendFile(form: FormData, key: string, file: UploadFilePart): void {
-  // Phones take the record where browsers want a blob.
-  form.append(key, file as File);
-}
-
-function isFilePart(value: object | string | number | boolean | bigint | symbol): value is UploadFilePart {
-  if (typeof value !== 'object') return false;
+function isFilePart(value: object): value is UploadFilePart {
   if (typeof File !== 'undefined' && value instanceof File) return true;
   const { uri, name, type } = value as Partial<Record<'uri' | 'name' | 'type', unknown>>;
   return Boolean(uri && name && type);
