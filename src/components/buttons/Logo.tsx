@@ -8,12 +8,13 @@ export interface LogoProps extends Omit<SvgIconProps, 'icon'> {
   scale?: number;
 }
 
-export function Logo({ scale = 1.7, ...props }: LogoProps) {
+export function Logo({ scale = 1.7, color = 'primary', ...props }: LogoProps) {
   return (
     <SvgIcon
       icon={LogoDrawing}
       width={LOGO_BASE_WIDTH * scale}
       height={LOGO_BASE_HEIGHT * scale}
+      color={color}
       {...props}
     />
   );

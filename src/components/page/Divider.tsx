@@ -1,4 +1,6 @@
 import { Box, type BoxProps } from '../primitives/Box';
+import { isPlainText } from '../primitives/isPlainText';
+import { Text } from '../primitives/Text';
 
 const THICKNESS = 2;
 
@@ -16,7 +18,7 @@ export function Divider({ children, ...props }: BoxProps) {
       <Box width="100%" height={THICKNESS} />
       {children ? (
         <Box position="absolute" paddingHorizontal="m" backgroundColor="background">
-          {children}
+          {isPlainText(children) ? <Text>{children}</Text> : children}
         </Box>
       ) : null}
     </Box>
