@@ -1,4 +1,4 @@
-import { createUser } from '../rules/accounts';
+import { banUser, createUser } from '../rules/accounts';
 import { hashPassword } from '../rules/passwords';
 import type { UserRecord } from '../store/records';
 import type { Store } from '../store/store';
@@ -6,6 +6,7 @@ import type { Store } from '../store/store';
 export const SEED_PASSWORD = 'Velmaro1!';
 const passwordHash = hashPassword(SEED_PASSWORD);
 const DAYS_SINCE_JOINING = 200;
+const BANNED_ID = 14;
 
 type Person = Partial<UserRecord> & Pick<UserRecord, 'id' | 'firstname' | 'lastname'>;
 
@@ -85,7 +86,7 @@ const PEOPLE: Person[] = [
     customer_role: 'sender',
     ...withBankAccount('Emma Caron', 'FR7611315000011234567890138'),
   },
-  { id: 14, firstname: 'Victor', lastname: 'Blanc', gender: 'M', customer_role: 'rider' },
+  { id: BANNED_ID, firstname: 'Victor', lastname: 'Blanc', gender: 'M', customer_role: 'rider' },
   {
     id: 15,
     firstname: 'Meubles en ligne',
@@ -144,6 +145,7 @@ export function seedPeople(store: Store): void {
     return { id: 102 + index, firstname, lastname, customer_role: 'sender' };
   });
   for (const person of [...PEOPLE, ...owners]) seedPerson(store, person);
+  banUser(store, store.users.require(BANNED_ID));
 }
 
 function seedPerson(store: Store, person: Person): void {

@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { useSandbox } from '../testing';
+
+const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+describe('pages that the app opens', () => {
+  const { call, signIn } = useSandbox();
+  const google = '/api/v1/auth/google_oauth2?auth_origin_url=velmaro%3A%2F%2F&device=mobile' as const;
+
+  test('a social network brings people back signed in', async () => {
+    const page = await call(`GET ${google}`, undefined, { Referer: 'http://localhost:8081/sign-in' });
+    assert.match(page.body, /name="app_origin" value="http:\/\/localhost:8081"/);
+    assert.match(page.body, /yanis@velmaro\.test/);
+
+    // A phone's browser goes to the link itself.
+    const { status, headers } = await call(`POST ${google}`, 'account=10', FORM);
+    assert.equal(status, 303);
+    const values = new URL(headers.location ?? '').searchParams;
+    const session = {
+      'access-token': values.get('auth_token') ?? '',
+      client: values.get('client_id') ?? '',
+      uid: values.get('uid') ?? '',
+    };
+    const { body } = await call('GET /api/v1/auth/validate_token', undefined, session);
+    assert.deepEqual([body.data.id, body.data.sign_up_finished], [10, false]);
+
+    // A web app gets it as a message, and no other origin does.
+    const returned = await call(`POST ${google}`, 'account=new&app_origin=http://localhost:8081', FORM);
+    assert.match(returned.body, /postMessage\(\{"source":"velmaro-sandbox","url":"velmaro:\/\/\?auth_token=/);
+    assert.match(returned.body, /"http:\/\/localhost:8081"\)/);
+    assert.equal((await call(`POST ${google}`, 'account=10&app_origin=https://a.example', FORM)).status, 303);
+  });
+
+  test('a social network opens for the app and for its own people only', async () => {
+    assert.equal((await call('GET /api/v1/auth/apple?auth_origin_url=https://a.example')).status, 400);
+    assert.equal((await call(`POST ${google}`, 'account=1', FORM)).status, 400);
+  });
+
+  test('the web site knows who the app has handed over', async () => {
+    const { session } = await signIn('alice');
+    const pack = (record: object) =>
+      encodeURIComponent(Buffer.from(JSON.stringify(record)).toString('base64'));
+    const payload = pack({ ...session, redirect_url: '/sign-up/phone/edit' });
+    assert.match((await call(`GET /las/la?t=${payload}`)).body, /Connecté en tant que Alice Roux/);
+    const taken = await call('POST /las/la', `t=${payload}&phone=%2B33600000001`, FORM);
+    assert.match(taken.body, /déjà utilisé/);
+    await call('POST /las/la', `t=${payload}&phone=%2B33612345678`, FORM);
+    const { body } = await call('GET /api/v1/auth/validate_token', undefined, session);
+    assert.deepEqual([body.data.phone, body.data.phone_verified], ['+33612345678', true]);
+
+    assert.equal((await call(`GET /las/la?t=${pack({ ...session, client: 'x' })}`)).status, 401);
+    assert.equal(
+      (await call(`GET /las/la?t=${pack({ ...session, redirect_url: '//a.example' })}`)).status,
+      400,
+    );
+    assert.equal((await call('GET /las/la?t=nothing')).status, 400);
+  });
+});
