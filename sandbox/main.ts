@@ -1,15 +1,14 @@
 import { parseArgs } from 'node:util';
-import type { Marketplace } from './api/operation';
 import { createOperationRoutes } from './api/operations';
 import { Clock } from './clock';
 import { createControlRoutes } from './controls/controls';
-import { EventChannel } from './events';
 import { CannedAnswers } from './http/canned-answers';
 import { createAppServer } from './http/exported-app';
 import { listen } from './http/listen';
 import { createOriginRules } from './http/origins';
 import { RequestLog } from './http/request-log';
 import { createRequestListener } from './http/server';
+import { createMarketplace } from './marketplace';
 import { createPageRoutes } from './pages/pages';
 import { listAccounts, SEED_PASSWORD } from './seed/people';
 import { seed } from './seed/seed';
@@ -45,15 +44,15 @@ export async function startSandbox({
 
   const store = createStore(new Clock());
   seed(store);
-  const marketplace: Marketplace = {
-    store,
-    channel: new EventChannel(),
-    print: quiet ? () => undefined : console.log,
-  };
+  const marketplace = createMarketplace(store, quiet ? () => undefined : console.log);
   const log = new RequestLog();
   const cannedAnswers = new CannedAnswers();
   const origins = createOriginRules({ host, appOrigins });
-  const pages = createPageRoutes({ store, origins, serveApp: app ? createAppServer(app) : undefined });
+  const pages = createPageRoutes({
+    ...marketplace,
+    origins,
+    serveApp: app ? createAppServer(app) : undefined,
+  });
 
   const listening = await listen(
     createRequestListener({
@@ -75,7 +74,13 @@ export async function startSandbox({
   if (host) marketplace.print(`Warning: other machines may reach it at ${host}.`);
   marketplace.print(`Accounts (password ${SEED_PASSWORD}):`);
   for (const { name, email } of listAccounts(store)) marketplace.print(`  ${email.padEnd(24)}${name}`);
-  return { url, close: listening.close };
+  return {
+    url,
+    close() {
+      marketplace.cancelSteps();
+      return listening.close();
+    },
+  };
 }
 
 async function runFromCommandLine(): Promise<void> {

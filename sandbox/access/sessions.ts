@@ -27,6 +27,7 @@ export function openSession(store: Store, user: UserRecord): SessionHeaders {
   const session: SessionRecord = {
     client: randomBytes(16).toString('base64url'),
     token: randomBytes(24).toString('base64url'),
+    uid: user.email,
     user_id: user.id,
     expires_at: Date.now() + SESSION_DURATION,
     revoked: false,
@@ -37,7 +38,7 @@ export function openSession(store: Store, user: UserRecord): SessionHeaders {
     'access-token': session.token,
     client: session.client,
     expiry: String(Math.floor(session.expires_at / 1000)),
-    uid: user.email,
+    uid: session.uid,
   };
 }
 
@@ -49,7 +50,7 @@ export function requireSession(store: Store, tokens: Tokens, { evenRevoked = fal
     !session ||
     !user ||
     session.token !== tokens['access-token'] ||
-    user.email !== tokens.uid ||
+    session.uid !== tokens.uid ||
     session.expires_at < Date.now() ||
     (session.revoked && !evenRevoked)
   ) {

@@ -146,6 +146,7 @@ describe('accounts', () => {
     assert.equal((await lea('PUT /auth', { email: 'lea@example.test' })).body.data.email, 'lea@velmaro.test');
     const { body } = await call('PATCH /sandbox/users/lea%40velmaro.test', { confirm_email: true });
     assert.equal(body.email, 'lea@example.test');
+    assert.equal((await lea('GET /auth/validate_token')).status, 200);
   });
 
   test('passwords change for those who know the present one', async () => {

@@ -1,20 +1,13 @@
 import type { SignedIn } from '../access/sessions';
 import { requireOffer, requirePerson, requireRide, type Who } from '../access/who';
-import type { EventChannel, MarketEvent } from '../events';
+import type { MarketEvent } from '../events';
 import { type Answer, type Exchange, type HttpRoute, jsonAnswer } from '../http/exchange';
+import type { Marketplace } from '../marketplace';
 import type { OfferRecord, RideRecord } from '../store/records';
-import type { Store } from '../store/store';
 import type { Viewer } from '../views/viewer';
 
-export interface Marketplace {
-  store: Store;
-  channel: EventChannel;
-  /** Tells whoever started the sandbox. */
-  print(line: string): void;
-}
-
 /** What an operation works with. */
-export interface Call extends Exchange, Pick<Marketplace, 'store' | 'print'> {
+export interface Call extends Exchange, Pick<Marketplace, 'store' | 'print' | 'later'> {
   /** Events leave once the operation is through. */
   send(events: MarketEvent[]): void;
 }
@@ -56,7 +49,7 @@ export function operation<Code extends Who>(
 ): Operation {
   const [method = '', path = ''] = name.split(' ');
   const access = { evenBanned: evenBanned ?? method === 'GET', evenRevoked };
-  return ({ store, channel, print }) => ({
+  return ({ store, channel, print, later }) => ({
     method,
     path: `/api/v1${path}`,
     answer(exchange) {
@@ -66,6 +59,7 @@ export function operation<Code extends Who>(
           ...exchange,
           store,
           print,
+          later,
           send: (added: MarketEvent[]) => void events.push(...added),
         };
         // What is admitted under a code has the members that CallOf lists for it.

@@ -1,8 +1,9 @@
 import type { HttpRoute } from '../http/exchange';
+import type { Marketplace } from '../marketplace';
 import { accountOperations } from './account';
 import { belongingsOperations } from './account-belongings';
 import { companyOperations } from './companies';
-import type { Marketplace, Operation } from './operation';
+import type { Operation } from './operation';
 import { peopleOperations } from './people';
 import { sessionOperations } from './sessions';
 

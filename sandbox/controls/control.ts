@@ -1,8 +1,8 @@
-import type { Marketplace } from '../api/operation';
 import type { MarketEvent } from '../events';
 import type { CannedAnswers } from '../http/canned-answers';
 import { type Exchange, type HttpRoute, jsonAnswer } from '../http/exchange';
 import type { RequestLog } from '../http/request-log';
+import type { Marketplace } from '../marketplace';
 
 export interface ControlledParts extends Marketplace {
   log: RequestLog;

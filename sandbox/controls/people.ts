@@ -45,7 +45,7 @@ export const peopleControls = [
     }
     if (body.identity_validated !== undefined) user.identity_validated = toBoolean(body.identity_validated);
     if (body.kyc_validated !== undefined) user.kyc_validated = toBoolean(body.kyc_validated);
-    if (toBoolean(body.confirm_email)) confirmEmail(user);
+    if (toBoolean(body.confirm_email)) confirmEmail(store, user);
     if (isList(body.credit_cards)) {
       for (const card of store.creditCards.filter(({ user_id }) => user_id === user.id)) {
         store.creditCards.delete(card.id);

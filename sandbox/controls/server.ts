@@ -16,7 +16,8 @@ const SETTING_VALUES = {
 } satisfies Partial<Record<keyof Settings, string[]>>;
 
 export const serverControls = [
-  control('POST /reset', ({ store, log, cannedAnswers }) => {
+  control('POST /reset', ({ store, log, cannedAnswers, cancelSteps }) => {
+    cancelSteps();
     store.clock.reset();
     emptyStore(store);
     seed(store);

@@ -27,6 +27,7 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
     return toFields(JSON.parse(text));
   } catch (error) {
     await skipRest(request);
+    if (!request.complete) throw new Refusal(400, { error: 'Requête interrompue.' });
     if (error instanceof SyntaxError) throw new Refusal(400, { error: 'Corps de requête illisible.' });
     throw error;
   }

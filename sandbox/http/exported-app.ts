@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { Answer, Exchange } from './exchange';
@@ -28,6 +29,7 @@ const HASHED_NAME = /[-.][0-9a-f]{20,}(\.|$)/;
 /** Serves the exported browser app; a page navigation to an unknown path gets its first page. */
 export function createAppServer(folder: string): (exchange: Exchange) => Promise<Answer | null> {
   const root = resolve(folder);
+  if (!existsSync(join(root, 'index.html'))) throw new Error(`No exported app in ${root}`);
   const readPage = () => readAppFile(root, '/index.html');
   return async ({ method, path, headers }) => {
     if (method !== 'GET') return null;

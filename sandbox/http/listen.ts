@@ -1,6 +1,9 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+/** Longer than callers keep a connection, so that none sends into one that is just closing. */
+const KEEP_ALIVE_TIMEOUT = 65_000;
+
 export interface Listening {
   port: number;
   /** One per address, for those who need the connections themselves. */
@@ -33,7 +36,7 @@ export async function listen(
 }
 
 function open(answer: RequestListener, port: number, host: string): Promise<Server> {
-  const server = createServer(answer);
+  const server = createServer({ keepAliveTimeout: KEEP_ALIVE_TIMEOUT }, answer);
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, host, () => resolve(server));

@@ -128,7 +128,7 @@ function isControl(path: string): boolean {
   return path === '/sandbox' || path.startsWith('/sandbox/');
 }
 
-/** The files of the exported app would push the calls that tests look for out of the log. */
+/** Pictures and the app's own files would push the calls that tests look for out of the log. */
 function isLogged(path: string): boolean {
   return !isControl(path) && !/^\/(_expo|assets)\/|\.(js|css|ico|png|ttf|svg)$/.test(path);
 }

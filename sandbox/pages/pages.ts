@@ -1,6 +1,6 @@
 import type { Answer, Exchange, HttpRoute } from '../http/exchange';
 import type { OriginRules } from '../http/origins';
-import type { Store } from '../store/store';
+import type { Marketplace } from '../marketplace';
 import { answerHome } from './home';
 import { html, pageAnswer } from './layout';
 import { createPictureRoutes } from './pictures';
@@ -13,8 +13,7 @@ const SERVER_PATH = /^\/(cable$|(api|search|geocoding|images|files|provider|sand
 
 type Fallback = (exchange: Exchange) => Promise<Answer | null>;
 
-export interface PageParts {
-  store: Store;
+export interface PageParts extends Marketplace {
   origins: OriginRules;
   /** The exported browser app, when this server carries one. */
   serveApp?: Fallback;

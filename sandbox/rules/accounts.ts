@@ -161,8 +161,9 @@ export function findEmailRefusal(store: Store, email: string, user?: UserRecord)
   return holder && holder !== user ? 'Cette adresse e-mail est déjà utilisée.' : null;
 }
 
-export function confirmEmail(user: UserRecord): void {
-  user.email = user.awaiting_email ?? user.email;
+export function confirmEmail(store: Store, user: UserRecord): void {
+  if (!user.awaiting_email || findByEmail(store, user.awaiting_email)) throw notPossible();
+  user.email = user.awaiting_email;
   user.awaiting_email = null;
 }
 
@@ -243,6 +244,7 @@ function applyChanges(store: Store, user: UserRecord, changes: AccountChanges): 
   if (user.role !== 'customer') user.customer_role = null;
   if (user.bank_account_owner && user.bank_account_number) user.bank_account_id ??= user.id;
   if (registers && user.role === 'company_owner') writeCompany(store, user, changes);
+  if (user.role !== 'company_owner') user.company_id = null;
   user.updated_at = store.clock.now().toISOString();
 }
 

@@ -135,7 +135,9 @@ const RIDE_OWNERS = [
 /** The named people who can sign in. */
 export function listAccounts(store: Store): { name: string; email: string }[] {
   return store.users
-    .filter((user) => user.password_hash !== null && PEOPLE.some(({ id }) => id === user.id))
+    .filter(
+      (user) => user.password_hash !== null && !user.banned_at && PEOPLE.some(({ id }) => id === user.id),
+    )
     .map(({ firstname, lastname, email }) => ({ name: `${firstname} ${lastname}`, email }));
 }
 

@@ -56,6 +56,8 @@ export interface UserRecord {
 export interface SessionRecord {
   client: string;
   token: string;
+  /** The e-mail address at sign-in; a later one changes nothing here. */
+  uid: string;
   user_id: number;
   /** Milliseconds of real time: the test clock ends no session. */
   expires_at: number;
