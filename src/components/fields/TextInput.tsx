@@ -16,12 +16,13 @@ export interface TextInputProps extends Omit<MaskInputProps, 'onChangeText'>, To
   onChangeText?: (text: string) => void;
 }
 
-const FONT = {
+const LOOK = {
   fontFamily: FontFamily.Regular,
   fontSize: FONTS_SIZES.textInput,
   // The field around the input shows the focus.
+  outlineStyle: 'solid',
   outlineWidth: 0,
-};
+} as const;
 const MULTILINE = { lineHeight: getLineHeight(FONTS_SIZES.textInput) };
 
 export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
@@ -30,7 +31,7 @@ export function TextInput({ useMask, isInBottomModal, value = '', style, ...prop
   const inputProps = {
     ...otherProps,
     value,
-    style: [tokenStyle, FONT, props.multiline && MULTILINE, style],
+    style: [tokenStyle, LOOK, props.multiline && MULTILINE, style],
   };
 
   if (useMask) return <MaskInput {...inputProps} />;

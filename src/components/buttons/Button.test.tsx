@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from './Button';
+
+const press = () => fireEvent.press(screen.getByRole('button', { name: 'Payer' }));
+
+test('a button takes one press at a time, and the next one once its action has ended, even badly', async () => {
+  let end = () => {};
+  const onPress = jest.fn(
+    () =>
+      new Promise<void>((_resolve, reject) => {
+        end = () => reject(new Error('refused'));
+      }),
+  );
+  render(<Button onPress={() => onPress().catch(() => {})}>Payer</Button>);
+
+  press();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  await act(async () => end());
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['loading', { loading: true }, 2],
+  ['busy', { busy: true }, 0],
+  ['disabled', { disabled: true }, 0],
+])('a %s button keeps its name and hears %j', (_state, props, presses) => {
+  const onPress = jest.fn();
+  render(
+    <Button onPress={onPress} {...props}>
+      Payer
+    </Button>,
+  );
+
+  press();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});

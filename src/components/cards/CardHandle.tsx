@@ -1,0 +1,29 @@
+import CardHandleIcon from '@assets/icons/card-handle.svg';
+import { use } from 'react';
+import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { CardContext, getCardRoles } from './CardContext';
+
+const HANDLE_ICON_WIDTH = 4;
+const HANDLE_ICON_HEIGHT = 14;
+const HANDLE_ICON_SCALE = 1.5;
+
+export interface CardHandleProps extends Omit<PressableHighlightProps, 'children'> {
+  /** What the handle opens, for those who cannot see it. */
+  'aria-label': string;
+}
+
+/** Opens the actions on what the card shows. */
+export function CardHandle(props: CardHandleProps) {
+  const { handle } = getCardRoles(use(CardContext));
+  return (
+    <PressableHighlight hitSlop={20} marginLeft="s" marginRight="sToM" {...props}>
+      <SvgIcon
+        icon={CardHandleIcon}
+        width={HANDLE_ICON_WIDTH * HANDLE_ICON_SCALE}
+        height={HANDLE_ICON_HEIGHT * HANDLE_ICON_SCALE}
+        color={handle}
+      />
+    </PressableHighlight>
+  );
+}
