@@ -19,25 +19,12 @@ export const LOCALE_DETECTOR: Readonly<LanguageDetectorModule> = {
   cacheUserLanguage() {},
 };
 
-let reportMissingText: ((path: string) => void) | undefined;
-
-/** Lets development builds log the keys that no table holds. */
-export function onMissingText(listener: (path: string) => void) {
-  reportMissingText = listener;
-}
-
 void i18next.use(LOCALE_DETECTOR).init({
   resources: TRANSLATIONS,
-  defaultNS: 'commons',
-  fallbackNS: 'commons',
   fallbackLng: DEFAULT_LANGUAGE,
   supportedLngs: SUPPORTED_LANGUAGES,
-  nsSeparator: false,
-  returnObjects: true,
   initAsync: false,
   showSupportNotice: false,
-  saveMissing: true,
-  missingKeyHandler: (_languages, namespace, path) => reportMissingText?.(`${namespace}: ${path}`),
 });
 
 export default i18next;

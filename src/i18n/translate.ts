@@ -12,10 +12,39 @@ interface Options extends Record<string, unknown> {
   count?: number;
 }
 
-/** What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular. */
-export function find({ namespace, keyPrefix }: Place, key: string, count = 0): unknown {
-  const path = keyPrefix ? `${keyPrefix}.${key}` : key;
-  return i18next.t(count > 1 ? [`${path}_other`, path] : path, { ns: namespace, skipInterpolation: true });
+let reportMissingText: ((path: string) => void) | undefined;
+
+/** Lets development builds log the keys that no table holds. */
+export function onMissingText(listener: (path: string) => void) {
+  reportMissingText = listener;
+}
+
+function read(namespace: Namespace, path: string): unknown {
+  return (
+    i18next.getResource(i18next.language, namespace, path) ??
+    i18next.getResource(i18next.language, 'commons', path)
+  );
+}
+
+const getPath = ({ keyPrefix }: Place, key: string) => (keyPrefix ? `${keyPrefix}.${key}` : key);
+
+/**
+ * What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular; the library's own
+ * rule asks the engine for its plural categories, which phones do not know.
+ */
+export function find(place: Place, key: string, count = 0): unknown {
+  const path = getPath(place, key);
+  const plural = count > 1 ? read(place.namespace, `${path}_other`) : undefined;
+  return plural ?? read(place.namespace, path);
+}
+
+/** As `find`; a key that no table holds shows as its path. */
+export function findOrPath(place: Place, key: string, count?: number): unknown {
+  const found = find(place, key, count);
+  if (found !== undefined) return found;
+  const path = getPath(place, key);
+  reportMissingText?.(`${place.namespace}: ${path}`);
+  return path;
 }
 
 function createTranslate(place: Place) {
@@ -23,15 +52,13 @@ function createTranslate(place: Place) {
   const getPlace = ({ ns }: Options) => (ns ? { namespace: ns, keyPrefix: '' } : place);
 
   const translate = (key: string, options: Options = {}) => {
-    const found = find(getPlace(options), key, options.count);
+    const found = findOrPath(getPlace(options), key, options.count);
     return typeof found === 'string' ? insertValues(found, options) : found;
   };
 
   const optional = (key: string, options: Options = {}) => {
-    const { namespace, keyPrefix } = getPlace(options);
-    if (!i18next.exists(keyPrefix ? `${keyPrefix}.${key}` : key, { ns: namespace })) return undefined;
-    const text = translate(key, options);
-    return typeof text === 'string' ? text : undefined;
+    const found = find(getPlace(options), key, options.count);
+    return typeof found === 'string' ? insertValues(found, options) : undefined;
   };
 
   return Object.assign(translate, { optional, ...place });

@@ -1,13 +1,31 @@
 import type { authentication } from './fr/authentication';
 import type { commons } from './fr/commons';
+import type { conversations } from './fr/conversations';
 import type { form } from './fr/form';
+import type { offers } from './fr/offers';
+import type { profile } from './fr/profile';
+import type { rides } from './fr/rides';
+import type { ridesSearch } from './fr/ridesSearch';
+import type { routes } from './fr/routes';
+import type { technicalInfos } from './fr/technicalInfos';
+import type { transactions } from './fr/transactions';
 import type { updates } from './fr/updates';
+import type { welcome } from './fr/welcome';
 
 export interface Texts {
   commons: typeof commons;
   authentication: typeof authentication;
+  conversations: typeof conversations;
+  offers: typeof offers;
+  profile: typeof profile;
   form: typeof form;
+  technicalInfos: typeof technicalInfos;
+  rides: typeof rides;
+  welcome: typeof welcome;
+  transactions: typeof transactions;
+  ridesSearch: typeof ridesSearch;
   updates: typeof updates;
+  routes: typeof routes;
 }
 
 export type Namespace = keyof Texts;

@@ -8,13 +8,13 @@ export const commons = {
   and: 'et',
   signOut: 'Déconnexion',
   phone: 'Téléphone',
-  you: 'Vous',
+  you: 'vous',
   cancel: 'Annuler',
   needNetworkAccess:
     "L'application nécessite un accès à un internet. Merci de vous connecter et de réessayer.",
   close: 'Fermer',
   goBack: 'Retour',
-  understood: 'Compris',
+  understood: "J'ai compris",
   unknown: 'Inconnu',
   couponNotFound: 'Ce code n’est pas valide.',
   maintenance: {
@@ -350,9 +350,9 @@ export const commons = {
   },
   documentRules: {
     title: 'Pour garantir une validation rapide des documents, transmettez des photos ou des scans :',
-    inColor: 'En couleur,',
-    complete: 'Complets : toutes les pages, recto et verso,',
-    lisible: 'Lisibles : nets, bien cadrés et sans reflet.',
+    inColor: 'En couleur',
+    complete: 'Complets (toutes les pages, recto et verso)',
+    lisible: 'Lisibles (nets, bien cadrés et sans reflet)',
     format: 'Les formats acceptés sont {{formats}}.',
     maxSize: 'La taille maximum autorisée est de 7Mo.',
   },

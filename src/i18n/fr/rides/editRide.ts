@@ -1,0 +1,3 @@
+export const editRide = {
+  screenHeaderTitle: "Éditer l'annonce",
+} as const;

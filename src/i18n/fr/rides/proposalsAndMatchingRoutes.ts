@@ -1,0 +1,28 @@
+export const proposalsAndMatchingRoutes = {
+  noResult: {
+    content: {
+      proposals:
+        "Modifiez votre annonce afin d'augmenter vos chances d'avoir des propositions de transporteurs",
+      matchingRoutes:
+        "Modifiez votre annonce afin d'augmenter vos chances de trouver un transporteur correspondant.",
+    },
+  },
+  matchingRouteUserItem: {
+    sendMessageToMatchingRouteUserModal: {
+      title: 'Envoyer un message à {{nickName}}',
+      form: {
+        fields: {
+          message: {
+            label: 'Votre message',
+          },
+        },
+        actions: {
+          send: 'Envoyer',
+        },
+        errors: {
+          alreadyContactedUser: 'Vous avez déjà contacté ce transporteur.',
+        },
+      },
+    },
+  },
+} as const;

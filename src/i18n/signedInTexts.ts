@@ -1,0 +1,28 @@
+import { conversations } from './fr/conversations';
+import { offers } from './fr/offers';
+import { profile } from './fr/profile';
+import { rides } from './fr/rides';
+import { ridesSearch } from './fr/ridesSearch';
+import { routes } from './fr/routes';
+import { technicalInfos } from './fr/technicalInfos';
+import { transactions } from './fr/transactions';
+import { welcome } from './fr/welcome';
+import i18next from './index';
+import { DEFAULT_LANGUAGE } from './languages';
+
+const tables = {
+  conversations,
+  offers,
+  profile,
+  technicalInfos,
+  rides,
+  welcome,
+  transactions,
+  ridesSearch,
+  routes,
+};
+
+// Importing this file is enough: the screens behind sign-in bring their texts along, before the first of them shows.
+for (const [namespace, table] of Object.entries(tables)) {
+  i18next.addResourceBundle(DEFAULT_LANGUAGE, namespace, table);
+}
