@@ -1,23 +1,31 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { insertValues } from './insertValues';
+import type { Namespace } from './namespaces';
 import { find } from './translate';
-import type { Key, KeyPrefix, Namespace, TranslateWithin, Values } from './types';
+import type { Key, KeyPrefix, Tag, TranslateWithin, Values } from './types';
 
-const TAGGED = /<(\w+)>([\s\S]*?)<\/\1>/g;
+/** Splits a text into plain stretch, tag, tagged stretch, plain stretch and so on. */
+const TAGGED_STRETCH = /<(\w+)>([\s\S]*?)<\/\1>/;
 
-type Components = readonly ReactElement[] | Readonly<Record<string, ReactElement>>;
+type Count<AllValues> = 'count' extends keyof AllValues ? { count: number } : { count?: undefined };
 
-type Given<V> = ('count' extends keyof V ? { count: number } : { count?: undefined }) &
-  ([Exclude<keyof V, 'count'>] extends [never] ? { values?: undefined } : { values: Omit<V, 'count'> });
+type OtherValues<AllValues> = [Exclude<keyof AllValues, 'count'>] extends [never]
+  ? { values?: undefined }
+  : { values: Omit<AllValues, 'count'> };
+
+type Components<Tags extends string> = [Tags] extends ['0']
+  ? readonly ReactElement[]
+  : Readonly<Record<Tags, ReactElement>>;
 
 type RichTextProps<N extends Namespace, P extends KeyPrefix<N>, K extends Key<N, P>> = {
   t: TranslateWithin<N, P>;
   i18nKey: K;
-  /** The elements that the tags of the text stand for: a list for <0>, a record for <Highlighted>. */
-  components: Components;
-} & Given<Values<N, P, K>>;
+  /** What the tags of the text stand for: a list for <0>, a record for <Highlighted>. */
+  components: Components<Tag<N, P, K>>;
+} & Count<Values<N, P, K>> &
+  OtherValues<Values<N, P, K>>;
 
-/** A text whose tagged stretches are shown inside elements. Tags are read first: a value is always plain text. */
+/** A text whose tagged stretches show inside elements. Tags are read before values go in: a value is plain text. */
 export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends Key<N, P>>({
   t,
   i18nKey,
@@ -25,19 +33,15 @@ export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends 
   count,
   values,
 }: RichTextProps<N, P, K>): ReactNode {
-  const text = String(find(t, i18nKey, count));
-  const allValues = { ...values, count };
-  const elements = components as Readonly<Record<string, ReactElement>>;
-  const parts: ReactNode[] = [];
-  let end = 0;
-  for (const match of text.matchAll(TAGGED)) {
-    const [stretch, tag = '', content = ''] = match;
-    const element = elements[tag];
-    const plain = insertValues(content, allValues);
-    parts.push(insertValues(text.slice(end, match.index), allValues));
-    parts.push(element ? cloneElement(element, { key: match.index }, plain) : plain);
-    end = match.index + stretch.length;
-  }
-  parts.push(insertValues(text.slice(end), allValues));
-  return parts;
+  const text = find(t, i18nKey, count);
+  if (typeof text !== 'string') return null;
+
+  const elements = components as Readonly<Partial<Record<string, ReactElement>>>;
+  const stretches = text.split(TAGGED_STRETCH);
+  return stretches.map((stretch, index) => {
+    if (index % 3 === 1) return null;
+    const content = insertValues(stretch, { ...values, count });
+    const element = index % 3 === 2 ? elements[stretches[index - 1] ?? ''] : undefined;
+    return element ? cloneElement(element, { key: index }, content) : content;
+  });
 }

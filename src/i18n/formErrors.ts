@@ -3,7 +3,7 @@ import { getTranslate } from './translate';
 
 /** Messages for the rules of a schema that state none of their own. */
 export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
-  const t = getTranslate('form', '');
+  const t = getTranslate('form');
   const { code, input } = issue;
   if (input === undefined) return t('required');
   if (code === 'invalid_type' && issue.expected === 'number') {
@@ -18,7 +18,7 @@ let installation: Promise<void> | undefined;
 
 async function install() {
   const { config } = await import('zod');
-  config({ customError: customErrorMap, localeError: () => getTranslate('form', '')('invalidFormat') });
+  config({ customError: customErrorMap, localeError: () => getTranslate('form')('invalidFormat') });
 }
 
 /** Forms wait for this before they run a schema. Where the library could not be loaded, the next call tries again. */

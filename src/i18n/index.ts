@@ -5,6 +5,7 @@ import { commons } from './fr/commons';
 import { form } from './fr/form';
 import { updates } from './fr/updates';
 import { DEFAULT_LANGUAGE, SUPPORTED_LANGUAGES } from './languages';
+import { NAMESPACES } from './namespaces';
 
 /** What the first screens need; `signedInTexts.ts` adds the other tables. */
 export const TRANSLATIONS = { fr: { commons, authentication, form, updates } };
@@ -21,6 +22,8 @@ export const LOCALE_DETECTOR: Readonly<LanguageDetectorModule> = {
 
 void i18next.use(LOCALE_DETECTOR).init({
   resources: TRANSLATIONS,
+  ns: NAMESPACES,
+  defaultNS: 'commons',
   fallbackLng: DEFAULT_LANGUAGE,
   supportedLngs: SUPPORTED_LANGUAGES,
   initAsync: false,

@@ -1,6 +1,7 @@
 import i18next from './index';
 import { insertValues } from './insertValues';
-import type { KeyPrefix, Namespace, TranslateWithin } from './types';
+import type { Namespace } from './namespaces';
+import type { KeyPrefix, TranslateWithin } from './types';
 
 interface Place {
   namespace: Namespace;
@@ -69,7 +70,7 @@ const functions = new Map<string, ReturnType<typeof createTranslate>>();
 /** The same function for the same place every time, so that it can be a dependency of hooks. */
 export function getTranslate<N extends Namespace = 'commons', P extends KeyPrefix<N> = ''>(
   namespace: N,
-  keyPrefix: P,
+  keyPrefix = '' as P,
 ): TranslateWithin<N, P> {
   const id = `${namespace}:${keyPrefix}`;
   const translate = functions.get(id) ?? createTranslate({ namespace, keyPrefix });

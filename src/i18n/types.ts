@@ -11,6 +11,7 @@ import type { technicalInfos } from './fr/technicalInfos';
 import type { transactions } from './fr/transactions';
 import type { updates } from './fr/updates';
 import type { welcome } from './fr/welcome';
+import type { Namespace } from './namespaces';
 
 export interface Texts {
   commons: typeof commons;
@@ -27,8 +28,6 @@ export interface Texts {
   updates: typeof updates;
   routes: typeof routes;
 }
-
-export type Namespace = keyof Texts;
 
 /** The end of a key path: a text, or a list that is read whole. */
 type Leaf = string | readonly unknown[];
@@ -80,18 +79,35 @@ type ValuesAt<Node, K extends string> = {
 
 export type Values<N extends Namespace, P extends string, K extends string> = ValuesAt<At<Texts[N], P>, K>;
 
+type TagIn<Text> = Text extends `${string}</${infer Name}>${infer Rest}` ? Name | TagIn<Rest> : never;
+
+/** The tags that the text at a key holds, those of its plural twin included. */
+export type Tag<N extends Namespace, P extends string, K extends string> = TagIn<
+  At<At<Texts[N], P>, K> | PluralAt<At<Texts[N], P>, K>
+>;
+
 type Result<Found> = Found extends string ? string : Found;
 
-/** The keys that a key built from a free text can hit; a family that does not exist gives none. */
-type Candidate<AllKeys extends string, Built extends string> = Extract<AllKeys, Built>;
-
-type ExistingFamily<AllKeys extends string, Built extends string> = [Candidate<AllKeys, Built>] extends [
-  never,
-]
-  ? never
-  : unknown;
-
 type Arguments<Given> = [keyof Given] extends [never] ? [] : [values: Given];
+
+/** The keys of a family, for a key that ends in any text; a family that does not exist is refused. */
+type Hits<AllKeys extends string, Built extends string> = Extract<AllKeys, Built>;
+type Existing<AllKeys extends string, Built extends string> = Built &
+  ([Hits<AllKeys, Built>] extends [never] ? never : unknown);
+
+interface OptionalAnywhere {
+  <N extends Namespace, const K extends string>(
+    key: Existing<Key<N>, K>,
+    options: { ns: N } & Values<N, '', Hits<Key<N>, K>>,
+  ): string | undefined;
+}
+
+interface OptionalWithin<N extends Namespace, P extends string> extends OptionalAnywhere {
+  <const K extends string>(
+    key: Existing<Key<N, P>, K>,
+    ...values: Arguments<Values<N, P, Hits<Key<N, P>, K>>>
+  ): string | undefined;
+}
 
 /** Looks up texts of a namespace named at each call; every screen's `t` can do it. */
 interface TranslateAnywhere {
@@ -100,30 +116,14 @@ interface TranslateAnywhere {
     options: { ns: N } & Values<N, '', K>,
   ): Result<At<Texts[N], K>>;
 
-  /** For keys built from a value that may lie outside its family: nothing then, never the key. */
-  optional<N extends Namespace, const K extends string>(
-    key: K & ExistingFamily<Key<N>, K>,
-    options: { ns: N } & Values<N, '', Candidate<Key<N>, K>>,
-  ): string | undefined;
+  /** For keys built from a value that may lie outside its family: gives nothing then, never the key. */
+  optional: OptionalAnywhere;
 }
 
 /** Also looks up the texts of its own namespace, below its key prefix. */
 export interface TranslateWithin<N extends Namespace, P extends string = ''> extends TranslateAnywhere {
   <K extends Key<N, P>>(key: K, ...values: Arguments<Values<N, P, K>>): Result<At<At<Texts[N], P>, K>>;
-  <M extends Namespace, K extends Key<M>>(
-    key: K,
-    options: { ns: M } & Values<M, '', K>,
-  ): Result<At<Texts[M], K>>;
-
-  optional<const K extends string>(
-    key: K & ExistingFamily<Key<N, P>, K>,
-    ...values: Arguments<Values<N, P, Candidate<Key<N, P>, K>>>
-  ): string | undefined;
-  optional<M extends Namespace, const K extends string>(
-    key: K & ExistingFamily<Key<M>, K>,
-    options: { ns: M } & Values<M, '', Candidate<Key<M>, K>>,
-  ): string | undefined;
-
+  optional: OptionalWithin<N, P>;
   readonly namespace: N;
   readonly keyPrefix: P;
 }

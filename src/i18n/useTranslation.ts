@@ -1,5 +1,6 @@
 import { getTranslate } from './translate';
-import type { KeyPrefix, Namespace, TranslateWithin } from './types';
+import type { Namespace } from './namespaces';
+import type { KeyPrefix, TranslateWithin } from './types';
 
 /** The texts of a namespace, `commons` unless another is named. The language never changes while the app runs. */
 export function useTranslation<N extends Namespace = 'commons', const P extends KeyPrefix<N> = ''>(

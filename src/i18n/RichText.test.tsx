@@ -1,0 +1,52 @@
+import { render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import i18next from './index';
+import { RichText } from './RichText';
+import './signedInTexts';
+import { getTranslate } from './translate';
+
+it('shows tagged stretches in the elements and values as they were typed', () => {
+  const t = getTranslate('conversations', 'conversation.content.footer.cancellation');
+  const { toJSON } = render(
+    <Text>
+      <RichText
+        t={t}
+        i18nKey="currentUserCancelled"
+        components={{ Highlighted: <Text testID="bold" /> }}
+        values={{ reason: '</Highlighted><0>{{reason}}' }}
+      />
+    </Text>,
+  );
+  expect(toJSON()).toMatchObject({
+    children: [
+      'Vous avez annulé pour la raison suivante : ',
+      { props: { testID: 'bold' }, children: ['</Highlighted><0>{{reason}}'] },
+      '. Nous demandons confirmation à votre interlocuteur.',
+    ],
+  });
+});
+
+it('gives each occurrence of a tag its own copy of the element', () => {
+  const t = getTranslate('offers', 'offerProposalStates');
+  i18next.addResource('fr', 'offers', 'offerProposalStates.created', 'Écrivez à <0>Léa</0> ou à <0>Tom</0>');
+  const { getAllByRole } = render(
+    <Text>
+      <RichText t={t} i18nKey="created" components={[<Text key="name" accessibilityRole="link" />]} />
+    </Text>,
+  );
+  const names = getAllByRole('link').map((link) => link.props.children);
+  expect(names).toEqual(['Léa', 'Tom']);
+});
+
+it.each([
+  [1, 'Vous avez 1 discussion en cours'],
+  [3, 'Vous avez 3 discussions en cours'],
+])('chooses the text for %d', (count, text) => {
+  const t = getTranslate('rides', 'ride.actions.owner.proposals');
+  const { getByTestId } = render(
+    <Text testID="title">
+      <RichText t={t} i18nKey="title" components={[<Text key="count" />]} count={count} />
+    </Text>,
+  );
+  expect(getByTestId('title')).toHaveTextContent(text);
+});

@@ -1,0 +1,19 @@
+import { z } from 'zod';
+import { customErrorMap } from './formErrors';
+
+beforeAll(() => z.config({ customError: customErrorMap }));
+
+const email = z.string().min(1).email();
+
+it.each<[z.ZodType, unknown, string]>([
+  [email, '', 'Ce champ est requis'],
+  [email, undefined, 'Ce champ est requis'],
+  [email, 'camille', 'Adresse e-mail invalide.'],
+  [z.number(), '', 'Ce champ est requis'],
+  [z.number(), null, 'Ce champ est requis'],
+  [z.number(), 'douze', 'Doit être un nombre'],
+  [z.enum(['M', 'F']), undefined, 'Ce champ est requis'],
+  [z.string().min(1, 'Votre prénom'), '', 'Votre prénom'],
+])('tells in French what is wrong (case %#)', (schema, value, message) => {
+  expect(schema.safeParse(value).error?.issues[0]?.message).toBe(message);
+});

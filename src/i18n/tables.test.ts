@@ -1,0 +1,50 @@
+import { format } from 'date-fns/format';
+import i18next from './index';
+import { NAMESPACES } from './namespaces';
+import './signedInTexts';
+
+const PLACEHOLDER = /{{(.*?)}}/g;
+const TAGGED_STRETCH = /<(\w+)>[^<]*<\/\1>/g;
+
+function collectTexts(node: unknown, path: string): [path: string, text: string][] {
+  if (typeof node === 'string') return [[path, node]];
+  return Object.entries(node as object).flatMap(([name, child]) => collectTexts(child, `${path}.${name}`));
+}
+
+const texts = new Map(
+  NAMESPACES.flatMap((namespace) => collectTexts(i18next.getResourceBundle('fr', namespace), namespace)),
+);
+
+const findPaths = (isFaulty: (text: string, path: string) => boolean) =>
+  [...texts].filter(([path, text]) => isFaulty(text, path)).map(([path]) => path);
+
+it('holds the texts of all namespaces, none of them empty', () => {
+  expect(texts.size).toBeGreaterThan(1200);
+  expect(findPaths((text) => text.trim() === '')).toEqual([]);
+});
+
+it('names every value by a word that can be passed', () => {
+  const isFaulty = (text: string) =>
+    /[{}]/.test(text.replace(PLACEHOLDER, '')) ||
+    [...text.matchAll(PLACEHOLDER)].some(([, inside = '']) => !/^ ?(?!ns\b)[a-z]\w*( ?|,.+)$/i.test(inside));
+  expect(findPaths(isFaulty)).toEqual([]);
+});
+
+it('writes dates by patterns that the date library reads', () => {
+  const isFaulty = (text: string) =>
+    [...text.matchAll(PLACEHOLDER)].some(([, inside = '']) => {
+      const pattern = inside.split(',').slice(1).join(',').trim();
+      return pattern !== '' && !/\d/.test(format(new Date(), pattern)) && !pattern.includes('EEEE');
+    });
+  expect(findPaths(isFaulty)).toEqual([]);
+});
+
+it('closes every tag that it opens', () => {
+  expect(findPaths((text) => /<\/?\w/.test(text.replace(TAGGED_STRETCH, '')))).toEqual([]);
+});
+
+it('has a singular for every plural', () => {
+  expect(
+    findPaths((_text, path) => path.endsWith('_other') && !texts.has(path.replace(/_other$/, ''))),
+  ).toEqual([]);
+});
