@@ -18,6 +18,7 @@ let installation: Promise<void> | undefined;
 
 async function install() {
   const { config } = await import('zod');
+  // For what the map leaves out, the library's own messages are English.
   config({ customError: customErrorMap, localeError: () => getTranslate('form')('invalidFormat') });
 }
 

@@ -23,7 +23,6 @@ export const LOCALE_DETECTOR: Readonly<LanguageDetectorModule> = {
 void i18next.use(LOCALE_DETECTOR).init({
   resources: TRANSLATIONS,
   ns: NAMESPACES,
-  defaultNS: 'commons',
   fallbackLng: DEFAULT_LANGUAGE,
   supportedLngs: SUPPORTED_LANGUAGES,
   initAsync: false,

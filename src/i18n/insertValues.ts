@@ -1,14 +1,13 @@
 import { format } from 'date-fns/format';
+import { isDate } from 'date-fns/isDate';
 import { isValid } from 'date-fns/isValid';
 import { getDateFnsLocale } from './dateLocale';
 
 const PLACEHOLDER = /{{(.+?)}}/g;
 
 function formatValue(value: unknown, pattern: string) {
-  if (value instanceof Date)
-    return isValid(value) ? format(value, pattern, { locale: getDateFnsLocale() }) : '';
-  if (typeof value !== 'string') return '';
-  return pattern === 'uppercase' ? value.toUpperCase() : value;
+  if (typeof value === 'string') return pattern === 'uppercase' ? value.toUpperCase() : value;
+  return isDate(value) && isValid(value) ? format(value, pattern, { locale: getDateFnsLocale() }) : '';
 }
 
 /** Fills "{{name}}" and "{{date, dd/MM/yyyy}}" in one pass, so that what a value contains is never read again. */

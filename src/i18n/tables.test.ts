@@ -34,7 +34,7 @@ it('writes dates by patterns that the date library reads', () => {
   const isFaulty = (text: string) =>
     [...text.matchAll(PLACEHOLDER)].some(([, inside = '']) => {
       const pattern = inside.split(',').slice(1).join(',').trim();
-      return pattern !== '' && !/\d/.test(format(new Date(), pattern)) && !pattern.includes('EEEE');
+      return pattern !== '' && !/\d/.test(format(new Date(), pattern));
     });
   expect(findPaths(isFaulty)).toEqual([]);
 });

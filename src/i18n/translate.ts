@@ -40,7 +40,7 @@ export function find(place: Place, key: string, count = 0): unknown {
 }
 
 /** As `find`; a key that no table holds shows as its path. */
-export function findOrPath(place: Place, key: string, count?: number): unknown {
+function findOrPath(place: Place, key: string, count?: number): unknown {
   const found = find(place, key, count);
   if (found !== undefined) return found;
   const path = getPath(place, key);
@@ -68,7 +68,7 @@ function createTranslate(place: Place) {
 const functions = new Map<string, ReturnType<typeof createTranslate>>();
 
 /** The same function for the same place every time, so that it can be a dependency of hooks. */
-export function getTranslate<N extends Namespace = 'commons', P extends KeyPrefix<N> = ''>(
+export function getTranslate<N extends Namespace, P extends KeyPrefix<N> = ''>(
   namespace: N,
   keyPrefix = '' as P,
 ): TranslateWithin<N, P> {

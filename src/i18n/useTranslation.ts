@@ -1,5 +1,5 @@
-import { getTranslate } from './translate';
 import type { Namespace } from './namespaces';
+import { getTranslate } from './translate';
 import type { KeyPrefix, TranslateWithin } from './types';
 
 /** The texts of a namespace, `commons` unless another is named. The language never changes while the app runs. */

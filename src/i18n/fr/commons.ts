@@ -252,7 +252,7 @@ export const commons = {
         fields: {
           comment: {
             placeholder:
-              "Camille a été réactif et arrangeant. La livraison s'est bien passée, je le recommande sans hésiter ! C'est une personne de confiance !",
+              "Thomas a été réactif et arrangeant. La livraison s'est bien passée, je le recommande sans hésiter ! C'est une personne de confiance !",
           },
         },
         actions: {
