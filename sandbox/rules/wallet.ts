@@ -1,5 +1,5 @@
 import { toFrenchDay } from '../clock';
-import type { RideRecord } from '../store/records';
+import type { OfferRecord, RideRecord, TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
 /** What a carrier has earned in the current month and year. */
@@ -15,20 +15,87 @@ export function getEarnings(store: Store, userId: number): { month_earning: numb
   return { month_earning: sumSince(today.slice(0, 7)), year_earning: sumSince(today.slice(0, 4)) };
 }
 
+/** What the owner has given for a booked offer, whichever way, less what came back at once. */
+export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number {
+  if (!amounts) return 0;
+  return (
+    amounts.price_on_wallet +
+    amounts.wallet_amount_used +
+    amounts.price_to_pay -
+    amounts.checkout_price_to_refund
+  );
+}
+
+/** The delivery is confirmed: the carrier gets the own share. */
+export function payCarrier(store: Store, offer: OfferRecord): void {
+  creditCarrier(store, offer, { amount: offer.price, price_rider: offer.rider_price });
+}
+
+/** The booking is off and the ride goes with it: both sides get what the cancellation says. */
+export function settleCancelledBooking(store: Store, offer: OfferRecord): void {
+  const { cancellation } = offer;
+  if (!cancellation) return;
+  const compensation = cancellation.rider_compensation_amount - cancellation.rider_compensation_fees;
+  refundOwner(
+    store,
+    store.rides.require(offer.ride_id),
+    cancellation.ride_owner_refund_amount - cancellation.ride_owner_refund_fees,
+    offer,
+  );
+  if (compensation > 0) creditCarrier(store, offer, { amount: compensation, price_rider: compensation });
+}
+
+/** The booking is off and the ride goes back online: what was paid counts for the next booking. */
+export function keepPaidMoney(store: Store, offer: OfferRecord): void {
+  store.rides.require(offer.ride_id).price_on_wallet = getPaidAmount(offer);
+}
+
 /** Gives money back for a ride that will not take place. */
-export function refundOwner(store: Store, ride: RideRecord, amount: number): void {
+export function refundOwner(store: Store, ride: RideRecord, amount: number, offer?: OfferRecord): void {
   if (amount <= 0) return;
   store.users.require(ride.owner_id).balance += amount;
-  store.transactions.add({
+  writeTransaction(store, {
     user_id: ride.owner_id,
     type: 'Refund',
     amount,
-    price_rider: null,
-    from_id: null,
     to_id: ride.owner_id,
     payment_method_code: 'wallet',
     ride_id: ride.id,
-    offer_id: ride.accepted_offer_id,
+    offer_id: offer?.id ?? null,
+  });
+}
+
+export function writeTransaction(
+  store: Store,
+  fields: Pick<TransactionRecord, 'user_id' | 'type' | 'amount'> & Partial<TransactionRecord>,
+): TransactionRecord {
+  return store.transactions.add({
+    price_rider: null,
+    from_id: null,
+    to_id: null,
+    payment_method_code: null,
+    ride_id: null,
+    offer_id: null,
     created_at: store.clock.now().toISOString(),
+    ...fields,
+  });
+}
+
+function creditCarrier(
+  store: Store,
+  offer: OfferRecord,
+  amounts: { amount: number; price_rider: number },
+): void {
+  const ride = store.rides.require(offer.ride_id);
+  store.users.require(offer.user_id).balance += amounts.price_rider;
+  writeTransaction(store, {
+    user_id: offer.user_id,
+    type: 'WalletToWallet',
+    ...amounts,
+    from_id: ride.owner_id,
+    to_id: offer.user_id,
+    payment_method_code: 'wallet',
+    ride_id: ride.id,
+    offer_id: offer.id,
   });
 }

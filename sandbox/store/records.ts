@@ -322,8 +322,11 @@ export interface CancellationRecord {
   rider_compensation_fees: number;
 }
 
-/** What a checkout comes to; fixed at booking. */
+/** What a checkout comes to; fixed from the charge on. */
 export interface CheckoutAmounts {
+  insurance_price: number;
+  coupon_value: number;
+  /** Paid for this ride before it went back online. */
   price_on_wallet: number;
   wallet_amount_used: number;
   price_to_pay: number;
@@ -437,4 +440,48 @@ export interface TransactionRecord {
   ride_id: number | null;
   offer_id: number | null;
   created_at: string;
+}
+
+export type PayInStatus = 'created' | 'succeeded' | 'failed' | 'canceled';
+
+/** A page of the payment provider on which the payer has to answer. */
+export interface ProviderPageRecord {
+  /** Opens the page to whoever has its address. */
+  key: string;
+  confirmed_url: string;
+  refused_url: string;
+  /** How often the open page has called. */
+  calls: number;
+}
+
+/** One try to pay for an offer. Its pay-ins are decided together. */
+export interface ChargeRecord {
+  id: number;
+  user_id: number;
+  offer_id: number;
+  status: PayInStatus;
+  /** What the provider has decided, known a moment before it counts. */
+  outcome: Exclude<PayInStatus, 'created'> | null;
+  page: ProviderPageRecord | null;
+  /** A saved card that this charge validates. */
+  card_id: number | null;
+}
+
+export interface PayInRecord {
+  id: number;
+  charge_id: number;
+  payment_method_code: 'credit_card' | 'floa4x' | 'wallet';
+  amount: number;
+}
+
+/** A card on its way to the payment provider; it serves one charge. */
+export interface CardRegistrationRecord {
+  id: number;
+  user_id: number;
+  access_key: string;
+  preregistration_data: string;
+  /** Stands for the card once the provider has it. */
+  registration_data: string | null;
+  hidden_card_number: string;
+  expiration_date: string;
 }

@@ -21,9 +21,12 @@ export function createStore(clock: Clock) {
     pay_ins: 'normal',
     payouts: 'succeed',
   };
+  let lastPartId = 0;
   return {
     clock,
     settings,
+    /** A new id for what stands inside records: objects, photos, waypoints. */
+    newPartId: () => ++lastPartId,
     users: new Collection<records.UserRecord>(),
     companies: new Collection<records.CompanyRecord>(),
     ubos: new Collection<records.UboRecord>(),
@@ -39,6 +42,11 @@ export function createStore(clock: Clock) {
     ratings: new Collection<records.RatingRecord>(),
     routes: new Collection<records.RouteRecord>(),
     transactions: new Collection<records.TransactionRecord>(),
+    charges: new Collection<records.ChargeRecord>(),
+    payIns: new Collection<records.PayInRecord>(),
+    cardRegistrations: new Collection<records.CardRegistrationRecord>(),
+    /** People whose pay-out is on its way. */
+    payOuts: new Set<number>(),
     /** By client. */
     sessions: new Map<string, records.SessionRecord>(),
     /** Moments of counted tries, by what is limited and for whom. */
