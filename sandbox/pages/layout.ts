@@ -1,3 +1,4 @@
+import { escapeHtml } from '../escape-html';
 import type { Answer } from '../http/exchange';
 
 /** HTML that is safe to put into a page. */
@@ -14,17 +15,6 @@ function toMarkup(value: unknown): string {
   if (value instanceof Markup) return value.text;
   if (Array.isArray(value)) return value.map(toMarkup).join('');
   return value == null || value === false ? '' : escapeHtml(String(value));
-}
-
-export function escapeHtml(text: string): string {
-  const entities: Record<string, string> = {
-    '&': '&amp;',
-    '<': '&lt;',
-    '>': '&gt;',
-    '"': '&quot;',
-    "'": '&#39;',
-  };
-  return text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
 }
 
 const STYLE = `

@@ -1,7 +1,7 @@
+import { escapeHtml } from '../escape-html';
 import type { Answer, HttpRoute } from '../http/exchange';
 import { notFound } from '../refusals';
 import type { Store } from '../store/store';
-import { escapeHtml } from './layout';
 
 const COLOURS = ['#2f6f6d', '#8a4f7d', '#b5651d', '#3d5a98', '#6b7a2b', '#a23b4a', '#4f5d75', '#7b5e3b'];
 

@@ -1,6 +1,7 @@
 import type { MarketEvent } from '../events';
-import type { OfferRecord } from '../store/records';
+import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
+import { getParties } from './parties';
 
 /** Neither booked nor over. */
 export function isOpen({ state }: OfferRecord): boolean {
@@ -10,14 +11,38 @@ export function isOpen({ state }: OfferRecord): boolean {
 /** Ends an open offer for good, and what was still proposed with it. */
 export function endOffer(store: Store, offer: OfferRecord, state: 'cancelled' | 'rejected'): MarketEvent[] {
   offer.state = state;
-  for (const proposal of store.proposals.all()) {
-    if (proposal.offer_id === offer.id && proposal.state === 'created') proposal.state = 'cancelled';
-  }
+  closeProposals(store, offer, 'cancelled');
   return [reportOffer(store, offer)];
+}
+
+/** Turns the other carriers down while one is booked; their offers and proposals come back with the ride. */
+export function setAsideOtherOffers(store: Store, ride: RideRecord, booked: OfferRecord): MarketEvent[] {
+  return store.offers
+    .filter((offer) => offer.ride_id === ride.id && offer !== booked && isOpen(offer))
+    .map((offer) => {
+      offer.state_before_booking = offer.state === 'created' ? 'created' : 'without_price';
+      offer.state = 'rejected';
+      return reportOffer(store, offer);
+    });
+}
+
+export function reopenOffers(store: Store, ride: RideRecord): MarketEvent[] {
+  return store.offers.all().flatMap((offer) => {
+    if (offer.ride_id !== ride.id || !offer.state_before_booking) return [];
+    offer.state = offer.state_before_booking;
+    offer.state_before_booking = null;
+    return [reportOffer(store, offer)];
+  });
+}
+
+/** Answers every proposal of an offer that is still open. */
+export function closeProposals(store: Store, offer: OfferRecord, state: 'accepted' | 'cancelled'): void {
+  for (const proposal of store.proposals.all()) {
+    if (proposal.offer_id === offer.id && proposal.state === 'created') proposal.state = state;
+  }
 }
 
 /** For the ride's owner and the carrier. */
 export function reportOffer(store: Store, offer: OfferRecord): MarketEvent {
-  const ride = store.rides.require(offer.ride_id);
-  return { event: 'offer-state-changed', offer_id: offer.id, to: [ride.owner_id, offer.user_id] };
+  return { event: 'offer-state-changed', offer_id: offer.id, to: getParties(store, offer) };
 }

@@ -1,0 +1,23 @@
+import { escapeHtml } from '../escape-html';
+import type { RideRecord, UserRecord } from '../store/records';
+import { WEB_ROOT } from '../tables/addresses';
+
+/** HTML with links that the app opens in itself. */
+export function describeBooking(ride: RideRecord): string {
+  const link = writeLink(`my-account/my-rides/ride/${ride.slug}-${ride.id}`, ride.title);
+  return `La livraison ${link} est réservée. Convenez ici des derniers détails.`;
+}
+
+export function describeCompletion(carrier: UserRecord): string {
+  const link = writeLink('my-account/my-transactions', 'vos transactions');
+  return `La livraison est confirmée. ${escapeHtml(carrier.firstname)}, votre paiement figure dans ${link}.`;
+}
+
+export function describeCancellation(author: UserRecord, reason: string): string {
+  const link = writeLink(`public/${author.id}`, author.firstname);
+  return `${link} a annulé la livraison : « ${escapeHtml(reason)} ».`;
+}
+
+function writeLink(path: string, text: string): string {
+  return `<a href="${escapeHtml(`${WEB_ROOT}/${path}`)}">${escapeHtml(text)}</a>`;
+}
