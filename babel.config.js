@@ -1,3 +1,6 @@
+// Expo's own `fetch` on phones refuses the file parts of a form; React Native's takes them.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 module.exports = (api) => {
   api.cache(true);
   return { presets: ['babel-preset-expo'] };

@@ -65,6 +65,7 @@ export default tseslint.config(
     },
     rules: {
       'import-x/no-cycle': 'error',
+      '@typescript-eslint/no-import-type-side-effects': 'error',
       'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
       '@typescript-eslint/consistent-type-imports': [
         'error',
@@ -79,7 +80,8 @@ export default tseslint.config(
   {
     files: ['sandbox/**', 'scripts/**', 'e2e/**', '*.{js,mjs,ts}'],
     languageOptions: { globals: globals.node },
-    rules: { 'no-console': 'off' },
+    // Fixtures of browser tests are handed a function named like a hook.
+    rules: { 'no-console': 'off', 'react-hooks/rules-of-hooks': 'off' },
   },
   {
     // Some tests load modules anew, as a fresh process would.

@@ -25,12 +25,12 @@ async function transform({ src, filename, options, ...rest }) {
 }
 
 /** Jest's transformer. */
-const process = (source, filename, options) => {
+function processForJest(source, filename, options) {
   const babelJest = require('babel-jest').default.createTransformer({
     caller: { name: 'metro', platform: 'android' },
   });
   const component = drawingToComponent.sync(source, svgrOptions('android'), { filePath: filename });
   return babelJest.process(component, `${filename}.jsx`, options);
-};
+}
 
-module.exports = { transform, process };
+module.exports = { transform, process: processForJest };

@@ -1,0 +1,121 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** Settings that the app reads while it runs; each is taken from the environment variable of its name. */
+const RUNTIME_SETTINGS = [
+  'linkDomain',
+  'isDev',
+  'apiUrl',
+  'cableUrl',
+  'elasticSearchUrl',
+  'hasAndroidGoogleServicesFile',
+  'cloudinaryName',
+  'mapboxApiUrl',
+  'mapboxToken',
+  'mangoPayBaseUrl',
+  'mangoPayClientId',
+  'sentryDsn',
+  'env',
+  'newRelicIOSToken',
+  'newRelicAndroidToken',
+  'mmkvEncryptionKey',
+  'appStoreId',
+];
+
+const {
+  isDev,
+  env,
+  nodeEnv,
+  applicationId = 'fr.velmaro.app',
+  updatesUrl,
+  easProjectId,
+  googleServicesFile,
+  sentryOrganization,
+  sentryProject,
+} = process.env;
+
+// Without its name a release build would take itself for a test deployment and show the developer screens.
+if (!isDev && !env) {
+  throw new Error(
+    'Set "env" (for instance env=production) for a release build, or isDev=true for a development build.',
+  );
+}
+
+const config: ExpoConfig = {
+  name: 'Velmaro',
+  slug: 'velmaro',
+  version: '1.54.0',
+  runtimeVersion: '1.21.0',
+  scheme: 'velmaro',
+  orientation: 'portrait',
+  platforms: ['ios', 'android', 'web'],
+  icon: './assets/icon.png',
+  userInterfaceStyle: 'light',
+  updates: {
+    url: updatesUrl,
+    enabled: Boolean(updatesUrl),
+    checkAutomatically: 'ON_LOAD',
+    fallbackToCacheTimeout: 10_000,
+  },
+  ios: {
+    bundleIdentifier: applicationId,
+    buildNumber: '59',
+    supportsTablet: true,
+    usesIcloudStorage: true,
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'fr',
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'itms-apps'],
+      MGLMapboxMetricsEnabledSettingShownInApp: 'YES',
+      NSCameraUsageDescription:
+        'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
+      NSPhotoLibraryUsageDescription:
+        'Velmaro peut accéder à la galerie de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
+      NSLocationWhenInUseUsageDescription:
+        'Velmaro peut accéder à la localisation de votre téléphone pour améliorer les offres disponibles.',
+    },
+  },
+  android: {
+    package: applicationId,
+    versionCode: 76,
+    permissions: ['WRITE_EXTERNAL_STORAGE'],
+    googleServicesFile,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon-monochrome.png',
+      backgroundColor: '#0069D8',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'fr' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        resizeMode: 'contain',
+        imageWidth: 272,
+        backgroundColor: '#ffffff',
+        // Android 12 and later show the image inside a circle.
+        android: { imageWidth: 184 },
+      },
+    ],
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#0060dc' }],
+    [
+      'expo-image-picker',
+      { photosPermission: 'Velmaro accesses images so that you can add images to your rides.' },
+    ],
+    ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
+    ['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }],
+    'newrelic-react-native-agent',
+    './scripts/plugins/withAndroidScreens.js',
+  ],
+  experiments: { reactCompiler: true },
+  extra: {
+    ...Object.fromEntries(RUNTIME_SETTINGS.map((name) => [name, process.env[name]])),
+    applicationId,
+    // The environment variable of this name belongs to the tools.
+    NODE_ENV: nodeEnv,
+    eas: { projectId: easProjectId },
+  },
+};
+
+export default config;

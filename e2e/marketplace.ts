@@ -1,0 +1,66 @@
+import { test as base, type Page } from '@playwright/test';
+import { startSandbox } from '../sandbox/main';
+
+export const PASSWORD = 'Velmaro1!';
+
+/** What a test may do to the marketplace behind the app. */
+export interface Marketplace {
+  url: string;
+  control(method: 'POST' | 'PATCH' | 'DELETE', path: string, body?: object): Promise<void>;
+  /** Starts a page as somebody who has signed in before. */
+  signIn(page: Page, email: string): Promise<void>;
+}
+
+interface WorkerFixtures {
+  sandboxUrl: string;
+}
+
+/** A test with a marketplace of its own, as new, and a browser that does not wait as long as people do. */
+export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
+  sandboxUrl: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs from here
+    async ({}, use) => {
+      const sandbox = await startSandbox({ port: 0, app: 'dist/web', quiet: true });
+      await use(sandbox.url);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ sandboxUrl }, use) => use(sandboxUrl),
+  page: async ({ page }, use) => {
+    await page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
+    await use(page);
+  },
+  marketplace: async ({ sandboxUrl }, use) => {
+    const send = async (method: string, path: string, body: object = {}) => {
+      const response = await fetch(`${sandboxUrl}/sandbox${path}`, {
+        method,
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      });
+      if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
+      return response.json();
+    };
+    await send('POST', '/reset');
+    await use({
+      url: sandboxUrl,
+      control: async (method, path, body) => void (await send(method, path, body)),
+      signIn: async (page, email) => {
+        const { headers, user } = await send('POST', '/sessions', { email });
+        const secrets = {
+          accessToken: headers['access-token'],
+          client: headers.client,
+          expiry: headers.expiry,
+          uid: headers.uid,
+        };
+        const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
+        // Once: what the page itself stores later must survive its reloads.
+        await page.addInitScript((stored) => {
+          if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
+        }, record);
+      },
+    });
+  },
+});
+
+export { expect } from '@playwright/test';

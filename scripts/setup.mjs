@@ -1,0 +1,51 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const ROOT = fileURLToPath(new URL('..', import.meta.url));
+
+/** No tool of the build tools' makers is called over the network, and none asks questions. */
+export const QUIET_TOOLS = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1' };
+
+/** Ends the script with one sentence instead of a stack trace. */
+export function giveUp(sentence) {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+}
+
+/** Runs a command in the project's folder and gives up when it fails. */
+export function run(command, args, { env = {}, ...options } = {}) {
+  const { status, signal } = spawnSync(command, args, {
+    cwd: ROOT,
+    stdio: 'inherit',
+    env: { ...process.env, ...QUIET_TOOLS, ...env },
+    ...options,
+  });
+  if (status !== 0) giveUp(`"${[command, ...args].join(' ')}" failed${signal ? ` (${signal})` : ''}.`);
+}
+
+/** Everything that a fresh machine needs before the project's own tools run. */
+export function prepare() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    giveUp(`Velmaro needs Node 20.19 or later; this is ${process.version}.`);
+  }
+  if (!arePackagesInstalled()) {
+    console.log('Installing the packages (about a minute, once)...');
+    run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  }
+}
+
+/** Compares what is installed with what the lock file asks for. */
+function arePackagesInstalled() {
+  const installed = `${ROOT}node_modules/.package-lock.json`;
+  if (!existsSync(installed)) return false;
+  if (statSync(installed).mtimeMs >= statSync(`${ROOT}package-lock.json`).mtimeMs) return true;
+
+  const versions = (file) =>
+    Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
+      .filter(([path, { optional }]) => path !== '' && !optional)
+      .map(([path, { version }]) => `${path}@${version}`);
+  const present = new Set(versions(installed));
+  return versions(`${ROOT}package-lock.json`).every((packageVersion) => present.has(packageVersion));
+}

@@ -1,0 +1,60 @@
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { operatingSystem } from '@/platform/system';
+import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConnectedBottomTabRouteName';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
+import { TabBarIcon } from './TabBarIcon';
+import { TabBarLabel } from './TabBarLabel';
+import type { ConnectedBottomTabParams } from './tabRoutes';
+
+const { Navigator, Screen } = createBottomTabNavigator<ConnectedBottomTabParams>();
+
+/** The tabs of the signed-in user's role. */
+export function ConnectedBottomTab() {
+  const isTablet = useIsTablet();
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { currentUser } = useCurrentUser();
+  if (!currentUser) return null;
+
+  const roles = { role: currentUser.role, customerRole: currentUser.customer_role };
+  const hasHomeIndicator = operatingSystem === 'ios' && bottom > 0;
+
+  return (
+    <Navigator
+      initialRouteName={getInitialConnectedBottomTabRouteName(roles)}
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: true,
+        tabBarLabelPosition: 'below-icon',
+        tabBarStyle: {
+          elevation: 0,
+          borderTopWidth: 1,
+          borderTopColor: 'rgba(0, 0, 0, .04)',
+          marginBottom: hasHomeIndicator ? 0 : spacing.xsToS,
+        },
+      }}
+    >
+      {getConnectedBottomTabScreens({ ...roles, t, isTablet }).map(
+        ({ name, component, label, icon, initialParams }) => (
+          <Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={initialParams}
+            options={{
+              tabBarAccessibilityLabel: label,
+              tabBarLabel: ({ focused }) => <TabBarLabel focused={focused}>{label}</TabBarLabel>,
+              tabBarIcon: ({ focused }) => <TabBarIcon focused={focused} icon={icon} />,
+            }}
+          />
+        ),
+      )}
+    </Navigator>
+  );
+}

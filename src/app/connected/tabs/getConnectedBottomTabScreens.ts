@@ -1,0 +1,70 @@
+import type { User } from '@/api/records/user';
+import type { Translate } from '@/i18n/types';
+import {
+  getBottomTabConversations,
+  getBottomTabCurrentUserProfile,
+  getBottomTabInvoices,
+  getBottomTabPublishRide,
+  getBottomTabRidesSearch,
+  getBottomTabRoutes,
+  getBottomTabUserRelatedRides,
+  type TabEntry,
+} from './tabEntries';
+
+interface Surroundings {
+  t: Translate<'commons'>;
+  isTablet: boolean;
+}
+
+interface Roles {
+  role: User['role'];
+  customerRole: User['customer_role'];
+}
+
+/** The five tabs of a user, in their order. */
+export function getConnectedBottomTabScreens({
+  role,
+  customerRole,
+  ...rest
+}: Surroundings & Roles): TabEntry[] {
+  if (role === 'shop_owner') return getShopOwnerScreens(rest);
+  if (role === 'company_owner') return getCompanyOwnerScreens(rest);
+  return getCustomerScreens({ ...rest, customerRole });
+}
+
+/** Also the tabs of the roles that have none of their own. */
+export function getCustomerScreens({
+  customerRole,
+  ...rest
+}: Surroundings & Pick<Roles, 'customerRole'>): TabEntry[] {
+  const roles = { role: 'customer', customerRole } as const;
+  return customerRole === 'sender' ? getSenderTabs(rest, roles) : getCarrierTabs(rest, roles);
+}
+
+export function getShopOwnerScreens(surroundings: Surroundings): TabEntry[] {
+  return getSenderTabs(surroundings, { role: 'shop_owner', customerRole: null });
+}
+
+export function getCompanyOwnerScreens(surroundings: Surroundings): TabEntry[] {
+  return getCarrierTabs(surroundings, { role: 'company_owner', customerRole: null });
+}
+
+function getSenderTabs({ t, isTablet }: Surroundings, roles: Roles): TabEntry[] {
+  return [
+    getBottomTabUserRelatedRides({ t, ...roles }),
+    getBottomTabInvoices({ t }),
+    getBottomTabPublishRide({ t }),
+    getBottomTabConversations({ t, isTablet }),
+    getBottomTabCurrentUserProfile({ t }),
+  ];
+}
+
+function getCarrierTabs({ t, isTablet }: Surroundings, roles: Roles): TabEntry[] {
+  return [
+    getBottomTabRidesSearch({ t }),
+    getBottomTabUserRelatedRides({ t, ...roles }),
+    getBottomTabRoutes({ t }),
+    getBottomTabConversations({ t, isTablet }),
+    getBottomTabCurrentUserProfile({ t }),
+  ];
+}

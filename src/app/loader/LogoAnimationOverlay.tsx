@@ -1,0 +1,57 @@
+import { Box } from '@/components/primitives/Box';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { VectorAnimation } from '@/platform/animation';
+import { withTransitions } from '@/platform/transitions';
+import { waitingTime } from '@/platform/waiting-time';
+import logoAnimation from '@assets/logo-animation.json';
+import { hideAsync } from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+const FadingBox = withTransitions(Box);
+
+const ANIMATION_DURATION = 2000;
+const TIME_BEFORE_FADE = 1000;
+const LOTTIE_ANIMATION_CONTAINER_OPACITY_DURATION = 500;
+
+type Phase = 'waiting' | 'playing' | 'fading';
+
+/** Plays the logo over the first screen in place of the splash screen, then fades out. */
+export function LogoAnimationOverlay({ onGone }: { onGone: () => void }) {
+  const [phase, setPhase] = useState<Phase>('waiting');
+  const fadeDuration = waitingTime(LOTTIE_ANIMATION_CONTAINER_OPACITY_DURATION);
+
+  useEffect(() => {
+    if (phase === 'waiting') return;
+    const isPlaying = phase === 'playing';
+    const timer = setTimeout(
+      isPlaying ? () => setPhase('fading') : onGone,
+      isPlaying ? waitingTime(TIME_BEFORE_FADE) : fadeDuration,
+    );
+    return () => clearTimeout(timer);
+  }, [phase, fadeDuration, onGone]);
+
+  const takeOver = async () => {
+    // A splash screen that cannot be hidden by hand leaves by itself; the app must not wait for it.
+    await hideAsync().catch(ErrorMonitoring.exception);
+    setPhase('playing');
+  };
+
+  return (
+    <FadingBox
+      aria-hidden
+      pointerEvents={phase === 'fading' ? 'none' : 'auto'}
+      backgroundColor="white"
+      style={[
+        StyleSheet.absoluteFill,
+        {
+          transitionProperty: 'opacity',
+          transitionDuration: `${fadeDuration}ms`,
+          opacity: phase === 'fading' ? 0 : 1,
+        },
+      ]}
+    >
+      <VectorAnimation source={logoAnimation} duration={ANIMATION_DURATION} onReady={takeOver} />
+    </FadingBox>
+  );
+}

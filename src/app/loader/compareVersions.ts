@@ -1,0 +1,18 @@
+const { compare } = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
+
+/** −1, 0 or 1: whether the first version is lower, equal or higher. Only the first three parts count. */
+export function compareVersions(first: string, second: string): -1 | 0 | 1 {
+  const firstParts = first.split('.');
+  const secondParts = second.split('.');
+
+  for (let index = 0; index < 3; index += 1) {
+    const firstPart = firstParts[index];
+    const secondPart = secondParts[index];
+    if (!firstPart && !secondPart) return 0;
+    if (!firstPart) return -1;
+    if (!secondPart) return 1;
+    const difference = Math.sign(compare(firstPart, secondPart));
+    if (difference !== 0) return difference as -1 | 1;
+  }
+  return 0;
+}

@@ -1,0 +1,29 @@
+import { Logo } from '@/components/buttons/Logo';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
+
+/** Shown while the server says that it is down; goes away with the next check that finds it up. */
+export function MaintenanceScreen() {
+  const { t } = useTranslation('commons', { keyPrefix: 'maintenance' });
+
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" padding="l" backgroundColor="background">
+      <Logo marginBottom="xl" />
+      <MaintenanceIllustration />
+      <Text
+        variant="heading1"
+        color="highlighted"
+        textAlign="center"
+        marginTop="xl"
+        accessibilityRole="header"
+      >
+        {t('title')}
+      </Text>
+      <Text textAlign="center" marginTop="l">
+        {t('description')}
+      </Text>
+    </Box>
+  );
+}

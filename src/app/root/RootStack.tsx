@@ -1,0 +1,56 @@
+import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
+import { useToast } from '@/components/toast/useToast';
+import { useHasNetworkAccess } from '@/platform/network';
+import { operatingSystem } from '@/platform/system';
+import { useConfigureApi } from '@/session/useConfigureApi';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { showSessionNoticesWith } from '@/session/sessionNotices';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ConnectedStack } from './LazyConnectedStack';
+import { MaintenanceScreen } from './MaintenanceScreen';
+import { NoNetworkAccessScreen } from './NoNetworkAccessScreen';
+import { getRootStackScreens, type RootRouteName } from './getRootStackScreens';
+import { useConfigureQueries } from './useConfigureQueries';
+import { useIsApiDown } from './useIsApiDown';
+
+const { Navigator, Screen } = createNativeStackNavigator<Record<RootRouteName, undefined>>();
+
+const SCREENS = {
+  NoNetworkAccess: NoNetworkAccessScreen,
+  Maintenance: MaintenanceScreen,
+  ConnectedStack,
+  AuthenticationStack,
+};
+
+/** Installs what must live as long as the app, then shows the one root screen that the moment calls for. */
+export function RootStack() {
+  useConfigureApi();
+  useConfigureQueries();
+  const { showToast } = useToast();
+  useEffect(() => showSessionNoticesWith(showToast), [showToast]);
+
+  const { currentUser } = useCurrentUser();
+  const screens = getRootStackScreens({
+    hasNetworkAccess: useHasNetworkAccess(),
+    isApiDown: useIsApiDown().data ?? false,
+    isSignedIn: useIsSignedIn(),
+    hasFinishedRegister: currentUser?.sign_up_finished ?? false,
+    hasVerifiedPhone: currentUser?.phone_verified ?? false,
+  });
+
+  return (
+    <Navigator
+      initialRouteName="AuthenticationStack"
+      screenOptions={{
+        headerShown: false,
+        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
+      }}
+    >
+      {screens.map((name) => (
+        <Screen key={name} name={name} component={SCREENS[name]} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,18 @@
+export type RootRouteName = 'NoNetworkAccess' | 'Maintenance' | 'ConnectedStack' | 'AuthenticationStack';
+
+export interface RootSituation {
+  hasNetworkAccess: boolean;
+  isApiDown: boolean;
+  isSignedIn: boolean;
+  hasFinishedRegister: boolean;
+  hasVerifiedPhone: boolean;
+}
+
+/** The screens of the root stack: always exactly one, first match wins. */
+export function getRootStackScreens(situation: RootSituation): [RootRouteName] {
+  const { hasNetworkAccess, isApiDown, isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
+  if (!hasNetworkAccess) return ['NoNetworkAccess'];
+  if (isApiDown) return ['Maintenance'];
+  if (isSignedIn && hasFinishedRegister && hasVerifiedPhone) return ['ConnectedStack'];
+  return ['AuthenticationStack'];
+}

@@ -1,0 +1,35 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log } from '@/core/log';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { configuration } from '@/platform/configuration';
+import { performanceAgent } from '@/platform/performance';
+import { preventAutoHideAsync } from 'expo-splash-screen';
+import { LogBox } from 'react-native';
+
+/** Warnings of libraries that a developer can do nothing about. */
+const SILENCED_WARNINGS = [
+  'Setting a timer',
+  'i18next is already initialized',
+  'You seem to update props of the "TRenderEngineProvider"',
+  'Non-serializable values were found in the navigation state',
+  'ViewPropTypes will be removed',
+  'Using cluster_id is deprecated',
+  'dynamicSnapPoints',
+];
+
+/** What begins once, before the first screen is drawn. */
+export function start(): void {
+  const { isDev, newRelicIOSToken, newRelicAndroidToken } = ENVIRONMENT_VARIABLES;
+  if (!isDev) {
+    log('NewRelic', 'Initializing...');
+    performanceAgent.start({
+      tokens: { ios: newRelicIOSToken, android: newRelicAndroidToken },
+      appVersion: configuration.version ?? '',
+    });
+  }
+
+  ErrorMonitoring.init();
+  // The logo animation takes over from the splash screen and hides it.
+  preventAutoHideAsync().catch(ErrorMonitoring.exception);
+  if (isDev) LogBox.ignoreLogs(SILENCED_WARNINGS);
+}

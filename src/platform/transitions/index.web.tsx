@@ -1,0 +1,51 @@
+import { type ComponentType, useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { getOpacityKeyframes } from './keyframes';
+import type { CreateOpacityLoop, Transitional, TransitionStyle, WithRise, WithTransitions } from './types';
+
+/* Browsers move things by themselves, so that the first page comes without the animation library. */
+
+export const withTransitions: WithTransitions = <Props extends object>(Component: ComponentType<Props>) =>
+  Component as ComponentType<Transitional<Props>>;
+
+export const withRise: WithRise = <Props extends object>(Component: ComponentType<Props>) => {
+  const ComponentWithRef = Component as ComponentType<object>;
+  return function RisingComponent(props: Props) {
+    const ref = useRef<HTMLElement>(null);
+
+    useLayoutEffect(() => {
+      const element = ref.current;
+      if (!element || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return undefined;
+      element.animate([{ opacity: 0, transform: 'translateY(25px)' }, {}], {
+        duration: 400,
+        easing: 'cubic-bezier(0.2, 1.3, 0.4, 1)',
+      });
+      return () => leaveCopy(element);
+    }, []);
+
+    return <ComponentWithRef {...props} {...{ ref }} />;
+  };
+};
+
+/** The element itself goes at once; what is seen to leave is a picture of it. */
+function leaveCopy(element: HTMLElement) {
+  const copy = element.cloneNode(true) as HTMLElement;
+  copy.inert = true;
+  copy.removeAttribute('role');
+  element.after(copy);
+  const leaving = copy.animate([{}, { opacity: 0, transform: 'translateY(-25px)' }], {
+    duration: 300,
+    easing: 'ease-in-out',
+  });
+  leaving.onfinish = () => copy.remove();
+}
+
+export const createOpacityLoop: CreateOpacityLoop = ({ opacities, duration }) =>
+  StyleSheet.create({
+    loop: {
+      animationKeyframes: getOpacityKeyframes(opacities),
+      animationDuration: `${duration}ms`,
+      animationTimingFunction: 'linear',
+      animationIterationCount: 'infinite',
+    } as TransitionStyle,
+  }).loop;

@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A style whose named property takes the given time to change. */
+export type TransitionStyle = ViewStyle & {
+  transitionProperty?: keyof ViewStyle;
+  /** "300ms" */
+  transitionDuration?: string;
+};
+
+export type Transitional<Props> = Omit<Props, 'style'> & { style?: StyleProp<TransitionStyle> };
+
+interface Styled {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Lets the component's style change over time, away from the thread that runs the app. */
+export type WithTransitions = <Props extends Styled>(
+  Component: ComponentType<Props>,
+) => ComponentType<Transitional<Props>>;
+
+/** Lets the component fade in while it rises into place, and fade out rising on when it is removed. */
+export type WithRise = <Props extends Styled>(Component: ComponentType<Props>) => ComponentType<Props>;
+
+export interface Loop {
+  /** The opacity at evenly spaced moments of the loop, the first and the last included. */
+  opacities: readonly number[];
+  /** In milliseconds. */
+  duration: number;
+}
+
+/** A style that goes through the opacities over and over, for components with transitions. */
+export type CreateOpacityLoop = (loop: Loop) => TransitionStyle;

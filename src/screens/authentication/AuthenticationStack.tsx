@@ -1,0 +1,40 @@
+import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { operatingSystem } from '@/platform/system';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { AuthenticationRoutes } from './authenticationRoutes';
+import { SignInScreen } from './signIn/SignInScreen';
+
+const { Navigator, Screen } = createNativeStackNavigator<AuthenticationRoutes>();
+
+/** The way in: signing in, registering, and a new password. */
+export function AuthenticationStack() {
+  const { currentUser } = useCurrentUser();
+  const isSignedIn = useIsSignedIn();
+  const mustFinishRegistration =
+    currentUser !== null && !(currentUser.sign_up_finished && currentUser.phone_verified);
+
+  return (
+    <Navigator
+      initialRouteName={mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
+      screenOptions={{
+        headerShown: false,
+        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
+      }}
+    >
+      {getAuthenticationStackScreens(isSignedIn)}
+    </Navigator>
+  );
+}
+
+/** Who is signed in and still here has only the registration left to finish. */
+export function getAuthenticationStackScreens(isSignedIn: boolean) {
+  const register = <Screen key="RegisterStack" name="RegisterStack" component={EmptyScreen} />;
+  if (isSignedIn) return [register];
+  return [
+    <Screen key="SignIn" name="SignIn" component={SignInScreen} />,
+    register,
+    <Screen key="ResetPassword" name="ResetPassword" component={EmptyScreen} />,
+  ];
+}

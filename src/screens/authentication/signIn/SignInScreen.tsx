@@ -1,0 +1,56 @@
+import { Button } from '@/components/buttons/Button';
+import { Logo } from '@/components/buttons/Logo';
+import { Divider } from '@/components/page/Divider';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AuthenticationRoutes } from '../authenticationRoutes';
+import { OrDivider } from '../OrDivider';
+import { SocialButtons } from '../social/SocialButtons';
+import { SignInForm } from './SignInForm';
+import { SmallLinks } from './SmallLinks';
+
+export function SignInScreen() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'signIn' });
+  const { navigate } = useNavigation<NavigationProp<AuthenticationRoutes>>();
+  const isTablet = useIsTablet();
+  const { spacing } = useTheme();
+  const insets = useSafeAreaInsets();
+
+  return (
+    <Box testID="sign-in-screen" flex={1} alignItems="center" backgroundColor="background">
+      <ScrollViewWithInputs
+        scrollEnabled={!isTablet}
+        style={{ width: '100%', maxWidth: 500 }}
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          paddingTop: insets.top + spacing.lToXl,
+          paddingLeft: insets.left + spacing.sToM,
+          paddingRight: insets.right + spacing.sToM,
+          paddingBottom: insets.bottom === 0 ? spacing.m : insets.bottom + spacing.xs,
+        }}
+      >
+        <Logo marginBottom="lToXl" />
+        <Text color="highlighted" textAlign="center" marginBottom="l">
+          {t('signInWithPlatform')}
+        </Text>
+        <SocialButtons />
+        <OrDivider marginVertical="lToXl" />
+        <Box width="100%">
+          <SignInForm />
+        </Box>
+        <Divider marginVertical="l" maxWidth={64} />
+        <Button variant="contained" color="secondary" width="100%" onPress={() => navigate('RegisterStack')}>
+          {t('registerLinkLabel')}
+        </Button>
+        <SmallLinks />
+      </ScrollViewWithInputs>
+    </Box>
+  );
+}

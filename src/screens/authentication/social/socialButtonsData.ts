@@ -1,0 +1,45 @@
+import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { ColorRole } from '@/components/theme/colors';
+import AppleIcon from '@assets/icons/apple.svg';
+import FacebookIcon from '@assets/icons/facebook.svg';
+import GoogleIcon from '@assets/icons/google.svg';
+
+export enum SocialButtonsPlatform {
+  Facebook = 'facebook',
+  Apple = 'apple',
+  Google = 'google',
+}
+
+interface SocialButtonData {
+  name: string;
+  /** Path of the server's start page. */
+  endpoint: string;
+  icon: Drawing;
+  backgroundColor?: ColorRole;
+  iconColor?: ColorRole;
+  borderColor?: ColorRole;
+}
+
+/** In the order in which the buttons stand. */
+export const SOCIAL_BUTTONS_DATA: Record<SocialButtonsPlatform, SocialButtonData> = {
+  facebook: {
+    name: 'Facebook',
+    endpoint: '/auth/facebook',
+    icon: FacebookIcon,
+    backgroundColor: 'socialButtonFacebookBackground',
+    iconColor: 'socialButtonFacebookIcon',
+  },
+  apple: {
+    name: 'Apple',
+    endpoint: '/auth/apple',
+    icon: AppleIcon,
+    backgroundColor: 'socialButtonAppleBackground',
+    iconColor: 'socialButtonAppleIcon',
+  },
+  google: {
+    name: 'Google',
+    endpoint: '/auth/google_oauth2',
+    icon: GoogleIcon,
+    borderColor: 'socialButtonGoogleBorder',
+  },
+};

@@ -1,0 +1,27 @@
+import { mobileRelatedHeaders } from '@/api/baseHeaders';
+import type { AuthSecrets } from '@/api/secrets';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+
+export const RETURN_LINK = 'velmaro://';
+
+/** Where the server takes over and leads the user to the provider. */
+export function getStartPage(endpoint: string): string {
+  const parameters = { auth_origin_url: RETURN_LINK, ...mobileRelatedHeaders };
+  const query = Object.entries(parameters)
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+  return `${ENVIRONMENT_VARIABLES.apiUrl}${endpoint}?${query}`;
+}
+
+/** The session that the server hands back in the query of its return link. */
+export function getSecretsFromReturnLink(link: string): AuthSecrets {
+  const pairs = [...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)];
+  const values = Object.fromEntries(pairs.map(([, name, value = '']) => [name, decodeURIComponent(value)]));
+  return {
+    uid: values.uid ?? null,
+    accessToken: values.auth_token ?? null,
+    expiry: values.expiry ?? null,
+    client: values.client_id ?? null,
+  };
+}
