@@ -1,4 +1,32 @@
+import { randomInt } from 'node:crypto';
+import type { MarketEvent } from '../events';
+import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
+import { getCheckoutAmounts } from './checkout';
+import { announce } from './conversations';
+import { closeProposals, reportOffer, setAsideOtherOffers } from './offers';
+import { reportRide } from './rides';
+import { describeBooking } from './system-messages';
+
+/** The deal is made: one carrier has the ride, the others are turned down unless it comes back online. */
+export function bookOffer(store: Store, offer: OfferRecord): MarketEvent[] {
+  const ride = store.rides.require(offer.ride_id);
+  offer.booked_amounts = getCheckoutAmounts(store, offer);
+  offer.state = 'accepted';
+  closeProposals(store, offer, 'accepted');
+  Object.assign(ride, {
+    state: 'in_progress',
+    waiting_for_payment_offer_id: null,
+    accepted_offer_id: offer.id,
+    delivery_state: 'to_pick_up',
+    delivery_confirmation_code: String(randomInt(1000, 10_000)),
+    price_on_wallet: 0,
+  } satisfies Partial<RideRecord>);
+  ride.history.push({ event_name: 'in_progress', event_date: store.clock.now().toISOString() });
+  const others = setAsideOtherOffers(store, ride, offer);
+  const message = announce(store, offer, describeBooking(ride));
+  return [reportRide(store, ride), reportOffer(store, offer), ...others, ...message];
+}
 
 /** The people with whom someone has a delivery under way. */
 export function getBookedPartners(store: Store, userId: number): Set<number> {
