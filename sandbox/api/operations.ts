@@ -5,6 +5,7 @@ import { belongingsOperations } from './account-belongings';
 import { companyOperations } from './companies';
 import type { Operation } from './operation';
 import { peopleOperations } from './people';
+import { rideOperations } from './rides';
 import { sessionOperations } from './sessions';
 
 const OPERATIONS: Operation[] = [
@@ -13,6 +14,7 @@ const OPERATIONS: Operation[] = [
   ...belongingsOperations,
   ...peopleOperations,
   ...companyOperations,
+  ...rideOperations,
 ];
 
 export function createOperationRoutes(marketplace: Marketplace): HttpRoute[] {

@@ -1,6 +1,7 @@
 import type { Store } from '../store/store';
 import { seedBelongings } from './belongings';
 import { seedCompanies } from './companies';
+import { seedNamedRides } from './named-rides';
 import { seedPeople } from './people';
 
 /** Fills an empty store; later subjects refer to earlier ones by their ids. */
@@ -8,4 +9,5 @@ export function seed(store: Store): void {
   seedPeople(store);
   seedCompanies(store);
   seedBelongings(store);
+  seedNamedRides(store);
 }

@@ -8,7 +8,7 @@ import { viewFile, type Viewer } from './viewer';
 
 /** A person as others see them; names and phone in full are for the two sides of a running delivery. */
 export function viewUserSummary(viewer: Viewer, user: UserRecord) {
-  const isKnown = user === viewer.user || getBookedPartners(viewer.store, viewer.user.id).has(user.id);
+  const isKnown = user.id === viewer.user.id || getBookedPartners(viewer.store, viewer.user.id).has(user.id);
   return {
     id: user.id,
     role: user.role,
@@ -30,7 +30,8 @@ export function viewUserSummary(viewer: Viewer, user: UserRecord) {
 
 /** The own record of the person who looks. */
 export function viewOwnUser(viewer: Viewer) {
-  const { store, user } = viewer;
+  const { store } = viewer;
+  const user = store.users.require(viewer.user.id);
   const company = store.companies.get(user.company_id);
   const rides = store.rides.filter((ride) => ride.owner_id === user.id);
   return {

@@ -1,10 +1,10 @@
-import type { UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 
 /** Who looks at a record, and under which address this server is known to that person. */
 export interface Viewer {
   store: Store;
-  user: UserRecord;
+  /** 0 stands for somebody without session. */
+  user: { id: number };
   address: string;
 }
 

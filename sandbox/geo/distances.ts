@@ -1,0 +1,20 @@
+export interface Point {
+  lat: number;
+  lng: number;
+}
+
+const EARTH_RADIUS = 6371;
+/** From north to south; from east to west it is less, by the cosine of the latitude. */
+export const KILOMETRES_PER_DEGREE = (EARTH_RADIUS * Math.PI) / 180;
+
+/** Kilometres in a straight line. */
+export function getDistance(a: Point, b: Point): number {
+  const latitude = Math.sin(toRadians(b.lat - a.lat) / 2) ** 2;
+  const longitude = Math.sin(toRadians(b.lng - a.lng) / 2) ** 2;
+  const cosines = Math.cos(toRadians(a.lat)) * Math.cos(toRadians(b.lat));
+  return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(latitude + cosines * longitude));
+}
+
+export function toRadians(degrees: number): number {
+  return (degrees * Math.PI) / 180;
+}

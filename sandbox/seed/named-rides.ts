@@ -1,0 +1,204 @@
+import { addDays, toFrenchDay } from '../clock';
+import { estimatePrices, getVolume } from '../rules/estimates';
+import { priceForCarrier, priceForOwner } from '../rules/prices';
+import { addRide } from '../rules/publishing';
+import type { RidePlace, RideRecord, RideState } from '../store/records';
+import type { Store } from '../store/store';
+import { findObject, type UsualObject } from '../tables/objects';
+import { findTown } from '../tables/towns';
+import { createDeliveryInformation } from './delivery-information';
+import { createPlace } from './places';
+import { createObject, createPhotos } from './ride-objects';
+import { createSlots } from './slots';
+
+const DAY = 24 * 3600 * 1000;
+const HOUR = 3600 * 1000;
+
+/**
+ * Id; owner; title; from; to; object; the carrier's share in euros, or what is usual; state; days since it was
+ * published.
+ */
+const TABLE = `
+1001;1;Fauteuil en cuir;Paris;Lyon;Fauteuil;45;published;0
+1002;1;Vélo de ville;Lyon;Marseille;Vélo;40;published;0
+1003;1;Commode ancienne;Nantes;Paris;Commode;60;published;0
+1004;1;Déménagement 30 m³;Bordeaux;Toulouse;;;published;0
+1005;1;Lot de livres;Paris;Lille;Carton de livres;10;published;0
+1006;1;Miroir doré;Paris;Rouen;Miroir;;moderated;3
+1007;1;Lampadaire;Lyon;Annecy;Lampadaire;;standby;6
+1008;1;Table basse;Paris;Amiens;Table en chêne;;expired;15
+1009;1;Console de jeux;Paris;Nantes;Console de jeux;;waiting_for_payment;4
+1010;1;Guitare folk;Paris;Rennes;Guitare;45;in_progress;5
+1011;1;Étagère;Lyon;Dijon;Étagère;;in_progress;8
+1012;1;Poussette;Lille;Reims;Poussette;;in_progress;9
+1013;1;Valise;Tours;Paris;Valise;;completed;401
+1014;1;Tapis berbère;Nice;Lyon;Tapis;;removed;20
+1021;4;Livre rare;Paris;Reims;Carton de livres;10;published;0
+1022;4;Buffet;Lyon;Grenoble;Buffet;70;published;0
+1023;4;Quatre chaises;Lyon;Valence;Chaise;;standby;7
+1024;4;Aspirateur;Grenoble;Lyon;Aspirateur;;in_progress;6
+1031;5;Fauteuil Voltaire;Paris;Tours;Fauteuil;35;published;0
+1032;5;Malle de voyage;Lyon;Paris;Malle ancienne;;in_progress;5
+1033;5;Secrétaire;Paris;Orléans;Bureau;;api_pending;2
+1035;15;Bureau d'écolier;Lille;Paris;Bureau;;published;0
+1041;13;Violon;Paris;Orléans;Violon;;completed;12
+1042;13;Barbecue;Nantes;Angers;Barbecue;;in_progress;7
+1051;102;Chaise de bistrot;Dijon;Besançon;Chaise;30;published;0
+1052;102;Chaise haute;Dijon;Troyes;Chaise;35;published;0
+1053;102;Chaise paillée;Dijon;Nancy;Chaise;40;published;0
+1054;103;Horloge comtoise;Dijon;Lyon;Horloge;45;published;0
+1055;103;Portrait de famille;Dijon;Paris;Tableau;45.5;published;0
+1056;104;Plante verte;Paris;Le Mans;Plante verte;25;published;0
+1057;105;Cadre photo;Poitiers;Limoges;Tableau;15;published;0
+1058;106;Clarinette;Ajaccio;Marseille;Clarinette;20;published;0
+`;
+
+const CLARINET: UsualObject = {
+  title: 'Clarinette',
+  format: 's',
+  weight: 'less_than_5_kg',
+  length: 40,
+  width: 25,
+  height: 10,
+};
+
+interface Details extends Partial<Omit<RideRecord, 'from' | 'to'>> {
+  qty?: number;
+  pictures?: number;
+  hoursSinceCompletion?: number;
+  /** First and last day of the pickup window, counted from today. */
+  window?: [number, number];
+  from?: Partial<RidePlace>;
+  to?: Partial<RidePlace>;
+}
+
+const DETAILS: Record<number, Details> = {
+  1001: {
+    pictures: 6,
+    from: { need_help: true, need_help_floor: 2 },
+    rider_extra_information: 'Le fauteuil passe les portes sans être démonté.',
+  },
+  1003: { pictures: 2 },
+  1004: {
+    environment: 'relocation',
+    volume: 30,
+    price_formula: 'standard',
+    has_heavy_objects: true,
+    from: { need_help_floor: 3, need_help_elevator: true },
+    to: { need_help_floor: 1 },
+  },
+  1008: { window: [-12, -2] },
+  1010: { pictures: 2, delivery_state: 'to_pick_up', delivery_confirmation_code: '4821' },
+  1011: { window: [-3, 4], delivery_state: 'picked_up', delivery_confirmation_code: '2750' },
+  1012: { delivery_state: 'to_pick_up', delivery_confirmation_code: '6137' },
+  1013: { window: [-6, 3], hoursSinceCompletion: 1, price: 4500, rider_price: 4000 },
+  1014: { window: [-14, -4] },
+  1022: { pictures: 3 },
+  1023: { qty: 4 },
+  1024: { delivery_state: 'to_pick_up', delivery_confirmation_code: '7304' },
+  1031: {
+    pictures: 3,
+    is_automatic: true,
+    delivery_options: [{ title: 'handling_2', applicable_on_pickup: true, applicable_on_delivery: false }],
+  },
+  1032: {
+    is_automatic: true,
+    window: [-2, 5],
+    delivery_state: 'picked_up',
+    delivery_confirmation_code: '5163',
+    seller_tracking: 'VS1032',
+    buyer_tracking: 'VB1032',
+  },
+  1033: { is_automatic: true },
+  1035: { is_automatic: true },
+  1041: { window: [-9, -1], hoursSinceCompletion: 30 },
+  1042: { window: [-1, 8], delivery_state: 'to_pick_up', delivery_confirmation_code: '3948' },
+  1051: { from: { lat: 47.322, lng: 5.0415 } },
+  1052: { from: { lat: 47.322, lng: 5.0415 } },
+  1053: { from: { lat: 47.322, lng: 5.0415 } },
+  1054: { from: { lat: 47.322, lng: 5.0416 } },
+  1055: { from: { lat: 47.349, lng: 5.0415 } },
+  1056: { window: [0, 1] },
+  1057: { from: { lat: null, lng: null }, to: { lat: null, lng: null } },
+};
+
+/** Rides that tests and newcomers know by their ids, in every state that a ride can have. */
+export function seedNamedRides(store: Store): void {
+  for (const line of TABLE.trim().split('\n')) seedRide(store, line);
+}
+
+function seedRide(store: Store, line: string): void {
+  const [number, owner, title = '', departure = '', arrival = '', object = '', share, state, age] =
+    line.split(';');
+  const id = Number(number);
+  const {
+    qty,
+    pictures = 1,
+    window = [1, 10],
+    hoursSinceCompletion,
+    from,
+    to,
+    ...details
+  } = DETAILS[id] ?? {};
+  const isMove = details.environment === 'relocation';
+  const usual = object === CLARINET.title ? CLARINET : object && findObject(object);
+  const objects = usual ? [createObject(store, usual, { qty, photos: pictures })] : [];
+  const volume = details.volume ?? getVolume(objects);
+  const [fromTown, toTown] = [findTown(departure), findTown(arrival)];
+  const usualPrice = estimatePrices({ volume, isMove, from: fromTown, to: toTown }).standard;
+  const now = store.clock.now().getTime();
+  // A second between two: the first of the table is the latest and heads every list.
+  const createdAt = now - Number(age) * DAY - (id - 1000) * 1000;
+  const today = toFrenchDay(store.clock.now());
+  const ride = addRide(store, {
+    id,
+    owner_id: Number(owner),
+    title,
+    state: state as RideState,
+    environment: 'objects',
+    owner_status: 'sender',
+    is_passenger: false,
+    from: { ...createPlace(fromTown, id), ...from },
+    to: { ...createPlace(toTown, id + 1), ...to },
+    from_pickup_day: addDays(today, window[0]),
+    to_pickup_day: addDays(today, window[1]),
+    ...(isMove ? priceForOwner(usualPrice) : priceForCarrier(share ? Number(share) * 100 : usualPrice)),
+    price_formula: null,
+    volume,
+    has_heavy_objects: false,
+    objects,
+    photos: isMove ? createPhotos(store, 'Carton de livres', 2) : [],
+    rider_extra_information: null,
+    api_application: store.users.require(Number(owner)).api_application,
+    created_at: new Date(createdAt).toISOString(),
+    completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
+    ...details,
+  });
+  if (ride.is_automatic) Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
+  if (['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
+    ride.delivery_information = createDeliveryInformation(store, ride);
+  }
+  ride.history = createHistory(ride, now);
+}
+
+const HISTORIES: Partial<Record<RideState, string[]>> = {
+  in_progress: ['published', 'in_progress'],
+  completed: ['published', 'in_progress', 'picked_up', 'completed'],
+  removed: ['published', 'removed'],
+};
+
+/** What has happened to the ride so far, evenly from its publication on. */
+function createHistory(
+  { state, delivery_state, created_at }: RideRecord,
+  now: number,
+): RideRecord['history'] {
+  const names = [
+    ...(HISTORIES[state] ?? ['published']),
+    ...(delivery_state === 'picked_up' ? ['picked_up'] : []),
+  ];
+  const start = new Date(created_at).getTime();
+  return names.map((event_name, index) => ({
+    event_name,
+    event_date: new Date(start + (index * (now - start)) / names.length).toISOString(),
+  }));
+}
