@@ -1,22 +1,20 @@
-import type { ImpactStyle } from '@/platform/haptics/types';
 import { playImpact } from '@/platform/haptics';
-import type { ComponentProps } from 'react';
+import type { ImpactStyle } from '@/platform/haptics/types';
+import { withTransitions } from '@/platform/transitions';
+import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { AnimatedPressable } from '../primitives/AnimatedPressable';
-import type { PressableProps } from '../primitives/Pressable';
+import { Pressable, type PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
 
-const PRESSED_OPACITY = 0.45;
-const PRESS_IN_DURATION = 50;
-const PRESS_OUT_DURATION = 300;
+const FadingPressable = withTransitions(Pressable);
 
-type AnimatableProps = Pick<ComponentProps<typeof AnimatedPressable>, 'style' | 'entering' | 'exiting'>;
+const RELEASED = { opacity: 1, transitionProperty: 'opacity', transitionDuration: '300ms' } as const;
+const PRESSED = { opacity: 0.45, transitionProperty: 'opacity', transitionDuration: '50ms' } as const;
 
-export interface PressableHighlightProps
-  extends
-    Omit<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'disabled' | 'style'>,
-    AnimatableProps {
+export interface PressableHighlightProps extends Omit<
+  PressableProps,
+  'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'
+> {
   /** While the promise that it returns is pending, further presses do nothing. */
   onPress?: PressHandler;
   onPressIn?: (event: GestureResponderEvent) => void;
@@ -38,23 +36,22 @@ export function PressableHighlight({
   style,
   ...props
 }: PressableHighlightProps) {
-  const opacity = useSharedValue(1);
-  const feedbackStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [isPressed, setIsPressed] = useState(false);
 
   const handlePress = usePressOnce((event) =>
     impactFeedbackStyle ? playImpact(impactFeedbackStyle).then(() => onPress?.(event)) : onPress?.(event),
   );
   const handlePressIn = (event: GestureResponderEvent) => {
-    opacity.set(withTiming(PRESSED_OPACITY, { duration: PRESS_IN_DURATION }));
+    setIsPressed(true);
     onPressIn?.(event);
   };
   const handlePressOut = (event: GestureResponderEvent) => {
-    opacity.set(withTiming(1, { duration: PRESS_OUT_DURATION }));
+    setIsPressed(false);
     onPressOut?.(event);
   };
 
   return (
-    <AnimatedPressable
+    <FadingPressable
       role="button"
       aria-busy={busy}
       {...props}
@@ -62,7 +59,7 @@ export function PressableHighlight({
       onPress={handlePress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
-      style={[feedbackStyle, style]}
+      style={[isPressed ? PRESSED : RELEASED, style]}
     />
   );
 }

@@ -6,7 +6,10 @@ const shadow = { shadowOpacity: 0.31, shadowRadius: 6 };
 
 test.each([
   [{ variant: 'contained' }, { backgroundColor: '#0069D8' }],
-  [{ variant: 'contained', disabled: true }, { backgroundColor: '#0069D8', opacity: 0.4 }],
+  [
+    { variant: 'contained', disabled: true },
+    { backgroundColor: '#0069D8', opacity: 0.4 },
+  ],
   [
     { variant: 'outlined', color: 'error', disabled: true },
     { borderWidth: 1, borderColor: '#E76450', opacity: 0.4 },
@@ -17,7 +20,10 @@ test.each([
     { variant: 'containedShadowed', color: 'tertiary' },
     { backgroundColor: '#34343E', shadowColor: '#34343E', elevation: 6, ...shadow },
   ],
-  [{ variant: 'containedShadowed', disabled: true }, { backgroundColor: '#0069D8', opacity: 0.4 }],
+  [
+    { variant: 'containedShadowed', disabled: true },
+    { backgroundColor: '#0069D8', opacity: 0.4 },
+  ],
   [{ variant: 'text' }, {}],
   [{ variant: 'text', disabled: true }, { opacity: 0.4 }],
 ] as const)('a button that is %j looks so', (look, style) => {

@@ -1,14 +1,13 @@
-import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { AnimatedBox } from '../primitives/AnimatedBox';
+import { withTransitions } from '@/platform/transitions';
+import { Box } from '../primitives/Box';
 
-const FADE_DURATION = 100;
+const FadingBox = withTransitions(Box);
+
+const FADE = { transitionProperty: 'opacity', transitionDuration: '100ms' } as const;
 
 export function FocusOutline({ isShown }: { isShown: boolean }) {
-  const fade = useAnimatedStyle(() => ({
-    opacity: withTiming(isShown ? 1 : 0, { duration: FADE_DURATION }),
-  }));
   return (
-    <AnimatedBox
+    <FadingBox
       pointerEvents="none"
       position="absolute"
       top={0}
@@ -18,7 +17,7 @@ export function FocusOutline({ isShown }: { isShown: boolean }) {
       borderRadius="s"
       borderWidth={1}
       borderColor="primary"
-      style={fade}
+      style={[FADE, { opacity: isShown ? 1 : 0 }]}
     />
   );
 }

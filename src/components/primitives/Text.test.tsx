@@ -7,7 +7,10 @@ test.each<[TextProps, object]>([
     { variant: 'heading1', fontFamily: 'bold' },
     { fontSize: 26, lineHeight: 32.76, fontFamily: 'Euclid-Circular-A-Bold' },
   ],
-  [{ variant: 'bodySmall', fontSize: 11 }, { fontSize: 11, color: '#7D7DA1' }],
+  [
+    { variant: 'bodySmall', fontSize: 11 },
+    { fontSize: 11, color: '#7D7DA1' },
+  ],
   [{ color: 'error', customColor: 'primary' }, { color: '#0069D8' }],
 ])('a text with %j', (props, style) => {
   render(<Text {...props}>Lyon</Text>);

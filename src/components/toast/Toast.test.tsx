@@ -1,22 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Toast } from './Toast';
-import { type ToastOperations } from './types';
+import type { ToastOperations } from './types';
 import { useToast } from './useToast';
 
 let toast: ToastOperations;
 
-function Screen() {
-  toast = useToast();
-  return null;
-}
-
 beforeEach(() => {
   jest.useFakeTimers();
-  render(
-    <Toast>
-      <Screen />
-    </Toast>,
-  );
+  toast = renderHook(useToast, { wrapper: Toast }).result.current;
 });
 
 const show = (title: string, visibilityTime?: number, onPress?: () => void) =>

@@ -1,14 +1,16 @@
+import { withRise } from '@/platform/transitions';
 import { useWindowDimensions } from 'react-native';
-import { FadeInDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedPressable } from '../primitives/AnimatedPressable';
 import { Box } from '../primitives/Box';
+import { Pressable } from '../primitives/Pressable';
 import { SHADOW_PROPS } from '../primitives/shadow';
 import { useTheme } from '../theme/useTheme';
 import type { CurrentToast } from './types';
 import { ToastSubtitle } from './ToastSubtitle';
 import { ToastTitle } from './ToastTitle';
 import { ToastTypeIcon } from './ToastTypeIcon';
+
+const RisingPressable = withRise(Pressable);
 
 interface ToastItemProps {
   toast: CurrentToast;
@@ -26,10 +28,8 @@ export function ToastItem({ toast, dismissToast }: ToastItemProps) {
   };
 
   return (
-    <AnimatedPressable
+    <RisingPressable
       role="alert"
-      entering={FadeInDown.springify().mass(0.75)}
-      exiting={FadeOutUp}
       onPress={handlePress}
       position="absolute"
       zIndex="front"
@@ -49,6 +49,6 @@ export function ToastItem({ toast, dismissToast }: ToastItemProps) {
         <ToastTitle>{toast.title}</ToastTitle>
         {toast.subTitle ? <ToastSubtitle>{toast.subTitle}</ToastSubtitle> : null}
       </Box>
-    </AnimatedPressable>
+    </RisingPressable>
   );
 }
