@@ -37,3 +37,15 @@ export function addDays(day: string, count: number): string {
   moment.setUTCDate(moment.getUTCDate() + count);
   return moment.toISOString().slice(0, 10);
 }
+
+/** The same day of another month, or that month's last day when it is shorter. */
+export function addMonths(day: string, count: number): string {
+  const [year = 0, month = 0, date = 0] = day.split('-').map(Number);
+  const moment = new Date(Date.UTC(year, month + count, 0));
+  moment.setUTCDate(Math.min(date, moment.getUTCDate()));
+  return moment.toISOString().slice(0, 10);
+}
+
+export function endOfMonth(day: string): string {
+  return addMonths(`${day.slice(0, 7)}-31`, 0);
+}

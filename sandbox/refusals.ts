@@ -39,6 +39,14 @@ export function notPossible(text = "Cette action n'est plus possible."): Refusal
   return new Refusal(422, { error: text });
 }
 
+/** A payment is under way, and only the payment provider can end it. */
+export function payInProcessing(): Refusal {
+  return new Refusal(422, {
+    error: 'Un paiement est en cours de traitement.',
+    code: 'cannot_pay_during_payin_processing',
+  });
+}
+
 /** Values that are refused, each with its text. */
 export function invalidFields(texts: Record<string, string>): Refusal {
   const all = Object.values(texts);

@@ -7,11 +7,17 @@ import { announce } from './conversations';
 import { closeProposals, reportOffer, setAsideOtherOffers } from './offers';
 import { reportRide } from './rides';
 import { describeBooking } from './system-messages';
+import { collectPayment, type PaymentMeans } from './wallet';
 
 /** The deal is made: one carrier has the ride, the others are turned down unless it comes back online. */
-export function bookOffer(store: Store, offer: OfferRecord): MarketEvent[] {
+export function bookOffer(
+  store: Store,
+  offer: OfferRecord,
+  means: PaymentMeans = 'credit_card',
+): MarketEvent[] {
   const ride = store.rides.require(offer.ride_id);
   offer.booked_amounts = getCheckoutAmounts(store, offer);
+  collectPayment(store, offer, means);
   offer.state = 'accepted';
   closeProposals(store, offer, 'accepted');
   Object.assign(ride, {

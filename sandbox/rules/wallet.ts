@@ -2,6 +2,9 @@ import { toFrenchDay } from '../clock';
 import type { OfferRecord, RideRecord, TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
+/** How the part is paid that no wallet pays. */
+export type PaymentMeans = 'credit_card' | 'floa4x';
+
 /** What a carrier has earned in the current month and year. */
 export function getEarnings(store: Store, userId: number): { month_earning: number; year_earning: number } {
   const today = toFrenchDay(store.clock.now());
@@ -24,6 +27,42 @@ export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number 
     amounts.price_to_pay -
     amounts.checkout_price_to_refund
   );
+}
+
+/** Takes what a booking costs from where its amounts say, and gives back what was paid too much before. */
+export function collectPayment(store: Store, offer: OfferRecord, means: PaymentMeans): void {
+  const { booked_amounts: amounts } = offer;
+  if (!amounts) return;
+  const owner = store.users.require(store.rides.require(offer.ride_id).owner_id);
+  const paid = { user_id: owner.id, from_id: owner.id, to_id: offer.user_id };
+  const subject = { ride_id: offer.ride_id, offer_id: offer.id };
+  if (amounts.price_to_pay > 0) {
+    const amount = amounts.price_to_pay;
+    writeTransaction(store, { ...subject, ...paid, type: 'PayIn', amount, payment_method_code: means });
+  }
+  if (amounts.wallet_amount_used > 0) {
+    const amount = amounts.wallet_amount_used;
+    owner.balance -= amount;
+    writeTransaction(store, {
+      ...subject,
+      ...paid,
+      type: 'WalletToWallet',
+      amount,
+      payment_method_code: 'wallet',
+    });
+  }
+  if (amounts.checkout_price_to_refund > 0) {
+    const amount = amounts.checkout_price_to_refund;
+    owner.balance += amount;
+    writeTransaction(store, {
+      ...subject,
+      type: 'CheckoutRefund',
+      user_id: owner.id,
+      to_id: owner.id,
+      amount,
+      payment_method_code: 'wallet',
+    });
+  }
 }
 
 /** The delivery is confirmed: the carrier gets the own share. */

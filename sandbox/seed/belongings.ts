@@ -1,4 +1,4 @@
-import { addDays, toFrenchDay } from '../clock';
+import { addMonths, endOfMonth, toFrenchDay } from '../clock';
 import type { CreditCardRecord, DeliveryPointRecord, DocumentRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { findTown } from '../tables/towns';
@@ -87,18 +87,24 @@ export function seedBelongings(store: Store): void {
 function seedCards(store: Store): void {
   const today = toFrenchDay(store.clock.now());
   const cards: Pick<CreditCardRecord, 'state' | 'hidden_card_number' | 'expiration_date'>[] = [
-    { state: 'validated', hidden_card_number: '497010XXXXXX1111', expiration_date: endOfMonth(today, 24) },
-    { state: 'validated', hidden_card_number: '497010XXXXXX2222', expiration_date: endOfMonth(today, -2) },
-    { state: 'created', hidden_card_number: '497010XXXXXX6666', expiration_date: endOfMonth(today, 12) },
+    {
+      state: 'validated',
+      hidden_card_number: '497010XXXXXX1111',
+      expiration_date: endOfMonth(addMonths(today, 24)),
+    },
+    {
+      state: 'validated',
+      hidden_card_number: '497010XXXXXX2222',
+      expiration_date: endOfMonth(addMonths(today, -2)),
+    },
+    {
+      state: 'created',
+      hidden_card_number: '497010XXXXXX6666',
+      expiration_date: endOfMonth(addMonths(today, 12)),
+    },
   ];
   for (const card of cards) {
     const { id } = store.creditCards.add({ ...card, user_id: 4, mangopay_card_id: '' });
     store.creditCards.require(id).mangopay_card_id = `card_${id}`;
   }
-}
-
-function endOfMonth(today: string, months: number): string {
-  const nextMonth = new Date(`${today.slice(0, 7)}-01T00:00:00Z`);
-  nextMonth.setUTCMonth(nextMonth.getUTCMonth() + months + 1);
-  return addDays(nextMonth.toISOString().slice(0, 10), -1);
 }

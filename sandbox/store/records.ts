@@ -446,6 +446,7 @@ export type PayInStatus = 'created' | 'succeeded' | 'failed' | 'canceled';
 
 /** A page of the payment provider on which the payer has to answer. */
 export interface ProviderPageRecord {
+  kind: 'bank' | 'instalments';
   /** Opens the page to whoever has its address. */
   key: string;
   confirmed_url: string;

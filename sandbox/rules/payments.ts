@@ -1,0 +1,125 @@
+import type { MarketEvent } from '../events';
+import { notPossible, payInProcessing } from '../refusals';
+import type { ChargeRecord, OfferRecord, PayInRecord, RideRecord } from '../store/records';
+import type { Store } from '../store/store';
+import { bookOffer } from './bookings';
+import { getCheckoutAmounts } from './checkout';
+import { reportOffer } from './offers';
+import { refuseBanned } from './parties';
+import { askProvider, type PaymentRequest, requireFitting } from './payment-requests';
+import { reportRide } from './rides';
+
+/** Only a payment whose page waits for an answer can still give way to another one. */
+export function refuseDuringPayment(store: Store, ride: RideRecord): void {
+  const charge = findOpenCharge(store, ride);
+  if (charge && !isUnanswered(charge)) throw payInProcessing();
+}
+
+/** The owner has come back to the checkout and begins anew. */
+export function withdrawUnansweredCharge(store: Store, ride: RideRecord): MarketEvent[] {
+  refuseDuringPayment(store, ride);
+  const charge = findOpenCharge(store, ride);
+  return charge ? endWithoutPayment(store, charge, 'canceled') : [];
+}
+
+/** Begins a payment; the payment provider decides a little later. */
+export function chargeOwner(
+  store: Store,
+  offer: OfferRecord,
+  request: PaymentRequest,
+): { charge: ChargeRecord; payIns: PayInRecord[]; events: MarketEvent[] } {
+  const ride = store.rides.require(offer.ride_id);
+  requireReady(store, offer);
+  const amounts = getCheckoutAmounts(store, offer);
+  requireFitting(request, amounts);
+  const decision = askProvider(store, store.users.require(ride.owner_id), request);
+  const charge = store.charges.add({
+    user_id: ride.owner_id,
+    offer_id: offer.id,
+    status: 'created',
+    ...decision,
+  });
+  const shares: [PayInRecord['payment_method_code'], number][] = [
+    ['wallet', amounts.wallet_amount_used],
+    [request.means === 'instalments' ? 'floa4x' : 'credit_card', amounts.price_to_pay],
+  ];
+  const payIns = shares
+    .filter(([, amount]) => amount > 0)
+    .map(([payment_method_code, amount]) =>
+      store.payIns.add({ charge_id: charge.id, payment_method_code, amount }),
+    );
+  offer.booked_amounts = amounts;
+  offer.state = 'waiting_for_payment';
+  ride.state = 'waiting_for_payment';
+  ride.waiting_for_payment_offer_id = offer.id;
+  return { charge, payIns, events: [reportRide(store, ride), reportOffer(store, offer)] };
+}
+
+/** What must stand before anything is paid or booked. */
+export function requireReady(store: Store, offer: OfferRecord): void {
+  const ride = store.rides.require(offer.ride_id);
+  if (ride.state !== 'published' || offer.state !== 'created') throw notPossible();
+  refuseBanned(store.users.require(offer.user_id));
+  if (!ride.delivery_information?.from || !ride.delivery_information.to || !offer.pickup_slot) {
+    throw notPossible('Les informations de livraison sont incomplètes.');
+  }
+}
+
+/** The answer on a page of the provider; only the first one counts. */
+export function answerPage(charge: ChargeRecord, isConfirmed: boolean): void {
+  if (!isUnanswered(charge)) return;
+  charge.outcome = isConfirmed ? 'succeeded' : isInInstalments(charge) ? 'canceled' : 'failed';
+}
+
+/** The payer has closed the page, or never opened it. */
+export function abandonPage(store: Store, charge: ChargeRecord): MarketEvent[] {
+  answerPage(charge, false);
+  return settleCharge(store, charge);
+}
+
+/** Books the offer, or gives the ride back as it was; nothing has been taken until then. */
+export function settleCharge(store: Store, charge: ChargeRecord): MarketEvent[] {
+  const { pay_ins: rule } = store.settings;
+  if (charge.status !== 'created' || !charge.outcome || rule === 'hold') return [];
+  const offer = store.offers.require(charge.offer_id);
+  // The wallet may have been emptied since.
+  const isCovered =
+    store.users.require(charge.user_id).balance >= getCheckoutAmounts(store, offer).wallet_amount_used;
+  if (charge.outcome !== 'succeeded' || rule === 'fail' || !isCovered) {
+    return endWithoutPayment(store, charge, charge.outcome === 'canceled' ? 'canceled' : 'failed');
+  }
+  charge.status = 'succeeded';
+  const card = store.creditCards.get(charge.card_id);
+  if (card) card.state = 'validated';
+  return bookOffer(store, offer, isInInstalments(charge) ? 'floa4x' : 'credit_card');
+}
+
+/** Pay-ins that were held back are decided now. */
+export function settleHeldCharges(store: Store): MarketEvent[] {
+  return store.charges.all().flatMap((charge) => settleCharge(store, charge));
+}
+
+function endWithoutPayment(store: Store, charge: ChargeRecord, status: 'failed' | 'canceled'): MarketEvent[] {
+  const offer = store.offers.require(charge.offer_id);
+  const ride = store.rides.require(offer.ride_id);
+  charge.status = status;
+  offer.booked_amounts = null;
+  offer.state = 'created';
+  ride.state = 'published';
+  ride.waiting_for_payment_offer_id = null;
+  return [reportRide(store, ride), reportOffer(store, offer)];
+}
+
+function findOpenCharge(store: Store, ride: RideRecord): ChargeRecord | undefined {
+  return store.charges.find(
+    ({ offer_id, status }) => status === 'created' && offer_id === ride.waiting_for_payment_offer_id,
+  );
+}
+
+function isUnanswered({ status, page, outcome }: ChargeRecord): boolean {
+  return status === 'created' && page !== null && outcome === null;
+}
+
+function isInInstalments({ page }: ChargeRecord): boolean {
+  return page?.kind === 'instalments';
+}
