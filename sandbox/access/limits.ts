@@ -9,6 +9,7 @@ interface Limit {
 const LIMITS = {
   textMessages: { count: 5, minutes: 10 },
   wrongPasswords: { count: 10, minutes: 10 },
+  wrongDeliveryCodes: { count: 10, minutes: 60 },
   phoneChecks: { count: 20, minutes: 1 },
 } satisfies Record<string, Limit>;
 

@@ -32,10 +32,12 @@ export function openConversation(store: Store, offer: OfferRecord): Conversation
 
 export function sendMessage(
   store: Store,
-  { offer, ride, author, text }: { offer: OfferRecord; ride: RideRecord; author: UserRecord; text: string },
+  offer: OfferRecord,
+  author: UserRecord,
+  text: string,
 ): { message: MessageRecord; events: MarketEvent[] } {
   checkMessage(text);
-  if (isClosed(ride)) throw notPossible();
+  if (isClosed(store.rides.require(offer.ride_id))) throw notPossible();
   const receiver = getOtherParty(store, offer, author.id);
   refuseBanned(receiver);
   const message = addMessage(store, getConversation(store, offer), author.id, text);
@@ -62,16 +64,20 @@ export function addMessage(
   authorId: number | null,
   text: string,
 ): MessageRecord {
-  const now = store.clock.now().toISOString();
-  conversation.last_activity_at = now;
-  conversation.trashed_by = [];
+  showActivity(store, conversation);
   return store.messages.add({
     conversation_id: conversation.id,
     author_id: authorId,
     message: text,
     read_by: authorId === null ? [] : [authorId],
-    created_at: now,
+    created_at: conversation.last_activity_at,
   });
+}
+
+/** Something new brings a conversation to the top, out of the trash too. */
+export function showActivity(store: Store, conversation: ConversationRecord): void {
+  conversation.last_activity_at = store.clock.now().toISOString();
+  conversation.trashed_by = [];
 }
 
 /** Reports only what has really been read: connected apps fetch the conversation again on every report. */

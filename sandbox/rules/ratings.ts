@@ -1,4 +1,10 @@
+import { INVALID, invalidFields, notPossible } from '../refusals';
+import type { OfferRecord, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
+import { getOtherParty } from './parties';
+
+const MAX_RATING = 5;
+const MAX_COMMENT_LENGTH = 5000;
 
 export function getRatingSummary(
   store: Store,
@@ -29,4 +35,27 @@ export function findRideToRate(
     ({ ride_id }) =>
       !store.ratings.find((rating) => rating.ride_id === ride_id && rating.evaluator_id === userId),
   );
+}
+
+/** Each side rates the other once, when the delivery is done. */
+export function rateParty(
+  store: Store,
+  offer: OfferRecord,
+  evaluator: UserRecord,
+  { rating, comment }: { rating: number | null; comment: string },
+): void {
+  const isRated = store.ratings.find(
+    ({ ride_id, evaluator_id }) => ride_id === offer.ride_id && evaluator_id === evaluator.id,
+  );
+  if (offer.state !== 'completed' || isRated) throw notPossible();
+  if (!rating || rating < 1 || rating > MAX_RATING) throw invalidFields({ rating: INVALID });
+  if (comment === '' || comment.length > MAX_COMMENT_LENGTH) throw invalidFields({ comment: INVALID });
+  store.ratings.add({
+    ride_id: offer.ride_id,
+    evaluator_id: evaluator.id,
+    user_id: getOtherParty(store, offer, evaluator.id).id,
+    rating,
+    comment,
+    created_at: store.clock.now().toISOString(),
+  });
 }

@@ -1,0 +1,25 @@
+import type { RideRecord } from '../store/records';
+import { simplify } from '../texts';
+
+/** Whether the text that a list is searched for stands in the ride's title, towns or id. */
+export function isSearched({ id, title, from, to }: RideRecord, query: URLSearchParams): boolean {
+  const search = simplify(query.get('search')?.trim() ?? '');
+  return simplify(`${title} ${from.city} ${to.city} ${id}`).includes(search);
+}
+
+/** Those in one of the states that a list is asked for, newest first. */
+export function takeStates<Item extends { state: string; created_at: string }>(
+  items: Item[],
+  query: URLSearchParams,
+): Item[] {
+  const states = [...query.getAll('state[]'), ...query.getAll('state')];
+  return items
+    .filter(({ state }) => states.length === 0 || states.includes(state))
+    .sort((a, b) => b.created_at.localeCompare(a.created_at));
+}
+
+export function countStates(items: { state: string }[]): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (const { state } of items) counts[state] = (counts[state] ?? 0) + 1;
+  return counts;
+}

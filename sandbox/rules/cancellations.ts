@@ -1,0 +1,158 @@
+import { toFrenchDay } from '../clock';
+import type { MarketEvent } from '../events';
+import { INVALID, invalidFields, notEntitled, notFound, notPossible } from '../refusals';
+import type { CancellationRecord, OfferRecord, RideRecord, UserRecord } from '../store/records';
+import type { Store } from '../store/store';
+import {
+  CARRIER_REASONS,
+  type CancellationReason,
+  OWNER_REASONS,
+  PREPAID_CARRIER_REASONS,
+  PREPAID_OWNER_REASONS,
+} from '../tables/cancellation-reasons';
+import { announce } from './conversations';
+import { reopenOffers, reportOffer } from './offers';
+import { reportRide } from './rides';
+import { getDay } from './slots';
+import { describeCancellation } from './system-messages';
+import { getPaidAmount, keepPaidMoney, settleCancelledBooking } from './wallet';
+
+const ALL_REASONS = [
+  ...OWNER_REASONS,
+  ...CARRIER_REASONS,
+  ...PREPAID_OWNER_REASONS,
+  ...PREPAID_CARRIER_REASONS,
+];
+
+/** What cancelling for a reason would mean for both sides. */
+type Terms = Pick<
+  CancellationRecord,
+  | 'is_late'
+  | 'ride_owner_refund_amount'
+  | 'ride_owner_refund_fees'
+  | 'rider_compensation_amount'
+  | 'rider_compensation_fees'
+>;
+
+interface Cancellation {
+  reason: string;
+  republishRide: boolean;
+  deleteRide: boolean;
+}
+
+/** The reasons that one of the parties may give now. */
+export function listReasons(
+  store: Store,
+  offer: OfferRecord,
+  userId: number,
+): (CancellationReason & { terms: Terms })[] {
+  if (offer.state !== 'accepted') return [];
+  const ride = store.rides.require(offer.ride_id);
+  const isOwner = ride.owner_id === userId;
+  const reasons = ride.is_automatic
+    ? isOwner
+      ? PREPAID_OWNER_REASONS
+      : PREPAID_CARRIER_REASONS
+    : isOwner
+      ? OWNER_REASONS
+      : CARRIER_REASONS;
+  return reasons.map((reason) => ({ ...reason, terms: getTerms(store, ride, offer, reason) }));
+}
+
+export function getReasonLabel(id: string): string {
+  return ALL_REASONS.find((reason) => reason.id === id)?.label ?? '';
+}
+
+/** One side cancels; the delivery stays as it is until the other side has answered. */
+export function cancelBooking(
+  store: Store,
+  offer: OfferRecord,
+  author: UserRecord,
+  { reason: id, republishRide, deleteRide }: Cancellation,
+): MarketEvent[] {
+  if (offer.state !== 'accepted') throw notPossible();
+  const reason = listReasons(store, offer, author.id).find((candidate) => candidate.id === id);
+  if (!reason || (republishRide && !reason.canRepublish) || (deleteRide && !reason.canDelete)) {
+    throw invalidFields({ reason: INVALID });
+  }
+  offer.cancellation = {
+    id: store.offers.all().reduce((last, { cancellation }) => Math.max(last, cancellation?.id ?? 0), 0) + 1,
+    state: null,
+    creator_id: author.id,
+    reason: id,
+    republish_ride: republishRide,
+    delete_ride: deleteRide,
+    waiting_validation_at: store.clock.now().toISOString(),
+    ...reason.terms,
+  };
+  offer.state = 'pending_cancelled';
+  const message = announce(store, offer, describeCancellation(author, reason.label));
+  return [...reportBoth(store, offer), ...message];
+}
+
+/** The booking is over: the ride goes back online or disappears, and the money goes where it belongs. */
+export function settleCancellation(store: Store, offer: OfferRecord): MarketEvent[] {
+  const cancellation = requireCancellation(offer);
+  const ride = store.rides.require(offer.ride_id);
+  cancellation.state = 'validated';
+  offer.state = 'cancelled';
+  ride.delivery_state = null;
+  ride.delivery_confirmation_code = null;
+  if (!cancellation.republish_ride) {
+    ride.state = 'removed';
+    settleCancelledBooking(store, offer);
+    return reportBoth(store, offer);
+  }
+  ride.state = 'published';
+  ride.accepted_offer_id = null;
+  ride.history.push({ event_name: 'republished', event_date: store.clock.now().toISOString() });
+  keepPaidMoney(store, offer);
+  return [...reportBoth(store, offer), ...reopenOffers(store, ride)];
+}
+
+/** The other side agrees or contests; once it has contested, the marketplace's people decide. */
+export function answerCancellation(
+  store: Store,
+  offer: OfferRecord,
+  { id, user, answer }: { id: number; user: UserRecord; answer: 'validate' | 'contest' },
+): MarketEvent[] {
+  if (offer.cancellation?.id !== id) throw notFound();
+  if (offer.cancellation.creator_id === user.id) throw notEntitled();
+  const cancellation = requireCancellation(offer);
+  if (cancellation.state !== null) throw notPossible();
+  if (answer === 'validate') return settleCancellation(store, offer);
+  cancellation.state = 'waiting_moderation';
+  return [reportOffer(store, offer)];
+}
+
+/** The delivery goes on as if nobody had cancelled. */
+export function dropCancellation(store: Store, offer: OfferRecord): MarketEvent[] {
+  requireCancellation(offer);
+  offer.cancellation = null;
+  offer.state = 'accepted';
+  return reportBoth(store, offer);
+}
+
+function requireCancellation({ state, cancellation }: OfferRecord): CancellationRecord {
+  if (state !== 'pending_cancelled' || !cancellation) throw notPossible();
+  return cancellation;
+}
+
+function getTerms(store: Store, ride: RideRecord, offer: OfferRecord, reason: CancellationReason): Terms {
+  const pickupDay = offer.pickup_slot ? getDay(offer.pickup_slot) : ride.from_pickup_day;
+  const is_late = reason.compensatesCarrier && pickupDay <= toFrenchDay(store.clock.now());
+  const paid = getPaidAmount(offer);
+  const half = Math.round(offer.rider_price / 2);
+  return {
+    is_late,
+    ride_owner_refund_amount: paid,
+    // A coupon may have paid for more than what is kept.
+    ride_owner_refund_fees: is_late ? Math.min(paid, offer.price - offer.rider_price + half) : 0,
+    rider_compensation_amount: is_late ? half : 0,
+    rider_compensation_fees: 0,
+  };
+}
+
+function reportBoth(store: Store, offer: OfferRecord): MarketEvent[] {
+  return [reportRide(store, store.rides.require(offer.ride_id)), reportOffer(store, offer)];
+}
