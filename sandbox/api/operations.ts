@@ -3,9 +3,14 @@ import type { Marketplace } from '../marketplace';
 import { accountOperations } from './account';
 import { belongingsOperations } from './account-belongings';
 import { companyOperations } from './companies';
+import { conversationOperations } from './conversations';
+import { deliveryOperations } from './deliveries';
+import { offerOperations } from './offers';
 import type { Operation } from './operation';
 import { peopleOperations } from './people';
+import { rideSearchOperations } from './ride-search';
 import { rideOperations } from './rides';
+import { routeOperations } from './routes';
 import { sessionOperations } from './sessions';
 
 const OPERATIONS: Operation[] = [
@@ -15,6 +20,11 @@ const OPERATIONS: Operation[] = [
   ...peopleOperations,
   ...companyOperations,
   ...rideOperations,
+  ...rideSearchOperations,
+  ...routeOperations,
+  ...offerOperations,
+  ...conversationOperations,
+  ...deliveryOperations,
 ];
 
 export function createOperationRoutes(marketplace: Marketplace): HttpRoute[] {

@@ -18,3 +18,15 @@ export function getDistance(a: Point, b: Point): number {
 export function toRadians(degrees: number): number {
   return (degrees * Math.PI) / 180;
 }
+
+/** The point so many kilometres further north and east, to four decimals. */
+export function movePoint({ lat, lng }: Point, north: number, east: number): Point {
+  return {
+    lat: round(lat + north / KILOMETRES_PER_DEGREE),
+    lng: round(lng + east / (KILOMETRES_PER_DEGREE * Math.cos(toRadians(lat)))),
+  };
+}
+
+function round(degrees: number): number {
+  return Math.round(degrees * 10_000) / 10_000;
+}

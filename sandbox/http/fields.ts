@@ -34,6 +34,12 @@ export function toDay(value: unknown): string | null {
     : null;
 }
 
+/** A date-time in any form that JavaScript writes, as ISO 8601. */
+export function toMoment(value: unknown): string | null {
+  const moment = new Date(toText(value));
+  return Number.isNaN(moment.getTime()) ? null : moment.toISOString();
+}
+
 export function toFields(value: unknown): Fields {
   return isRecord(value) && !isFile(value) ? value : {};
 }

@@ -1,8 +1,10 @@
 import type { Store } from '../store/store';
 import { seedBelongings } from './belongings';
 import { seedCompanies } from './companies';
+import { seedGeneratedRides } from './generated-rides';
 import { seedNamedRides } from './named-rides';
 import { seedPeople } from './people';
+import { seedRoutes } from './routes';
 
 /** Fills an empty store; later subjects refer to earlier ones by their ids. */
 export function seed(store: Store): void {
@@ -10,4 +12,6 @@ export function seed(store: Store): void {
   seedCompanies(store);
   seedBelongings(store);
   seedNamedRides(store);
+  seedGeneratedRides(store);
+  seedRoutes(store);
 }

@@ -1,0 +1,73 @@
+import { KILOMETRES_PER_DEGREE, movePoint, type Point, toRadians } from './distances';
+
+const HALF_TURN = Math.PI;
+const ARC_STEP = Math.PI / 12;
+/** Sharp bends would throw their inner corner far away. */
+const MAX_CORNER = 3;
+
+/**
+ * Where a line comes by a point, no further than `ray` kilometres: positions along the line, in which 1.5 is the
+ * middle of the second stretch. A line that turns back may come by several times.
+ */
+export function findPassages(line: Point[], point: Point, ray: number): number[] {
+  const nearest = line.slice(1).map((end, index) => findNearest(line[index] ?? end, end, point));
+  return nearest.flatMap(({ share, distance }, index) => {
+    // At a bend the neighbouring stretch may come nearer still.
+    const isPassedBefore = share === 0 && index > 0 && nearest[index - 1]?.share !== 1;
+    const isPassedLater = share === 1 && index < nearest.length - 1 && nearest[index + 1]?.share !== 0;
+    return distance > ray || isPassedBefore || isPassedLater ? [] : [index + share];
+  });
+}
+
+/** The point of a stretch that is nearest, as a share of the stretch, and its distance. */
+function findNearest(start: Point, end: Point, point: Point): { share: number; distance: number } {
+  const from = measure(point, start);
+  const to = measure(point, end);
+  const [north, east] = [to.north - from.north, to.east - from.east];
+  const square = north ** 2 + east ** 2;
+  const along = square === 0 ? 0 : -(from.north * north + from.east * east) / square;
+  const share = Math.min(1, Math.max(0, along));
+  return { share, distance: Math.hypot(from.north + share * north, from.east + share * east) };
+}
+
+/** Kilometres from one point to another, exact enough as long as they are near. */
+function measure(from: Point, to: Point): { north: number; east: number } {
+  return {
+    north: (to.lat - from.lat) * KILOMETRES_PER_DEGREE,
+    east: (to.lng - from.lng) * KILOMETRES_PER_DEGREE * Math.cos(toRadians(from.lat)),
+  };
+}
+
+/** The closed ring that keeps `ray` kilometres from a line: once along it and back, always on its left. */
+export function outlineCorridor(line: Point[], ray: number): Point[] {
+  const walk = [...line, ...line.slice(1, -1).reverse()];
+  const ring = walk.flatMap((point, index) => {
+    const arriving = getHeading(walk.at(index - 1) ?? point, point);
+    const leaving = getHeading(point, walk[(index + 1) % walk.length] ?? point);
+    const turn = getTurn(arriving, leaving);
+    const offset = (heading: number, distance: number) => {
+      const left = heading - HALF_TURN / 2;
+      return movePoint(point, distance * Math.cos(left), distance * Math.sin(left));
+    };
+    if (turn < 0) {
+      return [offset(arriving + turn / 2, ray * Math.min(MAX_CORNER, 1 / Math.cos(turn / 2)))];
+    }
+    const steps = Math.ceil(turn / ARC_STEP);
+    return Array.from({ length: steps + 1 }, (_, step) =>
+      offset(arriving + (steps && (turn * step) / steps), ray),
+    );
+  });
+  return [...ring, ...ring.slice(0, 1)];
+}
+
+/** Clockwise from north. */
+function getHeading(from: Point, to: Point): number {
+  const { north, east } = measure(from, to);
+  return Math.atan2(east, north);
+}
+
+/** To the right is positive; turning back counts as a turn to the right. */
+function getTurn(arriving: number, leaving: number): number {
+  const turn = (leaving - arriving + 4 * HALF_TURN) % (2 * HALF_TURN);
+  return turn > HALF_TURN + 1e-6 ? turn - 2 * HALF_TURN : turn;
+}
