@@ -176,11 +176,14 @@ describe('accounts', () => {
 
   test('an account goes when nothing holds it back', async () => {
     const [lea, paul] = [await signIn('lea'), await signIn('paul')];
-    assert.deepEqual((await paul('GET /users/4/can_delete')).body, {
-      available: false,
-      reason: 'positive_balance',
-    });
-    assert.equal((await paul('DELETE /users/4')).status, 422);
+    await call('PATCH /sandbox/users/hugo@velmaro.test', { balance: 500 });
+    const obstacles = { paul: 'ride_running', hugo: 'positive_balance' };
+    for (const [name, reason] of Object.entries(obstacles)) {
+      const person = await signIn(name);
+      const { id } = (await person('GET /auth/validate_token')).body.data;
+      assert.deepEqual((await person(`GET /users/${id}/can_delete`)).body, { available: false, reason });
+      assert.equal((await person(`DELETE /users/${id}`)).status, 422);
+    }
     assert.equal((await paul('DELETE /users/3')).status, 403);
     assert.deepEqual((await lea('GET /users/3/can_delete')).body, { available: true, reason: null });
     assert.equal((await lea('DELETE /users/3')).status, 200);
