@@ -6,6 +6,8 @@ export type MarketEvent = { to: number[] } & (
   | { event: 'offer-state-changed'; offer_id: number }
   | { event: 'offer-proposal-state-changed' | 'new-offer-proposal'; proposal_id: number }
   | { event: 'new-conversation' | 'payout-succeed' | 'payout-failed' | 'user-banned' }
+  /** Written by a test. */
+  | { event: 'prepared'; name: string; payload: object }
 );
 
 type Listener = (events: MarketEvent[]) => void;

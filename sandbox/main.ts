@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 import { createOperationRoutes } from './api/operations';
+import { Cable } from './cable/cable';
 import { Clock } from './clock';
 import { createControlRoutes } from './controls/controls';
 import { CannedAnswers } from './http/canned-answers';
@@ -69,6 +70,8 @@ export async function startSandbox({
     }),
     { port, host },
   );
+  const cable = new Cable({ ...marketplace, origins, cannedAnswers });
+  for (const server of listening.servers) server.on('upgrade', cable.upgrade);
   const url = `http://${host ?? 'localhost'}:${listening.port}`;
   marketplace.print(`Velmaro sandbox: ${url}`);
   if (host) marketplace.print(`Warning: other machines may reach it at ${host}.`);
@@ -78,6 +81,7 @@ export async function startSandbox({
     url,
     close() {
       marketplace.cancelSteps();
+      cable.close();
       return listening.close();
     },
   };

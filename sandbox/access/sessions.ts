@@ -12,7 +12,7 @@ export interface SessionHeaders extends Record<string, string> {
   uid: string;
 }
 
-interface Tokens {
+export interface Tokens {
   'access-token'?: string;
   client?: string;
   uid?: string;
@@ -42,19 +42,22 @@ export function openSession(store: Store, user: UserRecord): SessionHeaders {
   };
 }
 
-/** The session that the tokens open, or the answer 401. */
-export function requireSession(store: Store, tokens: Tokens, { evenRevoked = false } = {}): SignedIn {
+export function findSession(store: Store, tokens: Tokens, { evenRevoked = false } = {}): SignedIn | null {
   const session = store.sessions.get(tokens.client ?? '');
   const user = store.users.get(session?.user_id);
-  if (
-    !session ||
-    !user ||
-    session.token !== tokens['access-token'] ||
-    session.uid !== tokens.uid ||
-    session.expires_at < Date.now() ||
-    (session.revoked && !evenRevoked)
-  ) {
-    throw notSignedIn();
-  }
-  return { session, user };
+  return session &&
+    user &&
+    session.token === tokens['access-token'] &&
+    session.uid === tokens.uid &&
+    session.expires_at >= Date.now() &&
+    (!session.revoked || evenRevoked)
+    ? { session, user }
+    : null;
+}
+
+/** The session that the tokens open, or the answer 401. */
+export function requireSession(store: Store, tokens: Tokens, options?: { evenRevoked?: boolean }): SignedIn {
+  const signedIn = findSession(store, tokens, options);
+  if (!signedIn) throw notSignedIn();
+  return signedIn;
 }

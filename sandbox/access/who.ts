@@ -24,10 +24,15 @@ interface Options {
 export function requirePerson(store: Store, who: Who, request: Request, options: Options): SignedIn {
   const signedIn = requireSession(store, request.headers, options);
   const { user } = signedIn;
-  if (who !== 'N' && !(user.sign_up_finished && user.phone_verified)) throw notEntitled();
+  if (who !== 'N' && !isReady(user)) throw notEntitled();
   if (user.banned_at && !options.evenBanned) throw notEntitled();
   user.last_activity_at = store.clock.now().toISOString();
   return signedIn;
+}
+
+/** Registered, with a phone number that has been checked. */
+export function isReady(user: UserRecord): boolean {
+  return user.sign_up_finished && user.phone_verified;
 }
 
 /** The ride that the path names, for those who may deal with it. */

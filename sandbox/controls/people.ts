@@ -55,7 +55,7 @@ export const peopleControls = [
   }),
 ];
 
-function requireByEmail(store: Store, email: unknown): UserRecord {
+export function requireByEmail(store: Store, email: unknown): UserRecord {
   const user = findByEmail(store, toText(email));
   if (!user) throw notFound();
   return user;

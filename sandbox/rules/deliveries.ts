@@ -1,6 +1,6 @@
 import type { MarketEvent } from '../events';
 import { notPossible } from '../refusals';
-import type { OfferRecord, RideRecord } from '../store/records';
+import type { DeliveryState, OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { announce } from './conversations';
 import { reportOffer } from './offers';
@@ -12,8 +12,13 @@ import { payCarrier } from './wallet';
 export function confirmPickup(store: Store, offer: OfferRecord): MarketEvent[] {
   const ride = requireRunning(store, offer);
   if (isPickedUp(ride)) throw notPossible();
-  ride.delivery_state = 'picked_up';
   ride.history.push({ event_name: 'picked_up', event_date: store.clock.now().toISOString() });
+  return setDeliveryState(store, offer, 'picked_up');
+}
+
+export function setDeliveryState(store: Store, offer: OfferRecord, state: DeliveryState): MarketEvent[] {
+  const ride = requireRunning(store, offer);
+  ride.delivery_state = state;
   return [reportRide(store, ride), reportOffer(store, offer)];
 }
 
