@@ -9,3 +9,14 @@ export function toSlug(text: string): string {
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 }
+
+const euroFormat = new Intl.NumberFormat('fr-FR', { style: 'currency', currency: 'EUR' });
+
+export function formatEuros(cents: number): string {
+  return euroFormat.format(cents / 100);
+}
+
+/** "2026-03-05" becomes "05/03/2026". */
+export function formatDay(day: string): string {
+  return day.slice(0, 10).split('-').reverse().join('/');
+}

@@ -2,9 +2,11 @@ import type { HttpRoute } from '../http/exchange';
 import type { Marketplace } from '../marketplace';
 import { accountOperations } from './account';
 import { belongingsOperations } from './account-belongings';
+import { checkoutOperations } from './checkout';
 import { companyOperations } from './companies';
 import { conversationOperations } from './conversations';
 import { deliveryOperations } from './deliveries';
+import { deliveryInformationOperations } from './delivery-information';
 import { offerOperations } from './offers';
 import type { Operation } from './operation';
 import { peopleOperations } from './people';
@@ -25,6 +27,8 @@ const OPERATIONS: Operation[] = [
   ...offerOperations,
   ...conversationOperations,
   ...deliveryOperations,
+  ...deliveryInformationOperations,
+  ...checkoutOperations,
 ];
 
 export function createOperationRoutes(marketplace: Marketplace): HttpRoute[] {

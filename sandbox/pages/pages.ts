@@ -4,6 +4,7 @@ import type { Marketplace } from '../marketplace';
 import { answerHome } from './home';
 import { html, pageAnswer } from './layout';
 import { createPictureRoutes } from './pictures';
+import { createProviderRoutes } from './provider';
 import { createSiteRoutes } from './site';
 import { createSocialSignInRoutes } from './social-sign-in';
 import { createHandOffRoutes } from './web-hand-off';
@@ -35,6 +36,7 @@ export function createPageRoutes(parts: PageParts): {
       ...createPictureRoutes(store),
       ...createSocialSignInRoutes(parts),
       ...createHandOffRoutes(store),
+      ...createProviderRoutes(parts),
       ...createSiteRoutes(),
     ],
     async fallback(exchange) {

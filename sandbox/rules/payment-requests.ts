@@ -4,11 +4,11 @@ import type { ChargeRecord, CheckoutAmounts, UserRecord } from '../store/records
 import type { Store } from '../store/store';
 import { APP_SCHEME, WEB_ROOT } from '../tables/addresses';
 import { askBank, requireSavedCard, takeNewCard } from './cards';
+import { allowsInstalments } from './instalments';
 
 const CARD_RETURN_URL = `${APP_SCHEME}checkout-response`;
 const INSTALMENTS_SUCCESS_URL = `${WEB_ROOT}/installments-mobile-callbacks/success`;
 const INSTALMENTS_BACK_URL = `${WEB_ROOT}/installments-mobile-callbacks/back`;
-const MIN_INSTALMENTS_AMOUNT = 10_000;
 
 /** How an owner wants to pay. */
 export type PaymentRequest =
@@ -21,18 +21,14 @@ export type PaymentRequest =
       isToSave: boolean;
       returnUrl: string;
     }
-  | { means: 'instalments'; successUrl: string; backUrl: string };
-
-export function allowsInstalments({ price_to_pay }: CheckoutAmounts): boolean {
-  return price_to_pay >= MIN_INSTALMENTS_AMOUNT;
-}
+  | { means: 'instalments'; birthPostalCode: string; successUrl: string; backUrl: string };
 
 /** The wallet alone pays when it can; anything else pays what it leaves over. */
 export function requireFitting({ means }: PaymentRequest, amounts: CheckoutAmounts): void {
   const isFitting =
     means === 'wallet'
       ? amounts.price_to_pay === 0 && amounts.wallet_amount_used > 0
-      : amounts.price_to_pay > 0 && (means !== 'instalments' || allowsInstalments(amounts));
+      : amounts.price_to_pay > 0 && (means !== 'instalments' || allowsInstalments(amounts.price_to_pay));
   if (!isFitting) throw notPossible('Ce moyen de paiement ne convient pas.');
 }
 
@@ -45,7 +41,8 @@ export function askProvider(
   if (request.means === 'wallet') return { outcome: 'succeeded', page: null, card_id: null };
   const key = randomUUID();
   if (request.means === 'instalments') {
-    const { successUrl, backUrl } = request;
+    const { birthPostalCode, successUrl, backUrl } = request;
+    if (!birthPostalCode) throw invalidFields({ birth_zipcode: INVALID });
     if (successUrl !== INSTALMENTS_SUCCESS_URL) throw invalidFields({ url_success: INVALID });
     if (backUrl !== INSTALMENTS_BACK_URL) throw invalidFields({ url_back: INVALID });
     const page = {

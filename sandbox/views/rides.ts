@@ -1,6 +1,7 @@
 import { toFrenchDateTime } from '../clock';
 import type { PhotoRecord, RidePlace, RideRecord } from '../store/records';
 import { viewDeliveryPoint } from './delivery-points';
+import { addPrefix } from './prefix';
 import { viewUserSummary } from './users';
 import { viewFile, type Viewer } from './viewer';
 
@@ -106,15 +107,6 @@ function viewPlace<Side extends 'from' | 'to'>(
     need_help_elevator: place.need_help_elevator,
     need_help_furniture_lift: place.need_help_furniture_lift,
   });
-}
-
-type Prefixed<Prefix extends string, Members> = {
-  [Name in keyof Members & string as `${Prefix}_${Name}`]: Members[Name];
-};
-
-function addPrefix<Prefix extends string, Members extends object>(prefix: Prefix, members: Members) {
-  const entries = Object.entries(members).map(([name, value]) => [`${prefix}_${name}`, value]);
-  return Object.fromEntries(entries) as Prefixed<Prefix, Members>;
 }
 
 function viewPhotos(viewer: Viewer, photos: PhotoRecord[]) {
