@@ -1,10 +1,14 @@
 import { playImpact } from '@/platform/haptics';
 import type { ImpactStyle } from '@/platform/haptics/types';
+import { getSpaceKeyProps } from '@/platform/keyboard';
 import { withTransitions } from '@/platform/transitions';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { Pressable, type PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
+
+/** Browsers press buttons with the space bar, but not these. */
+const CHOICES: PressableProps['role'][] = ['radio', 'checkbox', 'switch'];
 
 const FadingPressable = withTransitions(Pressable);
 
@@ -33,6 +37,7 @@ export function PressableHighlight({
   disabled = false,
   busy = false,
   impactFeedbackStyle,
+  role = 'button',
   style,
   ...props
 }: PressableHighlightProps) {
@@ -52,8 +57,9 @@ export function PressableHighlight({
 
   return (
     <FadingPressable
-      role="button"
+      role={role}
       aria-busy={busy}
+      {...(CHOICES.includes(role) && !disabled && getSpaceKeyProps(handlePress))}
       {...props}
       disabled={disabled || busy}
       onPress={handlePress}

@@ -1,24 +1,14 @@
-import { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { AnimatedBox } from '../primitives/AnimatedBox';
-import type { ColorRole } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { withTransitions } from '@/platform/transitions';
+import { Box, type BoxProps } from '../primitives/Box';
 
-const CHANGE_DURATION = 300;
+const ChangingBox = withTransitions(Box);
 
-interface SelectionFrameProps {
-  isSelected: boolean;
-  border: ColorRole;
-  selected: ColorRole;
-}
+const CHANGE = { transitionProperty: 'all', transitionDuration: '300ms' } as const;
 
-export function SelectionFrame({ isSelected, border, selected }: SelectionFrameProps) {
-  const { colors } = useTheme();
-  const range = [colors[border], colors[selected]];
-  const progress = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: CHANGE_DURATION }));
-  const style = useAnimatedStyle(() => ({ borderColor: interpolateColor(progress.get(), [0, 1], range) }));
-
+/** The border of a selectable card, laid over it; it changes colour smoothly. */
+export function SelectionFrame({ borderColor }: Pick<BoxProps, 'borderColor'>) {
   return (
-    <AnimatedBox
+    <ChangingBox
       pointerEvents="none"
       position="absolute"
       top={0}
@@ -27,7 +17,8 @@ export function SelectionFrame({ isSelected, border, selected }: SelectionFrameP
       height="100%"
       borderWidth={1}
       borderRadius="s"
-      style={style}
+      borderColor={borderColor}
+      style={CHANGE}
     />
   );
 }

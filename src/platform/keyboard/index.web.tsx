@@ -1,5 +1,5 @@
-import { ScrollView } from 'react-native';
-import type { KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
+import { type GestureResponderEvent, ScrollView } from 'react-native';
+import type { GetSpaceKeyProps, KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
 
 /** Browsers keep the focused field in sight by themselves. */
 export function KeyboardAwareScrollView({
@@ -14,3 +14,11 @@ export function KeyboardAwareScrollView({
 export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }
+
+export const getSpaceKeyProps: GetSpaceKeyProps = (press) => ({
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== ' ' || event.repeat) return;
+    event.preventDefault();
+    press(event as unknown as GestureResponderEvent);
+  },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { GestureResponderEvent, ScrollView, ScrollViewProps } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -14,3 +14,6 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
 export interface KeyboardProviderProps {
   children: ReactNode;
 }
+
+/** What lets the space bar press a control that is no button: a choice, a switch. */
+export type GetSpaceKeyProps = (press: (event: GestureResponderEvent) => void) => object;

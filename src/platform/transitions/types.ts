@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A style whose named property takes the given time to change. */
 export type TransitionStyle = ViewStyle & {
-  transitionProperty?: keyof ViewStyle;
+  transitionProperty?: 'opacity' | 'transform' | 'all';
   /** "300ms" */
   transitionDuration?: string;
 };
