@@ -31,36 +31,40 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
     await page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
     await use(page);
   },
-  marketplace: async ({ sandboxUrl }, use) => {
-    const send = async (method: string, path: string, body: object = {}) => {
-      const response = await fetch(`${sandboxUrl}/sandbox${path}`, {
-        method,
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(body),
+  marketplace: [
+    async ({ sandboxUrl }, use) => {
+      const send = async (method: string, path: string, body: object = {}) => {
+        const response = await fetch(`${sandboxUrl}/sandbox${path}`, {
+          method,
+          headers: { 'content-type': 'application/json' },
+          body: JSON.stringify(body),
+        });
+        if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
+        return response.json();
+      };
+      await send('POST', '/reset');
+      await use({
+        url: sandboxUrl,
+        control: async (method, path, body) => void (await send(method, path, body)),
+        signIn: async (page, email) => {
+          const { headers, user } = await send('POST', '/sessions', { email });
+          const secrets = {
+            accessToken: headers['access-token'],
+            client: headers.client,
+            expiry: headers.expiry,
+            uid: headers.uid,
+          };
+          const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
+          // Once: what the page itself stores later must survive its reloads.
+          await page.addInitScript((stored) => {
+            if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
+          }, record);
+        },
       });
-      if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
-      return response.json();
-    };
-    await send('POST', '/reset');
-    await use({
-      url: sandboxUrl,
-      control: async (method, path, body) => void (await send(method, path, body)),
-      signIn: async (page, email) => {
-        const { headers, user } = await send('POST', '/sessions', { email });
-        const secrets = {
-          accessToken: headers['access-token'],
-          client: headers.client,
-          expiry: headers.expiry,
-          uid: headers.uid,
-        };
-        const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
-        // Once: what the page itself stores later must survive its reloads.
-        await page.addInitScript((stored) => {
-          if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
-        }, record);
-      },
-    });
-  },
+    },
+    // Each test finds the marketplace as new, whether it speaks to it or not.
+    { auto: true },
+  ],
 });
 
 export { expect } from '@playwright/test';

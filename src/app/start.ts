@@ -9,7 +9,6 @@ import { LogBox } from 'react-native';
 /** Warnings of libraries that a developer can do nothing about. */
 const SILENCED_WARNINGS = [
   'Setting a timer',
-  'i18next is already initialized',
   'You seem to update props of the "TRenderEngineProvider"',
   'Non-serializable values were found in the navigation state',
   'ViewPropTypes will be removed',

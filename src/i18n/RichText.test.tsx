@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import i18next from './index';
 import { RichText } from './RichText';
 import './signedInTexts';
+import { TRANSLATIONS } from './texts';
 import { getTranslate } from './translate';
 
 it('shows tagged stretches in the elements and values as they were typed', () => {
@@ -28,7 +28,8 @@ it('shows tagged stretches in the elements and values as they were typed', () =>
 
 it('gives each occurrence of a tag its own copy of the element', () => {
   const t = getTranslate('offers', 'offerProposalStates');
-  i18next.addResource('fr', 'offers', 'offerProposalStates.created', 'Écrivez à <0>Léa</0> ou à <0>Tom</0>');
+  const text = 'Écrivez à <0>Léa</0> ou à <0>Tom</0>';
+  jest.replaceProperty(TRANSLATIONS.fr, 'offers', { offerProposalStates: { created: text } });
   const { getAllByRole } = render(
     <Text>
       <RichText t={t} i18nKey="created" components={[<Text key="name" accessibilityRole="link" />]} />

@@ -7,10 +7,10 @@ import { routes } from './fr/routes';
 import { technicalInfos } from './fr/technicalInfos';
 import { transactions } from './fr/transactions';
 import { welcome } from './fr/welcome';
-import i18next from './index';
-import { DEFAULT_LANGUAGE } from './languages';
+import { TRANSLATIONS } from './texts';
 
-const tables = {
+// Importing this file is enough: the screens behind sign-in bring their texts along, before the first of them shows.
+Object.assign(TRANSLATIONS.fr, {
   conversations,
   offers,
   profile,
@@ -20,9 +20,4 @@ const tables = {
   transactions,
   ridesSearch,
   routes,
-};
-
-// Importing this file is enough: the screens behind sign-in bring their texts along, before the first of them shows.
-for (const [namespace, table] of Object.entries(tables)) {
-  i18next.addResourceBundle(DEFAULT_LANGUAGE, namespace, table);
-}
+});

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
-import i18next from './index';
 import { NAMESPACES } from './namespaces';
 import './signedInTexts';
+import { TRANSLATIONS } from './texts';
 
 const PLACEHOLDER = /{{(.*?)}}/g;
 const TAGGED_STRETCH = /<(\w+)>[^<]*<\/\1>/g;
@@ -11,9 +11,7 @@ function collectTexts(node: unknown, path: string): [path: string, text: string]
   return Object.entries(node as object).flatMap(([name, child]) => collectTexts(child, `${path}.${name}`));
 }
 
-const texts = new Map(
-  NAMESPACES.flatMap((namespace) => collectTexts(i18next.getResourceBundle('fr', namespace), namespace)),
-);
+const texts = new Map(NAMESPACES.flatMap((namespace) => collectTexts(TRANSLATIONS.fr[namespace], namespace)));
 
 const findPaths = (isFaulty: (text: string, path: string) => boolean) =>
   [...texts].filter(([path, text]) => isFaulty(text, path)).map(([path]) => path);

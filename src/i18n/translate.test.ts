@@ -1,7 +1,6 @@
-import { device } from '@/platform/device';
-import { LOCALE_DETECTOR } from './index';
 import { insertValues } from './insertValues';
 import './signedInTexts';
+import { detectLanguage } from './texts';
 import { getTranslate, onMissingText } from './translate';
 import type { Translate } from './types';
 
@@ -9,9 +8,7 @@ const t = getTranslate('commons');
 const monday = new Date(2024, 1, 5, 14, 30);
 
 it.each(['fr-CA', 'fr', 'en-US'])('speaks French on a device set to %s', (locale) => {
-  jest.replaceProperty(device, 'locale', locale);
-  expect(LOCALE_DETECTOR.detect()).toBe('fr');
-  jest.restoreAllMocks();
+  expect(detectLanguage(locale)).toBe('fr');
 });
 
 it.each([

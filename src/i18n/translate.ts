@@ -1,6 +1,6 @@
-import i18next from './index';
 import { insertValues } from './insertValues';
 import type { Namespace } from './namespaces';
+import { readTable } from './texts';
 import type { KeyPrefix, TranslateWithin } from './types';
 
 interface Place {
@@ -21,18 +21,12 @@ export function onMissingText(listener: (path: string) => void) {
 }
 
 function read(namespace: Namespace, path: string): unknown {
-  return (
-    i18next.getResource(i18next.language, namespace, path) ??
-    i18next.getResource(i18next.language, 'commons', path)
-  );
+  return readTable(namespace, path) ?? readTable('commons', path);
 }
 
 const getPath = ({ keyPrefix }: Place, key: string) => (keyPrefix ? `${keyPrefix}.${key}` : key);
 
-/**
- * What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular; the library's own
- * rule asks the engine for its plural categories, which phones do not know.
- */
+/** What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular. */
 export function find(place: Place, key: string, count = 0): unknown {
   const path = getPath(place, key);
   const plural = count > 1 ? read(place.namespace, `${path}_other`) : undefined;

@@ -42,7 +42,6 @@ export function RootStack() {
 
   return (
     <Navigator
-      initialRouteName="AuthenticationStack"
       screenOptions={{
         headerShown: false,
         animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',

@@ -11,6 +11,8 @@ export interface ControlledPasswordFieldProps extends Omit<ControlledTextFieldPr
   /** Lets the device offer to make a password rather than to fill in a known one. */
   isNewPassword?: boolean;
   placeholder?: string;
+  /** The keyboard's Enter. */
+  onSubmitEditing?: () => void;
 }
 
 export function ControlledPasswordField({
@@ -18,6 +20,7 @@ export function ControlledPasswordField({
   label,
   placeholder,
   testID,
+  onSubmitEditing,
   ...props
 }: ControlledPasswordFieldProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.password' });
@@ -33,6 +36,7 @@ export function ControlledPasswordField({
           autoCapitalize: 'none',
           placeholder: placeholder || t('placeholder'),
           testID,
+          onSubmitEditing,
         },
         afterInput: (
           <PressableHighlight

@@ -17,7 +17,7 @@ export function AuthenticationStack() {
 
   return (
     <Navigator
-      initialRouteName={mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
+      initialRouteName={isSignedIn || mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
       screenOptions={{
         headerShown: false,
         animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',

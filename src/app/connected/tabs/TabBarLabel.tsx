@@ -1,12 +1,12 @@
 import { Text } from '@/components/primitives/Text';
-import { FONTS_SIZES } from '@/components/theme/fonts';
+import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 
 export function TabBarLabel({ focused, children }: { focused: boolean; children: string }) {
   return (
     <Text
       numberOfLines={1}
       fontSize={FONTS_SIZES.tabBarLabel}
-      lineHeight={FONTS_SIZES.tabBarLabel}
+      lineHeight={getLineHeight(FONTS_SIZES.tabBarLabel)}
       fontFamily={focused ? 'semiBold' : 'regular'}
       customColor={focused ? 'navBarItemFocusedText' : 'navBarItemText'}
     >

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
 import { Card } from '@/components/cards/Card';
 import { CardText } from '@/components/cards/CardText';
 import { RichText } from '@/i18n/RichText';
@@ -14,7 +15,7 @@ export function SignInError({ error }: { error: Error }) {
         {error.message === INVALID_CREDENTIALS ? (
           <RichText t={t} i18nKey="error" components={[<ErrorRegisterLink key="register" />]} />
         ) : (
-          error.message
+          getErrorMessage(error, t)
         )}
       </CardText>
     </Card>

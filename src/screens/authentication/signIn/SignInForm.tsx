@@ -36,7 +36,12 @@ export function SignInForm() {
   return (
     <FormProvider {...form}>
       <ControlledEmailField controllerName="email" testID="email" marginBottom="sToM" />
-      <ControlledPasswordField controllerName="password" testID="password" marginBottom="m" />
+      <ControlledPasswordField
+        controllerName="password"
+        testID="password"
+        marginBottom="m"
+        onSubmitEditing={submit}
+      />
       {error && <SignInError error={error} />}
       <PressableHighlight
         role="link"

@@ -1,3 +1,4 @@
+import { installFormErrors } from '@/i18n/formErrors';
 import type { Resolver } from 'react-hook-form';
 import type { Credentials } from './signInWithEmailAndPasswordMutation';
 
@@ -6,6 +7,7 @@ export const resolveSignInForm: Resolver<Credentials> = async (...form) => {
   const [{ zodResolver }, { signInFormSchema }] = await Promise.all([
     import('@hookform/resolvers/zod'),
     import('./signInFormSchema'),
+    installFormErrors(),
   ]);
   return zodResolver(signInFormSchema)(...form);
 };

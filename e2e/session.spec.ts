@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+
+const SOPHIE = 'sophie@velmaro.test';
+
+test('a session that the server has ended closes with one notice', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, SOPHIE);
+  await marketplace.control('DELETE', '/sessions', { email: SOPHIE });
+  await page.goto('/');
+
+  await expect(page.getByRole('alert')).toHaveText('Session expirée, merci de vous re-connecter.');
+  await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+});
+
+test('a server in trouble does not end the session', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, SOPHIE);
+  await marketplace.control('POST', '/answers', {
+    method: 'GET',
+    path: '/api/v1/auth/validate_token',
+    status: 500,
+    times: 20,
+    body: {},
+  });
+  const refused = page.waitForResponse((response) => response.status() === 500);
+  await page.goto('/');
+  await refused;
+  await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
+});
+
+test('maintenance shows itself and goes without a reload', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, SOPHIE);
+  await marketplace.control('PATCH', '/settings', { maintenance: true });
+  await page.goto('/');
+  await expect(page.getByText('en cours de maintenance')).toBeVisible();
+
+  await marketplace.control('PATCH', '/settings', { maintenance: false });
+  await comeBackToForeground(page);
+  await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
+});
+
+test('without a network the app says so until it is back', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
+});
+
+test('an outdated version can only be updated', async ({ page, marketplace }) => {
+  await marketplace.control('PATCH', '/settings', { mobile_versions: { android: '1.55.0', ios: '1.54.0' } });
+  await page.goto('/');
+  await expect(page.getByText('Une nouvelle version est disponible ! 😌')).toBeVisible();
+  await expect(page.getByRole('button')).toHaveText(['Je mets l’application à jour']);
+});
+
+test('a server that cannot be reached is not under maintenance', async ({ page }) => {
+  await page.route(/\/api\/v1\//, (route) => route.abort());
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => (route.request().isNavigationRequest() ? route.continue() : route.abort()),
+  );
+  await page.goto('/');
+  await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
+});
+
+/** What a browser tells a page that its user leaves and returns to. */
+async function comeBackToForeground(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
