@@ -1,9 +1,11 @@
 import type { Store } from '../store/store';
 import { seedBelongings } from './belongings';
 import { seedCompanies } from './companies';
+import { seedDeals } from './deals';
 import { seedGeneratedRides } from './generated-rides';
 import { seedNamedRides } from './named-rides';
 import { seedPeople } from './people';
+import { seedRatings } from './ratings';
 import { seedRoutes } from './routes';
 
 /** Fills an empty store; later subjects refer to earlier ones by their ids. */
@@ -14,4 +16,6 @@ export function seed(store: Store): void {
   seedNamedRides(store);
   seedGeneratedRides(store);
   seedRoutes(store);
+  seedDeals(store);
+  seedRatings(store);
 }

@@ -27,7 +27,7 @@ export function createSlots(
   };
 }
 
-function createPart(day: string, slot: OfferSlot['slot']): OfferSlot {
+export function createPart(day: string, slot: OfferSlot['slot']): OfferSlot {
   return { date: toFrenchDateTime(day, '00:00:00'), slot, start_time: null, end_time: null };
 }
 
