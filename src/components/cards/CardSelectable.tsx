@@ -29,7 +29,7 @@ export function CardSelectable({ isSelected, color = 'default', children, ...pro
       <CardSelectableContext value={context}>
         <CardSelectableContent>{children}</CardSelectableContent>
       </CardSelectableContext>
-      <SelectionFrame borderColor={isSelected ? selected : border} />
+      <SelectionFrame color={isSelected ? selected : border} />
     </PressableHighlight>
   );
 }

@@ -1,12 +1,15 @@
 import { withTransitions } from '@/platform/transitions';
-import { Box, type BoxProps } from '../primitives/Box';
+import { Box } from '../primitives/Box';
+import type { ColorRole } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
 
 const ChangingBox = withTransitions(Box);
 
 const CHANGE = { transitionProperty: 'all', transitionDuration: '300ms' } as const;
 
 /** The border of a selectable card, laid over it; it changes colour smoothly. */
-export function SelectionFrame({ borderColor }: Pick<BoxProps, 'borderColor'>) {
+export function SelectionFrame({ color }: { color: ColorRole }) {
+  const { colors } = useTheme();
   return (
     <ChangingBox
       pointerEvents="none"
@@ -17,8 +20,7 @@ export function SelectionFrame({ borderColor }: Pick<BoxProps, 'borderColor'>) {
       height="100%"
       borderWidth={1}
       borderRadius="s"
-      borderColor={borderColor}
-      style={CHANGE}
+      style={[CHANGE, { borderColor: colors[color] }]}
     />
   );
 }

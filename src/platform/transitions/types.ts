@@ -14,7 +14,7 @@ interface Styled {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets the component's style change over time, away from the thread that runs the app. */
+/** Lets what `style` holds change over time, away from the thread that runs the app; tokens change at once. */
 export type WithTransitions = <Props extends Styled>(
   Component: ComponentType<Props>,
 ) => ComponentType<Transitional<Props>>;
