@@ -66,6 +66,11 @@ export function requireOffer(
   return offer;
 }
 
+/** Some paths name the person who calls. */
+export function requireSelf(user: UserRecord, { userId }: Record<string, string>): void {
+  if (Number(userId) !== user.id) throw notEntitled();
+}
+
 /** Saved things belong to one person. */
 export function requireOwn<Item extends { user_id: number }>(user: UserRecord, item: Item): Item {
   if (item.user_id !== user.id) throw notEntitled();

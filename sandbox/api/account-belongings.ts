@@ -1,7 +1,6 @@
-import { requireOwn } from '../access/who';
+import { requireOwn, requireSelf } from '../access/who';
 import { OK } from '../http/exchange';
 import { isFile, toDay, toFields, toText, toTextOrNull } from '../http/fields';
-import { notEntitled } from '../refusals';
 import { findRemovalObstacle, removeAccount } from '../rules/account-removal';
 import { addDocument } from '../rules/documents';
 import { viewDeliveryPoint } from '../views/delivery-points';
@@ -12,15 +11,15 @@ export const belongingsOperations = [
   operation('POST /auth/documents', 'U', uploadDocument),
   operation('POST /documents', 'U', uploadDocument),
 
-  operation('GET /users/:userId/can_delete', 'U', (call) => {
-    requireSelf(call);
-    const reason = findRemovalObstacle(call.store, call.user);
+  operation('GET /users/:userId/can_delete', 'U', ({ store, user, params }) => {
+    requireSelf(user, params);
+    const reason = findRemovalObstacle(store, user);
     return { available: reason === null, reason };
   }),
 
-  operation('DELETE /users/:userId', 'U', (call) => {
-    requireSelf(call);
-    call.send(removeAccount(call.store, call.user));
+  operation('DELETE /users/:userId', 'U', ({ store, user, params, send }) => {
+    requireSelf(user, params);
+    send(removeAccount(store, user));
     return OK;
   }),
 
@@ -53,8 +52,4 @@ function uploadDocument({ store, user, body }: PersonCall) {
     files: files.map(({ data }) => data),
   });
   return OK;
-}
-
-function requireSelf({ user, params }: PersonCall): void {
-  if (Number(params.userId) !== user.id) throw notEntitled();
 }

@@ -1,6 +1,7 @@
 import { OK } from '../http/exchange';
 import { type Fields, toBoolean, toFields, toInteger, toNumber, toText } from '../http/fields';
 import { INVALID, invalidFields, notPossible } from '../refusals';
+import { settleHeldCharges } from '../rules/payments';
 import { seed } from '../seed/seed';
 import { emptyStore, type Settings } from '../store/store';
 import { control } from './control';
@@ -74,7 +75,7 @@ export const serverControls = [
     return OK;
   }),
 
-  control('PATCH /settings', ({ store, body }) => {
+  control('PATCH /settings', ({ store, body, send }) => {
     const { settings } = store;
     for (const [name, values] of Object.entries(SETTING_VALUES)) {
       if (body[name] === undefined) continue;
@@ -86,6 +87,7 @@ export const serverControls = [
       settings.current_cgu_version = toText(body.current_cgu_version);
     }
     Object.assign(settings.mobile_versions, toFields(body.mobile_versions));
+    if (body.pay_ins !== undefined) send(settleHeldCharges(store));
     return settings;
   }),
 ];

@@ -1,6 +1,6 @@
 import type { HttpRoute } from '../http/exchange';
 import { html, pageAnswer } from './layout';
-import { createPdf } from './pdf';
+import { createPdf } from '../pdf';
 
 const PAGES: [path: string, title: string, sentence: string][] = [
   ['/cgu', "Conditions générales d'utilisation", "Les conditions d'utilisation de Velmaro se lisent ici."],

@@ -26,10 +26,11 @@ export function createPdf(lines: string[]): Buffer {
   return Buffer.from(file, 'latin1');
 }
 
-/** The font's encoding is Latin-1 but for a few signs, of which prices need one. */
+/** The font's encoding is Latin-1 but for a few signs, of which prices need two. */
 function escapeText(text: string): string {
   return text
     .replace(/[\\()]/g, '\\$&')
     .replaceAll('€', '\x80')
+    .replaceAll('\u202f', '\xa0')
     .replace(/[^\x20-\xff]/g, '?');
 }

@@ -1,0 +1,46 @@
+import type { TransactionRecord, TransactionType } from '../store/records';
+import type { Store } from '../store/store';
+
+export interface TransactionFilters {
+  types: string[];
+  since: string | null;
+  until: string | null;
+}
+
+/** One name may stand for several types, and a transfer between wallets is one thing or another by its side. */
+const KINDS: Record<string, { types: TransactionType[]; side?: 'from_id' | 'to_id' }[]> = {
+  pay_in: [{ types: ['PayIn', 'BankWirePayIn'] }, { types: ['WalletToWallet'], side: 'from_id' }],
+  received_wtw: [{ types: ['WalletToWallet'], side: 'to_id' }],
+  refund: [{ types: ['Refund', 'CheckoutRefund', 'WalletToWalletRefund'] }],
+  pay_out: [{ types: ['PayOut'] }],
+  pay_out_refund: [{ types: ['PayOutRefund'] }],
+  recharge: [{ types: ['Recharge'] }],
+};
+
+/** A person's movements of money, newest first. */
+export function listTransactions(
+  store: Store,
+  userId: number,
+  { types, since, until }: TransactionFilters,
+): TransactionRecord[] {
+  const kinds = types.flatMap((name) => KINDS[name] ?? []);
+  return store.transactions
+    .filter(
+      (transaction) =>
+        transaction.user_id === userId &&
+        (types.length === 0 ||
+          kinds.some(
+            (kind) =>
+              kind.types.includes(transaction.type) && (!kind.side || transaction[kind.side] === userId),
+          )) &&
+        (!since || transaction.created_at >= since) &&
+        (!until || transaction.created_at <= until),
+    )
+    .sort((a, b) => b.created_at.localeCompare(a.created_at) || b.id - a.id);
+}
+
+/** Invoices exist for deliveries that have taken place. */
+export function hasInvoice(store: Store, { ride_id, offer_id }: TransactionRecord): boolean {
+  const ride = store.rides.get(ride_id);
+  return ride?.state === 'completed' && ride.accepted_offer_id === offer_id;
+}
