@@ -38,6 +38,10 @@ export function addDays(day: string, count: number): string {
   return moment.toISOString().slice(0, 10);
 }
 
+export function countDays(from: string, to: string): number {
+  return (Date.parse(to) - Date.parse(from)) / (24 * 3600 * 1000);
+}
+
 /** The same day of another month, or that month's last day when it is shorter. */
 export function addMonths(day: string, count: number): string {
   const [year = 0, month = 0, date = 0] = day.split('-').map(Number);

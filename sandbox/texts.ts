@@ -3,11 +3,14 @@ export function simplify(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }
 
+/** The simplified words of a text. */
+export function splitWords(text: string): string[] {
+  return simplify(text).match(/[a-z0-9]+/g) ?? [];
+}
+
 /** As a part of an address: "Vélo de ville" becomes "velo-de-ville". */
 export function toSlug(text: string): string {
-  return simplify(text)
-    .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '');
+  return splitWords(text).join('-');
 }
 
 const euroFormat = new Intl.NumberFormat('fr-FR', { style: 'currency', currency: 'EUR' });

@@ -3,6 +3,7 @@ import { requireOffer, requirePerson, requireRide, type Who } from '../access/wh
 import type { MarketEvent } from '../events';
 import { type Answer, type Exchange, type HttpRoute, jsonAnswer } from '../http/exchange';
 import type { Marketplace } from '../marketplace';
+import { endPickupWindows } from '../rules/rides';
 import type { OfferRecord, RideRecord } from '../store/records';
 import type { Viewer } from '../views/viewer';
 
@@ -53,7 +54,7 @@ export function operation<Code extends Who>(
     method,
     path: `/api/v1${path}`,
     answer(exchange) {
-      const events: MarketEvent[] = [];
+      const events = endPickupWindows(store);
       try {
         const call = {
           ...exchange,

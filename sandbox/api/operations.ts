@@ -7,13 +7,17 @@ import { companyOperations } from './companies';
 import { conversationOperations } from './conversations';
 import { deliveryOperations } from './deliveries';
 import { deliveryInformationOperations } from './delivery-information';
+import { geocodingRoute } from './geocoding';
 import { offerOperations } from './offers';
 import type { Operation } from './operation';
 import { peopleOperations } from './people';
+import { ridePublishingOperations } from './ride-publishing';
 import { rideSearchOperations } from './ride-search';
 import { rideOperations } from './rides';
 import { routeOperations } from './routes';
+import { createSearchIndexRoutes } from './search-index';
 import { sessionOperations } from './sessions';
+import { transactionOperations } from './transactions';
 
 const OPERATIONS: Operation[] = [
   ...sessionOperations,
@@ -22,6 +26,7 @@ const OPERATIONS: Operation[] = [
   ...peopleOperations,
   ...companyOperations,
   ...rideOperations,
+  ...ridePublishingOperations,
   ...rideSearchOperations,
   ...routeOperations,
   ...offerOperations,
@@ -29,8 +34,13 @@ const OPERATIONS: Operation[] = [
   ...deliveryOperations,
   ...deliveryInformationOperations,
   ...checkoutOperations,
+  ...transactionOperations,
 ];
 
 export function createOperationRoutes(marketplace: Marketplace): HttpRoute[] {
-  return OPERATIONS.map((create) => create(marketplace));
+  return [
+    ...OPERATIONS.map((create) => create(marketplace)),
+    ...createSearchIndexRoutes(marketplace.store),
+    geocodingRoute,
+  ];
 }

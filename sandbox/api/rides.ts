@@ -1,4 +1,4 @@
-import { notEntitled } from '../refusals';
+import { notEntitled, notFound } from '../refusals';
 import type { RideRecord } from '../store/records';
 import { viewRide } from '../views/rides';
 import { operation, type PersonCall } from './operation';
@@ -21,6 +21,13 @@ export const rideOperations = [
     const isHidden = ride.state === 'moderated' || ride.state === 'api_pending';
     if (isHidden && ride.owner_id !== user.id) throw notEntitled();
     return viewRide(viewer, ride);
+  }),
+
+  operation('GET /rides/seller_tracking/:number', 'U', ({ store, user, params }) => {
+    const ride = store.rides.find(({ seller_tracking }) => seller_tracking === params.number);
+    if (!ride) throw notFound();
+    if (ride.owner_id !== user.id) throw notEntitled();
+    return { historic: ride.history };
   }),
 ];
 

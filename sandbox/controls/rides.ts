@@ -1,7 +1,7 @@
 import { INVALID, invalidFields, notPossible } from '../refusals';
 import { dropCancellation, settleCancellation } from '../rules/cancellations';
 import { setDeliveryState } from '../rules/deliveries';
-import { isRemovable, removeRide, reportRide } from '../rules/rides';
+import { isRemovable, removeRide, reportRide, republishRide } from '../rules/rides';
 import type { DeliveryState, OfferRecord, RideRecord, RideState } from '../store/records';
 import type { Store } from '../store/store';
 import { viewRide } from '../views/rides';
@@ -19,6 +19,8 @@ export const rideControls = [
       if (!isRemovable(ride)) throw notPossible();
       if (state === 'removed') {
         send(removeRide(store, ride));
+      } else if (state === 'published') {
+        send(republishRide(store, ride));
       } else {
         ride.state = state;
         send([reportRide(store, ride)]);

@@ -12,7 +12,7 @@ import {
 } from '../tables/cancellation-reasons';
 import { announce } from './conversations';
 import { reopenOffers, reportOffer } from './offers';
-import { reportRide } from './rides';
+import { reportRide, republishRide } from './rides';
 import { getDay } from './slots';
 import { describeCancellation } from './system-messages';
 import { getPaidAmount, keepPaidMoney, settleCancelledBooking } from './wallet';
@@ -103,11 +103,9 @@ export function settleCancellation(store: Store, offer: OfferRecord): MarketEven
     settleCancelledBooking(store, offer);
     return reportBoth(store, offer);
   }
-  ride.state = 'published';
   ride.accepted_offer_id = null;
-  ride.history.push({ event_name: 'republished', event_date: store.clock.now().toISOString() });
   keepPaidMoney(store, offer);
-  return [...reportBoth(store, offer), ...reopenOffers(store, ride)];
+  return [...republishRide(store, ride), reportOffer(store, offer), ...reopenOffers(store, ride)];
 }
 
 /** The other side agrees or contests; once it has contested, the marketplace's people decide. */

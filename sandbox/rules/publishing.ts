@@ -1,9 +1,14 @@
-import type { RideRecord } from '../store/records';
+import type { MarketEvent } from '../events';
+import { INVALID, invalidFields, notPossible } from '../refusals';
+import type { RidePlace, RideRecord, RideState, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { toSlug } from '../texts';
+import { deletePhotos } from './photos';
+import { republishRide } from './rides';
 
 /** Moves and loads beyond this many cubic metres are for professional carriers. */
 const MAX_VOLUME_FOR_ALL = 4;
+const EDITABLE_STATES: RideState[] = ['published', 'standby', 'expired', 'moderated'];
 
 /** What the owner says about a ride. */
 export type RideContent = Pick<
@@ -20,16 +25,53 @@ export type RideContent = Pick<
   | 'rider_price'
   | 'price_formula'
   | 'volume'
+  | 'has_inventory'
   | 'has_heavy_objects'
   | 'objects'
-  | 'photos'
   | 'rider_extra_information'
 >;
+
+export function publishRide(store: Store, owner: UserRecord, content: RideContent): RideRecord {
+  checkContent(content);
+  return addRide(store, { ...content, photos: [], owner_id: owner.id });
+}
+
+/** The marketplace looks at a ride again once its owner has changed it, and lets it go online. */
+export function editRide(store: Store, ride: RideRecord, content: RideContent): MarketEvent[] {
+  requireEditable(ride);
+  checkContent(content);
+  const kept = new Set(content.objects.map(({ id }) => id));
+  for (const { id, photos } of ride.objects) if (!kept.has(id)) deletePhotos(store, photos);
+  Object.assign(ride, content, deriveFrom(content));
+  return ride.state === 'moderated' ? republishRide(store, ride) : [];
+}
+
+export function requireEditable(ride: RideRecord): void {
+  if (ride.is_automatic || !EDITABLE_STATES.includes(ride.state)) throw notPossible();
+}
+
+function checkContent(content: RideContent): void {
+  const { objects, volume, price, from_pickup_day, to_pickup_day } = content;
+  const hasContent = objects.length > 0 ? objects.every(({ title, qty }) => title && qty > 0) : volume > 0;
+  const refused = {
+    from_address: !isLocated(content.from),
+    to_address: !isLocated(content.to),
+    ride_objects_attributes: !hasContent,
+    price: price <= 0,
+    from_pickup_date: !from_pickup_day || from_pickup_day > to_pickup_day,
+  };
+  const names = Object.entries(refused).flatMap(([name, isRefused]) => (isRefused ? [name] : []));
+  if (names.length > 0) throw invalidFields(Object.fromEntries(names.map((name) => [name, INVALID])));
+}
+
+function isLocated({ city, lat, lng }: RidePlace): boolean {
+  return city !== '' && lat !== null && lng !== null;
+}
 
 /** Adds a ride; the seed also says in which state it is. */
 export function addRide(
   store: Store,
-  ride: RideContent & Pick<RideRecord, 'owner_id'> & Partial<RideRecord>,
+  ride: RideContent & Pick<RideRecord, 'owner_id' | 'photos'> & Partial<RideRecord>,
 ): RideRecord {
   const now = store.clock.now().toISOString();
   return store.rides.add({

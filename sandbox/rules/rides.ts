@@ -1,3 +1,4 @@
+import { addDays, countDays, toFrenchDay } from '../clock';
 import type { MarketEvent } from '../events';
 import { notPossible } from '../refusals';
 import type { RideRecord, RideState } from '../store/records';
@@ -19,6 +20,30 @@ export function removeRide(store: Store, ride: RideRecord): MarketEvent[] {
   refundOwner(store, ride, ride.price_on_wallet);
   ride.price_on_wallet = 0;
   return [reportRide(store, ride), ...offerEvents];
+}
+
+/** Published rides end by themselves once the last day of their pickup window is over. */
+export function endPickupWindows(store: Store): MarketEvent[] {
+  const today = toFrenchDay(store.clock.now());
+  return store.rides
+    .filter(({ state, to_pickup_day }) => state === 'published' && to_pickup_day < today)
+    .map((ride) => {
+      ride.state = 'expired';
+      return reportRide(store, ride);
+    });
+}
+
+/** Brings a ride back online; a pickup window that is over begins today and is as long as before. */
+export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
+  const now = store.clock.now();
+  const today = toFrenchDay(now);
+  if (ride.to_pickup_day < today) {
+    ride.to_pickup_day = addDays(today, countDays(ride.from_pickup_day, ride.to_pickup_day));
+    ride.from_pickup_day = today;
+  }
+  ride.state = 'published';
+  ride.history.push({ event_name: 'republished', event_date: now.toISOString() });
+  return [reportRide(store, ride)];
 }
 
 /** For the owner and everybody who has made an offer. */

@@ -54,6 +54,7 @@ export function seedGeneratedRides(store: Store): void {
       ...priceForCarrier(euros * 100),
       price_formula: null,
       volume,
+      has_inventory: false,
       has_heavy_objects: false,
       objects,
       photos: [],

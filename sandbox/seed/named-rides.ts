@@ -165,6 +165,7 @@ function seedRide(store: Store, line: string): void {
     ...(isMove ? priceForOwner(usualPrice) : priceForCarrier(share ? Number(share) * 100 : usualPrice)),
     price_formula: null,
     volume,
+    has_inventory: false,
     has_heavy_objects: false,
     objects,
     photos: isMove ? createPhotos(store, 'Carton de livres', 2) : [],
@@ -174,7 +175,10 @@ function seedRide(store: Store, line: string): void {
     completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
     ...details,
   });
-  if (ride.is_automatic) Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
+  if (ride.is_automatic) {
+    Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
+    if (ride.state !== 'in_progress') ride.price_on_wallet = ride.price;
+  }
   if (['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
     ride.delivery_information = createDeliveryInformation(store, ride);
   }

@@ -273,6 +273,8 @@ export interface RideRecord {
   rider_price: number;
   price_formula: 'economic' | 'standard' | 'all_included' | null;
   volume: number;
+  /** A move that its owner describes by a list of objects, and not by a volume. */
+  has_inventory: boolean;
   volume_only_for_pro: boolean;
   has_heavy_objects: boolean;
   objects: RideObjectRecord[];
