@@ -19,14 +19,13 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
     page = window.open(address, '_blank');
     if (!page) throw new Error('The browser did not open the page');
 
-    const returnLink = await waitForReturn(page, new URL(address).origin);
-    if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
-    return returnLink;
+    return waitForReturn(page, new URL(address).origin);
   }
 
   return {
     async openBrowser(url) {
-      await visit(url);
+      const returnLink = await visit(url);
+      if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
       return { type: 'opened' };
     },
 
