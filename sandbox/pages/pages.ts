@@ -3,6 +3,7 @@ import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
 import { answerHome } from './home';
 import { html, pageAnswer } from './layout';
+import { objectPictureRoute } from './object-pictures';
 import { createPictureRoutes } from './pictures';
 import { createProviderRoutes } from './provider';
 import { createSiteRoutes } from './site';
@@ -34,6 +35,7 @@ export function createPageRoutes(parts: PageParts): {
     routes: [
       home,
       ...createPictureRoutes(store),
+      objectPictureRoute,
       ...createSocialSignInRoutes(parts),
       ...createHandOffRoutes(store),
       ...createProviderRoutes(parts),
