@@ -24,7 +24,6 @@ export function endPayOut(store: Store, user: UserRecord): MarketEvent[] {
     return [{ event: 'payout-failed', to: [user.id] }];
   }
   writeTransaction(store, { user_id: user.id, type: 'PayOut', amount: user.balance, from_id: user.id });
-  user.balance = 0;
   return [{ event: 'payout-succeed', to: [user.id] }];
 }
 

@@ -5,6 +5,28 @@ import type { Store } from '../store/store';
 /** How the part is paid that no wallet pays. */
 export type PaymentMeans = 'credit_card' | 'floa4x';
 
+type Movement = Pick<TransactionRecord, 'user_id' | 'type' | 'amount'> & Partial<TransactionRecord>;
+
+/** Writes a movement into somebody's list; the balance changes by this alone. */
+export function writeTransaction(store: Store, movement: Movement): void {
+  const transaction = store.transactions.add({
+    price_rider: null,
+    from_id: null,
+    to_id: null,
+    payment_method_code: null,
+    ride_id: null,
+    offer_id: null,
+    created_at: store.clock.now().toISOString(),
+    ...movement,
+  });
+  store.users.require(movement.user_id).balance += getBalanceChange(transaction);
+}
+
+function getBalanceChange({ type, user_id, from_id, amount, price_rider }: TransactionRecord): number {
+  if (type === 'PayIn' || type === 'BankWirePayIn') return 0;
+  return from_id === user_id ? -amount : (price_rider ?? amount);
+}
+
 /** What a carrier has earned in the current month and year. */
 export function getEarnings(store: Store, userId: number): { month_earning: number; year_earning: number } {
   const today = toFrenchDay(store.clock.now());
@@ -31,37 +53,34 @@ export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number 
 
 /** Takes what a booking costs from where its amounts say, and gives back what was paid too much before. */
 export function collectPayment(store: Store, offer: OfferRecord, means: PaymentMeans): void {
-  const { booked_amounts: amounts } = offer;
+  const { booked_amounts: amounts, ride_id } = offer;
   if (!amounts) return;
-  const owner = store.users.require(store.rides.require(offer.ride_id).owner_id);
-  const paid = { user_id: owner.id, from_id: owner.id, to_id: offer.user_id };
-  const subject = { ride_id: offer.ride_id, offer_id: offer.id };
-  if (amounts.price_to_pay > 0) {
-    const amount = amounts.price_to_pay;
-    writeTransaction(store, { ...subject, ...paid, type: 'PayIn', amount, payment_method_code: means });
-  }
-  if (amounts.wallet_amount_used > 0) {
-    const amount = amounts.wallet_amount_used;
-    owner.balance -= amount;
-    writeTransaction(store, {
-      ...subject,
-      ...paid,
+  const ownerId = store.rides.require(ride_id).owner_id;
+  const subject = { user_id: ownerId, ride_id, offer_id: offer.id };
+  const movements: Omit<Movement, keyof typeof subject>[] = [
+    {
+      type: 'PayIn',
+      amount: amounts.price_to_pay,
+      payment_method_code: means,
+      from_id: ownerId,
+      to_id: offer.user_id,
+    },
+    {
       type: 'WalletToWallet',
-      amount,
+      amount: amounts.wallet_amount_used,
       payment_method_code: 'wallet',
-    });
-  }
-  if (amounts.checkout_price_to_refund > 0) {
-    const amount = amounts.checkout_price_to_refund;
-    owner.balance += amount;
-    writeTransaction(store, {
-      ...subject,
+      from_id: ownerId,
+      to_id: offer.user_id,
+    },
+    {
       type: 'CheckoutRefund',
-      user_id: owner.id,
-      to_id: owner.id,
-      amount,
+      amount: amounts.checkout_price_to_refund,
       payment_method_code: 'wallet',
-    });
+      to_id: ownerId,
+    },
+  ];
+  for (const movement of movements) {
+    if (movement.amount > 0) writeTransaction(store, { ...subject, ...movement });
   }
 }
 
@@ -74,14 +93,12 @@ export function payCarrier(store: Store, offer: OfferRecord): void {
 export function settleCancelledBooking(store: Store, offer: OfferRecord): void {
   const { cancellation } = offer;
   if (!cancellation) return;
+  const refund = cancellation.ride_owner_refund_amount - cancellation.ride_owner_refund_fees;
+  refundOwner(store, store.rides.require(offer.ride_id), refund, offer);
   const compensation = cancellation.rider_compensation_amount - cancellation.rider_compensation_fees;
-  refundOwner(
-    store,
-    store.rides.require(offer.ride_id),
-    cancellation.ride_owner_refund_amount - cancellation.ride_owner_refund_fees,
-    offer,
-  );
-  if (compensation > 0) creditCarrier(store, offer, { amount: compensation, price_rider: compensation });
+  if (compensation > 0) {
+    creditCarrier(store, offer, { amount: compensation, price_rider: compensation });
+  }
 }
 
 /** The booking is off and the ride goes back online: what was paid counts for the next booking. */
@@ -92,7 +109,6 @@ export function keepPaidMoney(store: Store, offer: OfferRecord): void {
 /** Gives money back for a ride that will not take place. */
 export function refundOwner(store: Store, ride: RideRecord, amount: number, offer?: OfferRecord): void {
   if (amount <= 0) return;
-  store.users.require(ride.owner_id).balance += amount;
   writeTransaction(store, {
     user_id: ride.owner_id,
     type: 'Refund',
@@ -104,37 +120,19 @@ export function refundOwner(store: Store, ride: RideRecord, amount: number, offe
   });
 }
 
-export function writeTransaction(
-  store: Store,
-  fields: Pick<TransactionRecord, 'user_id' | 'type' | 'amount'> & Partial<TransactionRecord>,
-): TransactionRecord {
-  return store.transactions.add({
-    price_rider: null,
-    from_id: null,
-    to_id: null,
-    payment_method_code: null,
-    ride_id: null,
-    offer_id: null,
-    created_at: store.clock.now().toISOString(),
-    ...fields,
-  });
-}
-
 function creditCarrier(
   store: Store,
   offer: OfferRecord,
   amounts: { amount: number; price_rider: number },
 ): void {
-  const ride = store.rides.require(offer.ride_id);
-  store.users.require(offer.user_id).balance += amounts.price_rider;
   writeTransaction(store, {
     user_id: offer.user_id,
     type: 'WalletToWallet',
     ...amounts,
-    from_id: ride.owner_id,
+    from_id: store.rides.require(offer.ride_id).owner_id,
     to_id: offer.user_id,
     payment_method_code: 'wallet',
-    ride_id: ride.id,
+    ride_id: offer.ride_id,
     offer_id: offer.id,
   });
 }

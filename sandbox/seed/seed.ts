@@ -3,6 +3,7 @@ import { seedBelongings } from './belongings';
 import { seedCompanies } from './companies';
 import { seedDeals } from './deals';
 import { seedGeneratedRides } from './generated-rides';
+import { seedMoney } from './money';
 import { seedNamedRides } from './named-rides';
 import { seedPeople } from './people';
 import { seedRatings } from './ratings';
@@ -17,5 +18,6 @@ export function seed(store: Store): void {
   seedGeneratedRides(store);
   seedRoutes(store);
   seedDeals(store);
+  seedMoney(store);
   seedRatings(store);
 }
