@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { type IncomingHttpHeaders, request } from 'node:http';
 import { after, before, beforeEach } from 'node:test';
+import { type ClientOptions, WebSocket } from 'ws';
+import { createApiClient } from '../src/api/createApiClient';
 import type { SessionHeaders } from './access/sessions';
 import { type Sandbox, startSandbox } from './main';
 
@@ -11,6 +14,16 @@ interface Reply {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any -- tests read the members that they assert on
   body: any;
 }
+
+interface Frame {
+  type?: string;
+  identifier?: string;
+  reason?: string;
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each event has its own record
+  message?: { event: string; payload: any };
+}
+
+const CABLE_PROTOCOLS = ['actioncable-v1-json', 'actioncable-unsupported'];
 
 type Target = `${string} /${string}`;
 type Body = object | string | FormData;
@@ -59,6 +72,52 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     );
   }
 
+  /** The app's own client in the name of a seeded person. */
+  async function openApp(name: string) {
+    const { session } = await signIn(name);
+    const baseOptions = { headers: { ...session } };
+    return createApiClient({ baseURL: `${sandbox.url}/api/v1`, baseOptions }).endpoints;
+  }
+
+  /** A bare connection to the realtime channel; `next()` gives its frames one after the other, without pings. */
+  function connect(options?: ClientOptions) {
+    const socket = new WebSocket(`${sandbox.url.replace('http', 'ws')}/cable`, CABLE_PROTOCOLS, options);
+    const frames: Frame[] = [];
+    socket.on('message', (data) => {
+      const frame: Frame = JSON.parse(String(data));
+      if (frame.type !== 'ping') frames.push(frame);
+    });
+    return {
+      socket,
+      say: (frame: object) => socket.send(JSON.stringify(frame)),
+      async next(): Promise<Frame> {
+        while (!frames[0]) await once(socket, 'message');
+        return frames.shift() ?? {};
+      },
+    };
+  }
+
+  /** Listens to a person's events: `heard()` gives those since the last time, as "name id". */
+  async function follow({ session }: { session: SessionHeaders }) {
+    const { say, next } = connect();
+    await next();
+    say({ command: 'subscribe', identifier: writeIdentifier(session) });
+    assert.equal((await next()).type, 'confirm_subscription');
+    return async function heard(): Promise<string[]> {
+      // Comes after everything that has been sent before it.
+      const last = { email: session.uid, event: 'payout-failed', payload: { id: 'last' } };
+      await call('POST /sandbox/events', last);
+      const events: string[] = [];
+      while (events.at(-1) !== 'payout-failed last') {
+        const { event, payload } = (await next()).message ?? {};
+        events.push(
+          [event, payload.id ?? payload.conversation_id ?? payload.offer_proposal?.id].join(' ').trim(),
+        );
+      }
+      return events.slice(0, -1);
+    };
+  }
+
   before(async () => {
     sandbox = await startSandbox({ port: 0, quiet: true, ...options });
   });
@@ -67,7 +126,12 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
   });
   after(() => sandbox.close());
 
-  return { call, signIn };
+  return { call, signIn, openApp, connect, follow };
+}
+
+/** What a subscription is known by: its channel with the session that may hear it. */
+export function writeIdentifier({ uid, client, 'access-token': token }: SessionHeaders): string {
+  return JSON.stringify({ channel: 'WebNotificationsChannel', uid, client, 'access-token': token });
 }
 
 async function encode(body: Body | undefined): Promise<{ content: string | Buffer; type: string }> {
