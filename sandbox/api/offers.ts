@@ -3,6 +3,7 @@ import { toFields, toInteger } from '../http/fields';
 import { notEntitled, notPossible } from '../refusals';
 import { contactCarrier, makeOffer, type OfferResult, takeSlot } from '../rules/first-offers';
 import { endOffer, isOpen } from '../rules/offers';
+import { withdrawUnansweredCharge } from '../rules/payments';
 import { priceForCarrier, priceForOwner } from '../rules/prices';
 import { answerProposal, propose, requirePrice } from '../rules/proposals';
 import { setSlots } from '../rules/slots';
@@ -23,8 +24,9 @@ export const offerOperations = [
 
   operation('GET /rides/:rideId/offers/:offerId', 'P', ({ viewer, offer }) => viewOffer(viewer, offer)),
 
-  operation('PUT /rides/:rideId/offers/:offerId', 'O', ({ store, viewer, offer, body }) => {
+  operation('PUT /rides/:rideId/offers/:offerId', 'O', ({ store, viewer, ride, offer, body, send }) => {
     const sent = toFields(body.offer);
+    send(withdrawUnansweredCharge(store, ride));
     setSlots(store, offer, {
       pickup: readSlot(sent, 'pickup_slot'),
       deposit: readSlot(sent, 'deposit_slot'),
