@@ -4,8 +4,7 @@ import { notEntitled, notPossible } from '../refusals';
 import { contactCarrier, makeOffer, type OfferResult, takeSlot } from '../rules/first-offers';
 import { endOffer, isOpen } from '../rules/offers';
 import { withdrawUnansweredCharge } from '../rules/payments';
-import { priceForCarrier, priceForOwner } from '../rules/prices';
-import { answerProposal, propose, requirePrice } from '../rules/proposals';
+import { answerProposal, propose } from '../rules/proposals';
 import { setSlots } from '../rules/slots';
 import type { OfferRecord, RideRecord } from '../store/records';
 import { viewProposal } from '../views/messages';
@@ -77,12 +76,6 @@ export const offerOperations = [
   }),
 
   operation('GET /offers/summary', 'U', (call) => countStates(findOwnOffers(call))),
-
-  operation('GET /prices/convert', 'U', ({ query }) => {
-    const share = toInteger(query.get('rider_price'));
-    if (share !== null) return { ride_owner_price: priceForCarrier(requirePrice(share)).price };
-    return { rider_price: priceForOwner(requirePrice(toInteger(query.get('ride_owner_price')))).rider_price };
-  }),
 ];
 
 /** A carrier offers to carry, or an owner asks a carrier. */

@@ -175,10 +175,7 @@ function seedRide(store: Store, line: string): void {
     completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
     ...details,
   });
-  if (ride.is_automatic) {
-    Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
-    if (ride.state !== 'in_progress') ride.price_on_wallet = ride.price;
-  }
+  if (ride.is_automatic) Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
   if (['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
     ride.delivery_information = createDeliveryInformation(store, ride);
   }
