@@ -1,9 +1,7 @@
-import { KILOMETRES_PER_DEGREE, movePoint, type Point, toRadians } from './distances';
+import { getDistance, KILOMETRES_PER_DEGREE, movePoint, type Point, toRadians } from './distances';
 
 const HALF_TURN = Math.PI;
 const ARC_STEP = Math.PI / 12;
-/** Sharp bends would throw their inner corner far away. */
-const MAX_CORNER = 3;
 
 /**
  * Where a line comes by a point, no further than `ray` kilometres: positions along the line, in which 1.5 is the
@@ -42,15 +40,18 @@ function measure(from: Point, to: Point): { north: number; east: number } {
 export function outlineCorridor(line: Point[], ray: number): Point[] {
   const walk = [...line, ...line.slice(1, -1).reverse()];
   const ring = walk.flatMap((point, index) => {
-    const arriving = getHeading(walk.at(index - 1) ?? point, point);
-    const leaving = getHeading(point, walk[(index + 1) % walk.length] ?? point);
-    const turn = getTurn(arriving, leaving);
+    const before = walk.at(index - 1) ?? point;
+    const after = walk[(index + 1) % walk.length] ?? point;
+    const arriving = getHeading(point, before) + HALF_TURN;
+    const turn = getTurn(arriving, getHeading(point, after));
     const offset = (heading: number, distance: number) => {
       const left = heading - HALF_TURN / 2;
       return movePoint(point, distance * Math.cos(left), distance * Math.sin(left));
     };
     if (turn < 0) {
-      return [offset(arriving + turn / 2, ray * Math.min(MAX_CORNER, 1 / Math.cos(turn / 2)))];
+      // The inner corner of a sharp bend lies far off, but never beyond the stretches that meet there.
+      const shortest = Math.min(getDistance(before, point), getDistance(point, after));
+      return [offset(arriving + turn / 2, Math.min(ray / Math.cos(turn / 2), shortest))];
     }
     const steps = Math.ceil(turn / ARC_STEP);
     return Array.from({ length: steps + 1 }, (_, step) =>

@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { findTown } from '../tables/towns';
+import { findPassages, outlineCorridor } from './corridor';
+import { getDistance } from './distances';
+import { findPlaceAt, findPlaces, type Place } from './places';
+import { encodePolyline } from './polyline';
+import { findShortestPath } from './shortest-path';
+
+const [paris, lyon, marseille, dijon] = ['Paris', 'Lyon', 'Marseille', 'Dijon'].map(findTown);
+assert.ok(paris && lyon && marseille && dijon);
+
+test('lines are written as encoded polylines', () => {
+  const line = [
+    { lat: 38.5, lng: -120.2 },
+    { lat: 40.7, lng: -120.95 },
+    { lat: 43.252, lng: -126.453 },
+  ];
+  assert.equal(encodePolyline(line), '_p~iF~ps|U_ulLnnqC_mqNvxq`@');
+});
+
+test('the outline of a trip is a closed ring that keeps its distance', () => {
+  const ray = 20;
+  for (const line of [
+    [paris, lyon],
+    [paris, lyon, marseille],
+    [dijon, paris, marseille],
+  ]) {
+    const ring = outlineCorridor(line, ray);
+    assert.deepEqual(ring[0], ring.at(-1));
+    for (const point of ring) {
+      assert.ok(findPassages(line, point, ray * 1.05).length > 0, 'no further away');
+      assert.deepEqual(findPassages(line, point, ray * 0.95), [], 'no nearer');
+    }
+  }
+});
+
+test('a path has its 24 points, goes through every stop and bends in between', () => {
+  for (const stops of [
+    [paris, lyon],
+    [paris, dijon, lyon, marseille],
+  ] as const) {
+    const path = findShortestPath([stops[0], stops[1], ...stops.slice(2)]);
+    assert.equal(path.length, 24);
+    for (const stop of stops) assert.ok(path.some((point) => getDistance(point, stop) < 0.001));
+  }
+  const middle = findShortestPath([paris, lyon])[12];
+  assert.ok(middle && findPassages([paris, lyon], middle, 5).length === 0);
+});
+
+test('places are found by the words that people type', () => {
+  const describe = ({ town, address }: Place) =>
+    address ? `${address.house} ${address.street}, ${town.name}` : town.name;
+  const cases: [text: string, isPrecise: boolean, first: string[]][] = [
+    ['Lyon', false, ['Lyon']],
+    ['saint et', false, ['Saint-Étienne']],
+    ['La Rochelle', false, ['La Rochelle']],
+    ['re', false, ['Rennes', 'Reims']],
+    ['59', false, ['Lille']],
+    ['12 rue du moulin lyon', false, ['12 Rue du Moulin, Lyon']],
+    ['Place de la Gare, 21000 Dijon, France', false, ['1 Place de la Gare, Dijon']],
+    ['dijon', true, ['1 Rue de la République, Dijon', '1 Avenue Victor Hugo, Dijon']],
+    ['Atlantide', false, []],
+  ];
+  for (const [text, isPrecise, expected] of cases) {
+    const found = findPlaces(text, { isPrecise, countries: ['fr'] }).map(describe);
+    assert.deepEqual(found.slice(0, Math.max(expected.length, 1)), expected, text);
+  }
+  assert.deepEqual(findPlaces('Berlin', { isPrecise: false, countries: ['fr'] }), []);
+
+  const options = { isPrecise: false, countries: [] };
+  assert.equal(findPlaceAt({ lat: 45.9, lng: 4.9 }, options)?.town.name, 'Lyon');
+  assert.equal(findPlaceAt({ lat: 40, lng: -30 }, options), null);
+});
