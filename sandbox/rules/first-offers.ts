@@ -92,7 +92,13 @@ function findOffer(store: Store, ride: RideRecord, carrier: UserRecord): OfferRe
   return store.offers.find(({ ride_id, user_id }) => ride_id === ride.id && user_id === carrier.id);
 }
 
-function addOffer(store: Store, ride: RideRecord, carrier: UserRecord): OfferRecord {
+/** Adds an offer at the ride's price; the seed says more. */
+export function addOffer(
+  store: Store,
+  ride: RideRecord,
+  carrier: UserRecord,
+  fields: Partial<OfferRecord> = {},
+): OfferRecord {
   return store.offers.add({
     ride_id: ride.id,
     user_id: carrier.id,
@@ -107,6 +113,7 @@ function addOffer(store: Store, ride: RideRecord, carrier: UserRecord): OfferRec
     cancellation: null,
     state_before_booking: null,
     created_at: store.clock.now().toISOString(),
+    ...fields,
   });
 }
 

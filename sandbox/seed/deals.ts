@@ -1,5 +1,6 @@
 import { addDays, toFrenchDay } from '../clock';
 import { cancelBooking } from '../rules/cancellations';
+import { addOffer } from '../rules/first-offers';
 import { priceForOwner } from '../rules/prices';
 import { addProposal } from '../rules/proposals';
 import type { OfferRecord, OfferState, ProposalRecord, RideRecord } from '../store/records';
@@ -65,30 +66,22 @@ function seedDeal(store: Store, line: string): void {
   const [id, rideId, carrierId, state, euros, age] = line.split(';');
   const ride = store.rides.require(Number(rideId));
   const { price, rider_price } = euros ? priceForOwner(Number(euros) * 100) : ride;
-  const offer = store.offers.add({
+  const offer = addOffer(store, ride, store.users.require(Number(carrierId)), {
     id: Number(id),
-    ride_id: ride.id,
-    user_id: Number(carrierId),
     state: state as OfferState,
     price,
     rider_price,
-    insurance_id: null,
-    coupon: null,
-    booked_amounts: null,
-    pickup_slot: null,
-    deposit_slot: null,
-    cancellation: null,
-    state_before_booking: null,
-    created_at: store.clock.now().toISOString(),
   });
-  const firstProposals = offer.state === 'created' ? [['carrier', price / 100, 'created'] as const] : [];
-  for (const [by, amount, answer] of PROPOSALS[offer.id] ?? firstProposals) {
-    const authorId = by === 'owner' ? ride.owner_id : offer.user_id;
-    const proposal = addProposal(store, offer, authorId, priceForOwner(amount * 100));
-    Object.assign(proposal, { state: answer, is_read: true } satisfies Partial<ProposalRecord>);
-  }
   if (['waiting_for_payment', 'accepted', 'completed'].includes(offer.state)) markPaid(store, ride, offer);
   offer.created_at = seedTalk(store, offer, Number(age));
+  const firstProposals = offer.state === 'created' ? [['carrier', price / 100, 'created'] as const] : [];
+  for (const [index, [by, amount, answer]] of (PROPOSALS[offer.id] ?? firstProposals).entries()) {
+    const authorId = by === 'owner' ? ride.owner_id : offer.user_id;
+    const proposal = addProposal(store, offer, authorId, priceForOwner(amount * 100));
+    // The app goes by the latest one, so each has a moment of its own, after the greeting.
+    const created_at = new Date(new Date(offer.created_at).getTime() + (index + 1) * 10).toISOString();
+    Object.assign(proposal, { state: answer, is_read: true, created_at } satisfies Partial<ProposalRecord>);
+  }
 }
 
 function markPaid(store: Store, ride: RideRecord, offer: OfferRecord): void {
