@@ -126,7 +126,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
   });
   after(() => sandbox.close());
 
-  return { call, signIn, openApp, connect, follow };
+  return { getAddress: () => sandbox.url, call, signIn, openApp, connect, follow };
 }
 
 /** What a subscription is known by: its channel with the session that may hear it. */

@@ -56,4 +56,14 @@ describe('pages that the app opens', () => {
     );
     assert.equal((await call('GET /las/la?t=nothing')).status, 400);
   });
+
+  test('a shared link tells about the ride as long as it is online, a tracking number how far it is', async () => {
+    assert.match(
+      (await call('GET /ride-public/velo-de-ville-lyon-marseille-1002')).body,
+      /De Lyon à Marseille/,
+    );
+    assert.equal((await call('GET /ride-public/miroir-dore-paris-rouen-1006')).status, 404);
+    assert.match((await call('GET /tracking/buyer/VB1032')).body, /Colis collecté/);
+    assert.equal((await call('GET /tracking/buyer/VS1032')).status, 404);
+  });
 });

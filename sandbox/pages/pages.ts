@@ -6,6 +6,7 @@ import { html, pageAnswer } from './layout';
 import { objectPictureRoute } from './object-pictures';
 import { createPictureRoutes } from './pictures';
 import { createProviderRoutes } from './provider';
+import { createRidePages } from './rides';
 import { createSiteRoutes } from './site';
 import { createSocialSignInRoutes } from './social-sign-in';
 import { createHandOffRoutes } from './web-hand-off';
@@ -39,6 +40,7 @@ export function createPageRoutes(parts: PageParts): {
       ...createSocialSignInRoutes(parts),
       ...createHandOffRoutes(store),
       ...createProviderRoutes(parts),
+      ...createRidePages(store),
       ...createSiteRoutes(),
     ],
     async fallback(exchange) {

@@ -9,8 +9,6 @@ const PAGES: [path: string, title: string, sentence: string][] = [
   ['/contact', 'Nous contacter', 'Notre équipe vous répond du lundi au vendredi.'],
   ['/aide', "Centre d'aide", 'Les réponses à vos questions se trouvent ici.'],
   ['/password/edit', 'Nouveau mot de passe', 'Choisissez ici un nouveau mot de passe.'],
-  ['/ride-public/:ride', 'Annonce', "Cette annonce se consulte dans l'application Velmaro."],
-  ['/tracking/:side/:number', 'Suivi de livraison', 'Le suivi de votre livraison se lit ici.'],
 ];
 
 /** Pages of the public web site that the app opens or shares. */

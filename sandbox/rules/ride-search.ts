@@ -1,4 +1,4 @@
-import { addDays, toFrenchDay } from '../clock';
+import { addDays, countDays, toFrenchDay } from '../clock';
 import { findPassages } from '../geo/corridor';
 import { getDistance, type Point } from '../geo/distances';
 import type { RidePlace, RideRecord, RouteRecord, UserRecord } from '../store/records';
@@ -46,7 +46,9 @@ export function searchRides(store: Store, carrier: UserRecord, search: RideSearc
   return store.rides
     .filter(
       (ride) =>
-        isOpenTo(ride, carrier, today) &&
+        ride.state === 'published' &&
+        ride.owner_id !== carrier.id &&
+        ride.to_pickup_day >= today &&
         (withReserved || !ride.volume_only_for_pro) &&
         (!isPrepaid || ride.is_automatic) &&
         (!isUrgent || ride.to_pickup_day <= lastUrgentDay) &&
@@ -57,32 +59,21 @@ export function searchRides(store: Store, carrier: UserRecord, search: RideSearc
     .sort((a, b) => (a.created_at < b.created_at ? 1 : -1));
 }
 
-export function countMatchingRides(store: Store, route: RouteRecord): number {
-  const today = toFrenchDay(store.clock.now());
-  return store.rides.filter((ride) => isOnRoute(store, ride, route, today)).length;
-}
-
-/** Whether the route's carrier could take the ride along. */
-export function isOnRoute(
-  store: Store,
-  ride: RideRecord,
-  route: RouteRecord,
-  today = toFrenchDay(store.clock.now()),
-): boolean {
+/** The rides that a carrier could take along on a saved route. */
+export function findRidesOnRoute(store: Store, route: RouteRecord): RideRecord[] {
   const carrier = store.users.require(route.user_id);
-  return (
-    isOpenTo(ride, carrier, today) &&
-    (isProfessional(carrier) || !ride.volume_only_for_pro) &&
-    fits(ride, getRouteCriteria(route))
-  );
+  return searchRides(store, carrier, {
+    ...getRouteCriteria(route),
+    withReserved: isProfessional(carrier),
+    bounds: null,
+    isUrgent: false,
+    isPrepaid: false,
+    routes: null,
+  });
 }
 
 export function isProfessional({ role }: UserRecord): boolean {
   return role === 'company_owner';
-}
-
-function isOpenTo(ride: RideRecord, carrier: UserRecord, today: string): boolean {
-  return ride.state === 'published' && ride.owner_id !== carrier.id && ride.to_pickup_day >= today;
 }
 
 function getRouteCriteria(route: RouteRecord): RideCriteria {
@@ -103,16 +94,15 @@ function fits(ride: RideRecord, { trip, volumes, min_price, day, weekdays }: Rid
     (!volumes || volumes.some(({ min, max }) => min <= volume && volume <= max)) &&
     (!day || (from_pickup_day <= day && day <= to_pickup_day)) &&
     // Without any day the carrier has not said when.
-    (!weekdays?.length ||
-      weekdays.some((weekday) => findWeekday(from_pickup_day, weekday) <= to_pickup_day)) &&
+    (!weekdays?.length || includesWeekday(ride, weekdays)) &&
     (!trip || isOnTrip(ride, trip))
   );
 }
 
-/** The first such day of the week from a day on. */
-function findWeekday(day: string, weekday: number): string {
-  const current = (new Date(day).getUTCDay() + 6) % 7;
-  return addDays(day, (weekday - current + 7) % 7);
+function includesWeekday({ from_pickup_day, to_pickup_day }: RideRecord, weekdays: number[]): boolean {
+  const first = (new Date(from_pickup_day).getUTCDay() + 6) % 7;
+  const daysAfterFirst = countDays(from_pickup_day, to_pickup_day);
+  return weekdays.some((weekday) => (weekday - first + 7) % 7 <= daysAfterFirst);
 }
 
 function isWithin({ lat, lng }: RidePlace, bounds: NonNullable<RideSearch['bounds']>): boolean {

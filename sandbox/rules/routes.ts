@@ -2,7 +2,7 @@ import { toFrenchDay } from '../clock';
 import { INVALID, invalidFields, notPossible } from '../refusals';
 import type { RideRecord, RouteRecord, UserRecord, Waypoint } from '../store/records';
 import type { Store } from '../store/store';
-import { isProfessional, isOnRoute } from './ride-search';
+import { findRidesOnRoute, isProfessional } from './ride-search';
 
 /** What a carrier says about a route. */
 export type RouteContent = Omit<RouteRecord, 'id' | 'user_id' | 'state' | 'created_at' | 'waypoints'> & {
@@ -61,7 +61,9 @@ export function findMatchingCarriers(
   store: Store,
   ride: RideRecord,
 ): { carrier: UserRecord; routes: RouteRecord[] }[] {
-  const routes = store.routes.filter((route) => route.state === 'active' && isOnRoute(store, ride, route));
+  const routes = store.routes.filter(
+    (route) => route.state === 'active' && findRidesOnRoute(store, route).includes(ride),
+  );
   return [...new Set(routes.map(({ user_id }) => user_id))]
     .map((id) => ({
       carrier: store.users.require(id),
