@@ -218,7 +218,11 @@ describe('accounts', () => {
     );
     const { documents } = (await lea('GET /auth/validate_token')).body.data;
     assert.equal(documents[0].state, 'created');
-    await call(`PATCH /sandbox/documents/${documents[0].id}`, { state: 'succeeded' });
+    const examine = (decision: object) => call(`PATCH /sandbox/documents/${documents[0].id}`, decision);
+    const { body: failed } = await examine({ state: 'failed', deny_reason: 'DOCUMENT_EXPIRED' });
+    assert.deepEqual([failed.state, failed.deny_reason], ['failed', 'DOCUMENT_EXPIRED']);
+    assert.equal((await lea('GET /auth/validate_token')).body.data.identity_validated, false);
+    assert.equal((await examine({ state: 'succeeded' })).body.deny_reason, null);
     assert.equal((await lea('GET /auth/validate_token')).body.data.identity_validated, true);
 
     const licence = { 'document[mangopay_type]': 'DRIVING_LICENCE', 'document[attachment1]': PNG };
@@ -228,7 +232,7 @@ describe('accounts', () => {
     );
   });
 
-  test('company owners share one declaration, which closes when it is handed in', async () => {
+  test('company owners share one declaration, which closes when it is handed in and opens when it is refused', async () => {
     const [marc, nora] = [await signIn('marc'), await signIn('nora')];
     const { body: ubos } = await marc('GET /companies/1/ubos');
     assert.equal(ubos.length, 2);
@@ -241,6 +245,8 @@ describe('accounts', () => {
     assert.equal((await marc(`DELETE /companies/1/ubos/${id}`)).status, 200);
     assert.equal((await marc(`POST /companies/1/ubo_declarations/${declaration.id}/submit`)).status, 200);
     assert.equal((await marc('POST /companies/1/ubos', { ubo: fields })).status, 422);
+    await call('PATCH /sandbox/companies/1', { declaration_state: 'refused' });
+    assert.equal((await marc('POST /companies/1/ubos', { ubo: fields })).status, 200);
 
     // The app sends the whole company back.
     const { company } = (await nora('GET /auth/validate_token')).body.data;
