@@ -19,7 +19,10 @@ export const rideOperations = [
   operation('GET /rides/:rideId', 'U', ({ store, user, viewer, params }) => {
     const ride = store.rides.require(Number(params.rideId));
     const isHidden = ride.state === 'moderated' || ride.state === 'api_pending';
-    if (isHidden && ride.owner_id !== user.id) throw notEntitled();
+    const isStranger =
+      ride.owner_id !== user.id &&
+      !store.offers.find(({ ride_id, user_id }) => ride_id === ride.id && user_id === user.id);
+    if (isHidden && isStranger) throw notEntitled();
     return viewRide(viewer, ride);
   }),
 

@@ -1,6 +1,6 @@
 import { toFrenchDay } from '../clock';
 import type { Answer, HttpRoute } from '../http/exchange';
-import type { RideRecord, RideState } from '../store/records';
+import type { RideEvent, RideRecord, RideState } from '../store/records';
 import type { Store } from '../store/store';
 import { formatDay } from '../texts';
 import { html, pageAnswer } from './layout';
@@ -13,7 +13,7 @@ const PUBLIC_STATES: RideState[] = [
   'expired',
 ];
 
-const EVENT_LABELS: Record<string, string> = {
+const EVENT_LABELS: Record<RideEvent, string> = {
   published: 'Annonce publiée',
   republished: 'Annonce remise en ligne',
   in_progress: 'Transporteur trouvé',

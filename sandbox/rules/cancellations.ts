@@ -100,6 +100,7 @@ export function settleCancellation(store: Store, offer: OfferRecord): MarketEven
   ride.delivery_confirmation_code = null;
   if (!cancellation.republish_ride) {
     ride.state = 'removed';
+    ride.history.push({ event_name: 'removed', event_date: store.clock.now().toISOString() });
     settleCancelledBooking(store, offer);
     return reportBoth(store, offer);
   }

@@ -15,6 +15,7 @@ export function isRemovable(ride: RideRecord): boolean {
 export function removeRide(store: Store, ride: RideRecord): MarketEvent[] {
   if (!isRemovable(ride)) throw notPossible();
   ride.state = 'removed';
+  ride.history.push({ event_name: 'removed', event_date: store.clock.now().toISOString() });
   const open = store.offers.filter((offer) => offer.ride_id === ride.id && isOpen(offer));
   const offerEvents = open.flatMap((offer) => endOffer(store, offer, 'rejected'));
   refundOwner(store, ride, ride.price_on_wallet);

@@ -2,7 +2,7 @@ import { addDays, toFrenchDay } from '../clock';
 import { estimatePrices, getVolume } from '../rules/estimates';
 import { priceForCarrier, priceForOwner } from '../rules/prices';
 import { addRide } from '../rules/publishing';
-import type { RidePlace, RideRecord, RideState } from '../store/records';
+import type { RideEvent, RidePlace, RideRecord, RideState } from '../store/records';
 import type { Store } from '../store/store';
 import { findObject, type UsualObject } from '../tables/objects';
 import { findTown } from '../tables/towns';
@@ -182,7 +182,7 @@ function seedRide(store: Store, line: string): void {
   ride.history = createHistory(ride, now);
 }
 
-const HISTORIES: Partial<Record<RideState, string[]>> = {
+const HISTORIES: Partial<Record<RideState, RideEvent[]>> = {
   in_progress: ['published', 'in_progress'],
   completed: ['published', 'in_progress', 'picked_up', 'completed'],
   removed: ['published', 'removed'],
@@ -193,7 +193,7 @@ function createHistory(
   { state, delivery_state, created_at }: RideRecord,
   now: number,
 ): RideRecord['history'] {
-  const names = [
+  const names: RideEvent[] = [
     ...(HISTORIES[state] ?? ['published']),
     ...(delivery_state === 'picked_up' ? ['picked_up'] : []),
   ];

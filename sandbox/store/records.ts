@@ -172,6 +172,9 @@ export type RideState =
   | 'removed';
 export type DeliveryState = 'waiting_for_pick_up' | 'to_pick_up' | 'picked_up' | 'to_deliver';
 
+/** What the tracking of a prepaid ride tells. */
+export type RideEvent = 'published' | 'republished' | 'in_progress' | 'picked_up' | 'completed' | 'removed';
+
 /** Departure or arrival of a ride. */
 export interface RidePlace {
   /** The full place name, for the owner only. */
@@ -285,7 +288,7 @@ export interface RideRecord {
   buyer_availabilities: OfferSlot[] | null;
   seller_tracking: string | null;
   buyer_tracking: string | null;
-  history: { event_name: string; event_date: string }[];
+  history: { event_name: RideEvent; event_date: string }[];
   /** Offers that exist as a number only. */
   unlisted_offers_count: number;
   waiting_for_payment_offer_id: number | null;

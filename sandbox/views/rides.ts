@@ -14,6 +14,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
   const countedOffers = offers.filter(({ state }) => state !== 'cancelled' && state !== 'rejected');
   const isOwner = ride.owner_id === user.id;
   const isParty = isOwner || booked?.user_id === user.id;
+  const showsStreet = isOwner || (isParty && ride.state === 'in_progress');
   return {
     id: ride.id,
     slug: ride.slug,
@@ -33,8 +34,8 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
       ride.unlisted_offers_count + countedOffers.filter((offer) => offer !== ownOffer).length,
     current_offer_id: ownOffer?.id ?? null,
     current_offer_state: ownOffer?.state ?? null,
-    ...viewPlace(ride.from, 'from', { isOwner, isParty }),
-    ...viewPlace(ride.to, 'to', { isOwner, isParty }),
+    ...viewPlace(ride.from, 'from', { isOwner, showsStreet }),
+    ...viewPlace(ride.to, 'to', { isOwner, showsStreet }),
     from_pickup_date: toFrenchDateTime(ride.from_pickup_day, '00:00:00'),
     to_pickup_date: toFrenchDateTime(ride.to_pickup_day, '23:59:59'),
     rider_price: ride.rider_price,
@@ -92,11 +93,11 @@ function viewForOwner({ store }: Viewer, ride: RideRecord) {
 function viewPlace<Side extends 'from' | 'to'>(
   place: RidePlace,
   side: Side,
-  { isOwner, isParty }: { isOwner: boolean; isParty: boolean },
+  { isOwner, showsStreet }: { isOwner: boolean; showsStreet: boolean },
 ) {
   return addPrefix(side, {
     address: isOwner ? place.address : `${place.city}, ${place.country}`,
-    ...(isParty && { address_street_name: place.street_name }),
+    ...(showsStreet && { address_street_name: place.street_name }),
     address_city: place.city,
     address_postal_code: place.postal_code,
     address_country: place.country,
