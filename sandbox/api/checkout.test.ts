@@ -280,6 +280,34 @@ describe('booking and paying', () => {
     assert.equal(await getBalance(app), 0);
   });
 
+  test('what was paid for an earlier carrier counts, and what is too much comes back', async () => {
+    const [sophie, karim, lea] = [await openApp('sophie'), await openApp('karim'), await openApp('lea')];
+    const rideId = 1010;
+    const reasonId = 'no_news_from_rider';
+    await read(sophie.rides.validateCancellation({ rideId, reasonId, republishRide: true }));
+    const { cancellation } = await read(karim.rides.getRideOffer({ rideId, offerId: 3008 }));
+    const offerCancellationId = cancellation?.id ?? 0;
+    const action = 'validate';
+    await read(
+      karim.rides.cancellationContestationAction({ rideId, offerId: 3008, offerCancellationId, action }),
+    );
+    const { id } = await read(lea.rides.createRideOffer({ rideId, price: 1800, message: 'Bonjour' }));
+
+    const deal = await prepare('sophie', rideId, id);
+    const { price_on_wallet, price_to_pay, checkout_price_to_refund } = await getOffer(deal);
+    assert.deepEqual([price_on_wallet, price_to_pay, checkout_price_to_refund], [5000, 0, 3000]);
+    await read(sophie.checkout.completeRideWithoutPayment(deal));
+    assert.equal(await getBalance(sophie), 3000);
+  });
+
+  test('nobody pays a carrier who has been banned', async () => {
+    const deal = await prepare('sophie', 1005, 3006);
+    await read(deal.app.checkout.applyCoupon({ ...deal, code: 'OFFERT' }));
+    assert.equal((await deal.app.checkout.completeRideWithoutPayment(deal)).status, 422);
+    await call('PATCH /sandbox/users/victor@velmaro.test', { banned: false });
+    assert.equal((await deal.app.checkout.completeRideWithoutPayment(deal)).status, 200);
+  });
+
   test('cards are checked by the provider, and charged by their owner alone', async () => {
     const deal = await prepare('paul', 1022, 3014);
     const { app, ...offer } = deal;
