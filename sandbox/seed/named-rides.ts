@@ -2,12 +2,13 @@ import { addDays, toFrenchDay } from '../clock';
 import { estimatePrices, getVolume } from '../rules/estimates';
 import { priceForCarrier, priceForOwner } from '../rules/prices';
 import { addRide } from '../rules/publishing';
-import type { RideEvent, RidePlace, RideRecord, RideState } from '../store/records';
+import type { RidePlace, RideRecord, RideState } from '../store/records';
 import type { Store } from '../store/store';
 import { findObject, type UsualObject } from '../tables/objects';
 import { findTown } from '../tables/towns';
 import { createDeliveryInformation } from './delivery-information';
 import { createPlace } from './places';
+import { createHistory } from './ride-history';
 import { createObject, createPhotos } from './ride-objects';
 import { createSlots } from './slots';
 
@@ -180,26 +181,4 @@ function seedRide(store: Store, line: string): void {
     ride.delivery_information = createDeliveryInformation(store, ride);
   }
   ride.history = createHistory(ride, now);
-}
-
-const HISTORIES: Partial<Record<RideState, RideEvent[]>> = {
-  in_progress: ['published', 'in_progress'],
-  completed: ['published', 'in_progress', 'picked_up', 'completed'],
-  removed: ['published', 'removed'],
-};
-
-/** What has happened to the ride so far, evenly from its publication on. */
-function createHistory(
-  { state, delivery_state, created_at }: RideRecord,
-  now: number,
-): RideRecord['history'] {
-  const names: RideEvent[] = [
-    ...(HISTORIES[state] ?? ['published']),
-    ...(delivery_state === 'picked_up' ? ['picked_up'] : []),
-  ];
-  const start = new Date(created_at).getTime();
-  return names.map((event_name, index) => ({
-    event_name,
-    event_date: new Date(start + (index * (now - start)) / names.length).toISOString(),
-  }));
 }

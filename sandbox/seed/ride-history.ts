@@ -1,0 +1,22 @@
+import type { RideEvent, RideRecord, RideState } from '../store/records';
+
+const PUBLISHED: RideEvent[] = ['published'];
+const PICKED_UP: RideEvent[] = ['picked_up'];
+const HISTORIES: Partial<Record<RideState, RideEvent[]>> = {
+  in_progress: ['published', 'in_progress'],
+  completed: ['published', 'in_progress', 'picked_up', 'completed'],
+  removed: ['published', 'removed'],
+};
+
+/** What has happened to the ride so far, evenly from its publication on. */
+export function createHistory(
+  { state, delivery_state, created_at }: RideRecord,
+  now: number,
+): RideRecord['history'] {
+  const names = [...(HISTORIES[state] ?? PUBLISHED), ...(delivery_state === 'picked_up' ? PICKED_UP : [])];
+  const start = new Date(created_at).getTime();
+  return names.map((event_name, index) => ({
+    event_name,
+    event_date: new Date(start + (index * (now - start)) / names.length).toISOString(),
+  }));
+}
