@@ -1,4 +1,5 @@
 import type { Translate } from '@/i18n/types';
+import { RefusedRequestError } from './RefusedRequestError';
 import type { ApiFailure, ApiResponse } from './transport/types';
 
 /** Key of the generic error text in the namespace "commons". */
@@ -8,21 +9,27 @@ export const defaultErrorKey = 'anErrorOccurred';
 export const defaultMessage = 'An error occurred';
 
 /** The error to throw for a refused request, with the text to show. */
-export function getErrorFromResponse(response: ApiFailure, translate?: Translate): Error;
-export function getErrorFromResponse(response: ApiResponse, translate?: Translate): Error | undefined;
-export function getErrorFromResponse(response: ApiResponse, translate?: Translate): Error | undefined {
+export function getErrorFromResponse(response: ApiFailure, translate?: Translate): RefusedRequestError;
+export function getErrorFromResponse(
+  response: ApiResponse,
+  translate?: Translate,
+): RefusedRequestError | undefined;
+export function getErrorFromResponse(
+  response: ApiResponse,
+  translate?: Translate,
+): RefusedRequestError | undefined {
   if (response.ok) return undefined;
-  if (response.status === 429) {
-    return new Error(translate?.('throttled', { ns: 'commons' }) || defaultMessage);
-  }
-  if (response.status === 404) {
-    // The query can hold a phone number or an access token.
-    return new Error(`404 not found when hitting ${response.url.split('?')[0]}`);
-  }
+  return new RefusedRequestError(getMessage(response, translate), response.status);
+}
 
-  const { error, errors } = response.data;
-  if (typeof error === 'string') return new Error(error);
-  if (Array.isArray(errors) && typeof errors[0] === 'string') return new Error(errors[0]);
+function getMessage({ status, url, data }: ApiFailure, translate?: Translate): string {
+  if (status === 429) return translate?.('throttled', { ns: 'commons' }) || defaultMessage;
+  // The query can hold a phone number or an access token.
+  if (status === 404) return `404 not found when hitting ${url.split('?')[0]}`;
 
-  return new Error(translate?.(defaultErrorKey, { ns: 'commons' }) || defaultMessage);
+  const { error, errors } = data;
+  if (typeof error === 'string') return error;
+  if (Array.isArray(errors) && typeof errors[0] === 'string') return errors[0];
+
+  return translate?.(defaultErrorKey, { ns: 'commons' }) || defaultMessage;
 }

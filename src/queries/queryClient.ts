@@ -1,12 +1,36 @@
+import { RefusedRequestError } from '@/api/RefusedRequestError';
 import { waitingTime } from '@/platform/waiting-time';
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 
 // The cache hears nothing of the network: what a reconnection refreshes is decided by the app's foreground state.
 onlineManager.setEventListener(() => undefined);
 
+const MAX_RETRIES = 3;
+
+/** A lost connection or a busy server may recover; a refusal stays one, and the user should hear of it at once. */
+function isWorthRetrying(error: Error): boolean {
+  return !(error instanceof RefusedRequestError) || error.status === 429 || error.status >= 500;
+}
+
+const edits = new WeakSet<object>();
+
+/**
+ * Marks data that was made from what the cache holds. It shares all that has not changed already; comparing it record
+ * by record would take several frames for a long list and copy what has only moved.
+ */
+export function asEdit<Data extends object>(data: Data): Data {
+  edits.add(data);
+  return data;
+}
+
 /** Everything that the app has read from the server. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)) },
+    queries: {
+      retry: (failureCount, error) => failureCount < MAX_RETRIES && isWorthRetrying(error),
+      retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)),
+      structuralSharing: (cached, next) =>
+        edits.has(next as object) ? next : replaceEqualDeep(cached, next),
+    },
   },
 });

@@ -1,0 +1,13 @@
+import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { queryClient } from './queryClient';
+
+test.each<[Error, failures: number, isRetried: boolean]>([
+  [new TypeError('Network request failed'), 0, true],
+  [new RefusedRequestError('busy', 503), 2, true],
+  [new RefusedRequestError('busy', 503), 3, false],
+  [new RefusedRequestError('too many requests', 429), 0, true],
+  [new RefusedRequestError('not found', 404), 0, false],
+])('%s after %d retries: asked again %p', (error, failures, isRetried) => {
+  const { retry } = queryClient.getDefaultOptions().queries ?? {};
+  expect(typeof retry === 'function' && retry(failures, error)).toBe(isRetried);
+});
