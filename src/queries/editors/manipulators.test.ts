@@ -1,0 +1,197 @@
+import { waitFor } from '@testing-library/react-native';
+import { useInfiniteCurrentUserRides } from '../paged/useInfiniteCurrentUserRides';
+import { queryClient } from '../queryClient';
+import { answerWith, renderRead } from '../testing';
+import { QUERIES_MANIPULATORS as EDITORS } from './manipulators';
+
+interface Item {
+  id: number;
+  [field: string]: unknown;
+}
+
+const pages = (name: string, ...contents: Item[][]) => ({
+  pages: contents.map((items) => ({ [name]: items, total_count: 9 })),
+  pageParams: contents.map((_, index) => index + 1),
+});
+
+/** What handlers take, without the members that no editor reads. */
+type Change = Record<string, unknown>;
+const run = (handler: (change: never) => Promise<void>, change: Change) => handler(change as never);
+
+const OFFERS = ['USE_INFINITE_OFFERS', {}];
+const RIDES = ['USE_INFINITE_CURRENT_USER_RIDES', {}];
+const ROUTES = ['USE_INFINITE_ROUTES', {}];
+const CONVERSATIONS = ['USE_INFINITE_CONVERSATIONS', {}];
+const DELIVERY_POINTS = ['USE_INFINITE_DELIVERY_POINTS'];
+const CARDS = ['USE_CREDIT_CARDS'];
+
+const one = { id: 1 };
+const two = { id: 2 };
+const three = { id: 3 };
+const newTwo = { id: 2, title: 'new' };
+
+test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, after: object]>([
+  [
+    'a changed ride takes the place of the old one',
+    RIDES,
+    pages('rides', [one], [two, three]),
+    () => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' }),
+    pages('rides', [one], [newTwo, three]),
+  ],
+  [
+    'a changed ride that no page shows is not added',
+    RIDES,
+    pages('rides', [one]),
+    () => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' }),
+    pages('rides', [one]),
+  ],
+  [
+    'a new ride comes first',
+    RIDES,
+    pages('rides', [one], [two]),
+    () => run(EDITORS.rides.handleRideChange, { rideId: 3, ride: three, kind: 'add' }),
+    pages('rides', [three, one], [two]),
+  ],
+  [
+    'offers for a ride get the changed one',
+    OFFERS,
+    pages('offers', [
+      { id: 5, ride_id: 2, ride: two, state: 'created' },
+      { id: 6, ride_id: 3 },
+    ]),
+    () => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' }),
+    pages('offers', [
+      { id: 5, ride_id: 2, ride: newTwo, state: 'created' },
+      { id: 6, ride_id: 3 },
+    ]),
+  ],
+  [
+    'conversations about a ride get the changed one',
+    CONVERSATIONS,
+    pages('conversations', [
+      { id: 5, ride: two },
+      { id: 6, ride: three },
+    ]),
+    () => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' }),
+    pages('conversations', [
+      { id: 5, ride: newTwo },
+      { id: 6, ride: three },
+    ]),
+  ],
+  [
+    'a new offer comes first',
+    OFFERS,
+    pages('offers', [one]),
+    () => run(EDITORS.offers.handleOfferChange, { rideId: 7, offerId: 2, offer: two, kind: 'add' }),
+    pages('offers', [two, one]),
+  ],
+  [
+    'an offer is never removed',
+    OFFERS,
+    pages('offers', [two]),
+    () => run(EDITORS.offers.handleOfferChange, { rideId: 7, offerId: 2, offer: two, kind: 'remove' }),
+    pages('offers', [two]),
+  ],
+  [
+    'a new route comes last among those loaded',
+    ROUTES,
+    pages('routes', [one], [two]),
+    () => run(EDITORS.routes.handleRouteChange, { routeId: 3, route: three, kind: 'add' }),
+    pages('routes', [one], [two, three]),
+  ],
+  [
+    'a conversation goes from every page, the total stays',
+    CONVERSATIONS,
+    pages('conversations', [one, two], [two, three]),
+    () => run(EDITORS.conversations.handleConversationChange, { conversationId: 2, kind: 'remove' }),
+    pages('conversations', [one], [three]),
+  ],
+  [
+    'a delivery point goes',
+    DELIVERY_POINTS,
+    pages('delivery_points', [one, two]),
+    () => run(EDITORS.profile.handleDeliveryPointChange, { deliveryPointId: 1, kind: 'remove' }),
+    pages('delivery_points', [two]),
+  ],
+  [
+    'a card goes',
+    CARDS,
+    [one, two],
+    () => run(EDITORS.profile.handleCreditCardChange, { creditCardId: 2, kind: 'remove' }),
+    [one],
+  ],
+])('%s', async (_, key, before, edit, after) => {
+  queryClient.setQueryData(key, before);
+  await edit();
+  expect(queryClient.getQueryData(key)).toEqual(after);
+});
+
+test('single records are written whatever the kind, also where there was none', async () => {
+  await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: two, kind: 'add' });
+  await run(EDITORS.offers.handleOfferChange, { rideId: 2, offerId: 1, offer: one, kind: 'remove' });
+  await run(EDITORS.offerProposals.handleOfferProposalsChange, {
+    rideId: 2,
+    offerId: 1,
+    offerProposals: [three],
+    kind: 'replace',
+  });
+  await run(EDITORS.deliveryInfos.handleDeliveryInfosChange, {
+    rideId: 2,
+    deliveryInfos: { from_city: 'Lyon' },
+    kind: 'replace',
+  });
+  expect(queryClient.getQueriesData({})).toEqual([
+    [['USE_RIDE', { rideId: 2 }], two],
+    [['USE_RIDE_OFFER', { rideId: 2, offerId: 1 }], one],
+    [['USE_RIDE_OFFER_PROPOSALS', { rideId: 2, offerId: 1 }], [three]],
+    [['USE_RIDE_DELIVERY_INFOS', { rideId: 2 }], { from_city: 'Lyon' }],
+  ]);
+});
+
+test('of several lists the one created last is edited; every conversation of a ride gets the changed one', async () => {
+  const lists = [['USE_INFINITE_CURRENT_USER_RIDES', { state: 'published' }], RIDES];
+  const conversations = [1, 2].map((id) => ['USE_RIDE_CONVERSATION', { rideId: 2, conversationId: id }]);
+  for (const key of lists) queryClient.setQueryData(key, pages('rides', [two]));
+  for (const key of conversations) queryClient.setQueryData(key, { id: 1, ride: two });
+
+  await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' });
+  expect(lists.map((key) => queryClient.getQueryData(key))).toEqual([
+    pages('rides', [two]),
+    pages('rides', [newTwo]),
+  ]);
+  expect(conversations.map((key) => queryClient.getQueryData(key))).toEqual([
+    { id: 1, ride: newTwo },
+    { id: 1, ride: newTwo },
+  ]);
+});
+
+test('a list that was on its way is asked for again, and the earlier answer is dropped', async () => {
+  const answers: ((page: object) => void)[] = [];
+  answerWith(() => new Promise<object>((answer) => answers.push(answer)));
+  const { result } = renderRead(() => useInfiniteCurrentUserRides());
+
+  await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'add' });
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]!({ rides: [two], total_count: 1 });
+  answers[1]!({ rides: [newTwo], total_count: 1 });
+  await waitFor(() => expect(result.current.data?.pages[0]?.rides).toEqual([newTwo]));
+});
+
+test('a change fits into one frame with 1,000 rides at hand, and those that only move stay the same records', async () => {
+  const fields = Array.from({ length: 80 }, (_, index) => [`field_${index}`, { value: index }]);
+  const rides = Array.from({ length: 1000 }, (_, id) => ({
+    ...structuredClone(Object.fromEntries(fields)),
+    id,
+  }));
+  queryClient.setQueryData(RIDES, pages('rides', rides));
+
+  const durations: number[] = [];
+  for (let id = 1001; id < 1011; id++) {
+    const start = performance.now();
+    await run(EDITORS.rides.handleRideChange, { rideId: id, ride: { id }, kind: 'add' });
+    durations.push(performance.now() - start);
+  }
+  // A phone's processor is about four times slower; other work on this one may disturb some of the runs.
+  expect(Math.min(...durations) * 4).toBeLessThan(16);
+  expect(queryClient.getQueryData<ReturnType<typeof pages>>(RIDES)?.pages[0]?.rides).toContain(rides.at(-1));
+});

@@ -1,0 +1,70 @@
+import type { Ride } from '@/api/records/ride';
+import type { RideConversation } from '@/api/records/rideConversation';
+import { log } from '@/core/log';
+import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '../paged/useInfiniteConversations';
+import { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '../paged/useInfiniteCurrentUserRides';
+import { USE_INFINITE_OFFERS_QUERY_KEY } from '../paged/useInfiniteRiderOffers';
+import { USE_RIDE_QUERY_KEY } from '../useRide';
+import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
+import type { DataChangeKind } from './dataChangeKinds';
+import { changeEntries, changeLatestList, refuseKind, writeEntry } from './editCache';
+import {
+  addRideInCurrentUserRides,
+  replaceRideFromConversations,
+  replaceRideFromOffers,
+  replaceRideInInfiniteCurrentUserRides,
+  type ConversationsList,
+  type OffersList,
+  type RidesList,
+} from './listEdits';
+
+interface RideChange {
+  rideId: number;
+  ride: Ride;
+  kind: DataChangeKind;
+}
+
+export async function handleRideChange(change: RideChange): Promise<void> {
+  log('handleRideChange', `Handling ride ${change.rideId} change... Kind: ${change.kind}.`);
+  await Promise.all([
+    setRide(change),
+    setRideInOffers(change),
+    setRideInCurrentUserRides(change),
+    setRideInConversations(change),
+    setRideInConversation(change),
+  ]);
+}
+
+async function setRide({ rideId, ride }: RideChange): Promise<void> {
+  await writeEntry([USE_RIDE_QUERY_KEY, { rideId }], ride);
+}
+
+async function setRideInOffers({ ride, kind }: RideChange): Promise<void> {
+  if (kind !== 'replace') return;
+  await changeLatestList<OffersList>(USE_INFINITE_OFFERS_QUERY_KEY, (list) =>
+    replaceRideFromOffers(list, ride),
+  );
+}
+
+async function setRideInCurrentUserRides({ ride, kind }: RideChange): Promise<void> {
+  await changeLatestList<RidesList>(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY, (list) => {
+    if (kind === 'replace') return replaceRideInInfiniteCurrentUserRides(list, ride);
+    if (kind === 'add') return addRideInCurrentUserRides(list, ride);
+    return refuseKind('handleRideChangeInInfiniteCurrentUserRidesQuery');
+  });
+}
+
+async function setRideInConversations({ ride, kind }: RideChange): Promise<void> {
+  if (kind !== 'replace') return;
+  await changeLatestList<ConversationsList>(USE_INFINITE_CONVERSATIONS_QUERY_KEY, (list) =>
+    replaceRideFromConversations(list, ride),
+  );
+}
+
+async function setRideInConversation({ rideId, ride, kind }: RideChange): Promise<void> {
+  if (kind !== 'replace') return;
+  await changeEntries<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, { rideId }], (conversation) => ({
+    ...conversation,
+    ride,
+  }));
+}

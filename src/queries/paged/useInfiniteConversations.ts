@@ -1,0 +1,60 @@
+import { apiClient } from '@/api/apiClient';
+import type { Mailbox } from '@/api/endpoints/conversations';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import type { WithPagedQueryOptions } from '../queryOptions';
+import type { SearchableConversationsFilter } from './filters';
+import { getNextPage } from './getNextPage';
+
+interface ConversationsArguments {
+  search?: string;
+  filter?: SearchableConversationsFilter;
+}
+
+export const USE_INFINITE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_CONVERSATIONS';
+export const USE_INFINITE_CONVERSATIONS_PER_PAGE = 15;
+
+export const FILTER_TO_MAILBOX_VALUE = Object.freeze({
+  all: 'index',
+  inbox: 'inbox',
+  unread: 'unread',
+  in_progress: 'in_progress',
+  awaiting_response: 'awaiting_response',
+  trash: 'trash',
+} as const satisfies Record<SearchableConversationsFilter, Mailbox>);
+
+export async function queryPaginatedConversations({
+  search,
+  filter,
+  page,
+  t,
+}: ConversationsArguments & { page: number } & WithTranslation) {
+  log('queryPaginatedConversations', 'Fetching paginated conversation... Current page:', page);
+  const response = await apiClient.endpoints.conversations.paginateConversations({
+    page,
+    perPage: USE_INFINITE_CONVERSATIONS_PER_PAGE,
+    search,
+    mailbox: filter && FILTER_TO_MAILBOX_VALUE[filter],
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedConversations', 'Received paginated conversations data. Page:', page);
+  return response.data;
+}
+
+export function useInfiniteConversations({
+  search,
+  filter,
+  options,
+}: ConversationsArguments & WithPagedQueryOptions = {}) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY, { search, filter }],
+    queryFn: ({ pageParam }) => queryPaginatedConversations({ search, filter, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ total_pages }, pages) => getNextPage(pages, total_pages),
+    ...options,
+  });
+}

@@ -1,0 +1,52 @@
+import { apiClient } from '@/api/apiClient';
+import type { RideState } from '@/api/enumerations/rides';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import type { WithPagedQueryOptions } from '../queryOptions';
+import { getNextPage } from './getNextPage';
+
+interface RidesArguments {
+  search?: string;
+  state?: RideState | readonly RideState[];
+}
+
+export const USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY = 'USE_INFINITE_CURRENT_USER_RIDES';
+export const USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE = 20;
+
+export async function queryPaginatedCurrentUserRides({
+  search,
+  state,
+  page,
+  t,
+}: RidesArguments & { page: number } & WithTranslation) {
+  const request = `paginated rides with search: ${search}, state: ${state} & page: ${page}`;
+  log('queryPaginatedCurrentUserRides', `Fetching ${request}...`);
+  const response = await apiClient.endpoints.rides.paginateCurrentUserRides({
+    page,
+    perPage: USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE,
+    search,
+    state,
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedCurrentUserRides', `Received ${request}.`);
+  return response.data;
+}
+
+export function useInfiniteCurrentUserRides({
+  search,
+  state,
+  options,
+}: RidesArguments & WithPagedQueryOptions = {}) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY, { search, state }],
+    queryFn: ({ pageParam }) => queryPaginatedCurrentUserRides({ search, state, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ total_count }, pages) =>
+      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE)),
+    ...options,
+  });
+}

@@ -1,0 +1,52 @@
+import { apiClient } from '@/api/apiClient';
+import type { OfferState } from '@/api/enumerations/offers';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import type { WithPagedQueryOptions } from '../queryOptions';
+import { getNextPage } from './getNextPage';
+
+interface OffersArguments {
+  search?: string;
+  state?: OfferState | readonly OfferState[];
+}
+
+export const USE_INFINITE_OFFERS_QUERY_KEY = 'USE_INFINITE_OFFERS';
+export const USE_INFINITE_OFFERS_PER_PAGE = 20;
+
+export async function queryPaginatedOffers({
+  search,
+  state,
+  page,
+  t,
+}: OffersArguments & { page: number } & WithTranslation) {
+  const request = `paginated offers with search: ${search}, state: ${state} & page: ${page}...`;
+  log('queryPaginatedOffers', `Fetching ${request}`);
+  const response = await apiClient.endpoints.offers.getPaginatedOffers({
+    page,
+    perPage: USE_INFINITE_OFFERS_PER_PAGE,
+    search,
+    state,
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedOffers', `Received ${request}`);
+  return response.data;
+}
+
+export function useInfiniteRiderOffers({
+  search,
+  state,
+  options,
+}: OffersArguments & WithPagedQueryOptions = {}) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [USE_INFINITE_OFFERS_QUERY_KEY, { search, state }],
+    queryFn: ({ pageParam }) => queryPaginatedOffers({ search, state, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ total_count }, pages) =>
+      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_OFFERS_PER_PAGE)),
+    ...options,
+  });
+}

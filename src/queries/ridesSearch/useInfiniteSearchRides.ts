@@ -1,0 +1,51 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { getNextPage } from '../paged/getNextPage';
+import type { WithPagedQueryOptions } from '../queryOptions';
+import {
+  transformRidesSearchFormToSearchRidesData,
+  type RidesSearchForm,
+} from './transformRidesSearchFormToSearchRidesData';
+
+export const USE_INFINITE_SEARCH_RIDES_QUERY_KEY = 'USE_INFINITE_SEARCH_RIDES';
+/** The search on saved routes is a family of its own: it changes with the routes. */
+export const USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY = 'USE_INFINITE_ROUTES_SEARCH_RIDES';
+export const USE_INFINITE_SEARCH_RIDES_PER_PAGE = 150;
+
+export async function queryPaginatedSearchRides({
+  page,
+  t,
+  ...form
+}: RidesSearchForm & { page: number } & WithTranslation) {
+  log('queryPaginatedSearchRides', `Searching rides... Page: ${page}.`);
+  const response = await apiClient.endpoints.rides.paginateSearchRides(
+    transformRidesSearchFormToSearchRidesData({ ...form, page, perPage: USE_INFINITE_SEARCH_RIDES_PER_PAGE }),
+  );
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedSearchRides', 'Received rides.');
+  return response.data;
+}
+
+export function useInfiniteSearchRides({
+  isMap,
+  options,
+  ...form
+}: RidesSearchForm & { isMap?: boolean } & WithPagedQueryOptions) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [
+      form.routesIds?.length
+        ? USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY
+        : USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
+      { ...form, isMap },
+    ],
+    queryFn: ({ pageParam }) => queryPaginatedSearchRides({ ...form, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta.total_pages),
+    ...options,
+  });
+}

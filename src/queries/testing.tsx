@@ -1,0 +1,35 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { queryClient } from './queryClient';
+
+/** What the server says to "METHOD /path?query": a body, or a status for a refusal. */
+export type Answer = (request: string) => object | number | Promise<object>;
+
+const platformFetch = globalThis.fetch;
+
+/** The app's own client and cache over a server that answers as told; the result lists what was asked. */
+export function answerWith(answer: Answer): string[] {
+  const requests: string[] = [];
+  globalThis.fetch = async (address, options) => {
+    const request = `${options?.method} ${String(address).replace(/^https?:\/\/[^/]+\/api\/v1/, '')}`;
+    requests.push(request);
+    const result = await answer(request);
+    const status = typeof result === 'number' ? result : 200;
+    return { ok: status === 200, status, url: String(address), json: async () => result } as Response;
+  };
+  return requests;
+}
+
+afterEach(() => {
+  queryClient.clear();
+  globalThis.fetch = platformFetch;
+});
+
+const WithCache = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+export function renderRead<Result, Props>(read: (props: Props) => Result, initialProps?: Props) {
+  return renderHook(read, { wrapper: WithCache, initialProps });
+}

@@ -1,0 +1,27 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { CreditCard } from '@/api/records/creditCard';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { QueryOptions } from './queryOptions';
+
+export const USE_CREDIT_CARDS_QUERY_KEY = 'USE_CREDIT_CARDS';
+
+export async function queryCreditCards({ t }: WithTranslation): Promise<CreditCard[]> {
+  log('queryCreditCards', 'Fetching credit cards...');
+  const response = await apiClient.endpoints.checkout.getCreditCards();
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryCreditCards', 'Credit cards fetched successfully.');
+  return response.data;
+}
+
+export function useCreditCards(options?: QueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_CREDIT_CARDS_QUERY_KEY],
+    queryFn: () => queryCreditCards({ t }),
+    ...options,
+  });
+}

@@ -1,0 +1,38 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { PublicProfile } from '@/api/records/publicProfile';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface UserArguments {
+  userId: number;
+}
+
+export const USE_PUBLIC_PROFILE_QUERY_KEY = 'USE_PUBLIC_PROFILE';
+
+export async function queryPublicProfile({
+  userId,
+  t,
+}: UserArguments & WithTranslation): Promise<PublicProfile> {
+  log('queryPublicProfile', `Fetching public profile: ${userId}...`);
+  const response = await apiClient.endpoints.profile.getPublicProfile(userId);
+  if (!response.ok) {
+    const error = getErrorFromResponse(response, t);
+    log('queryPublicProfile', 'An error occurred.', error);
+    throw error;
+  }
+  log('queryPublicProfile', `Received public profile: ${userId}.`);
+  return response.data;
+}
+
+export function usePublicProfile({ userId, options }: Expected<UserArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_PUBLIC_PROFILE_QUERY_KEY, { userId }],
+    queryFn: userId == null ? skipToken : () => queryPublicProfile({ userId, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,31 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Ride } from '@/api/records/ride';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface RideArguments {
+  rideId: number;
+}
+
+export const USE_RIDE_QUERY_KEY = 'USE_RIDE';
+
+export async function queryRide({ rideId, t }: RideArguments & WithTranslation): Promise<Ride> {
+  log('queryRide', `Fetching ride ${rideId}...`);
+  const response = await apiClient.endpoints.rides.getRide({ rideId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryRide', `Received ride ${rideId}.`);
+  return response.data;
+}
+
+export function useRide({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_QUERY_KEY, { rideId }],
+    queryFn: rideId == null ? skipToken : () => queryRide({ rideId, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,43 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideConversation } from '@/api/records/rideConversation';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface ConversationArguments {
+  rideId: number;
+  conversationId: number;
+}
+
+export const USE_RIDE_CONVERSATION_QUERY_KEY = 'USE_RIDE_CONVERSATION';
+
+export async function queryRideConversation({
+  rideId,
+  conversationId,
+  t,
+}: ConversationArguments & WithTranslation): Promise<RideConversation> {
+  log('queryRideConversation', `Fetching ride: ${rideId}'s conversation: ${conversationId}...`);
+  const response = await apiClient.endpoints.rides.getRideConversation({ rideId, conversationId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryRideConversation', `Received ride: ${rideId}'s conversation ${conversationId}.`);
+  return response.data;
+}
+
+export function useRideConversation({
+  rideId,
+  conversationId,
+  options,
+}: Expected<ConversationArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],
+    queryFn:
+      rideId == null || conversationId == null
+        ? skipToken
+        : () => queryRideConversation({ rideId, conversationId, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,35 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface RideArguments {
+  rideId: number;
+}
+
+export const USE_RIDE_DELIVERY_INFOS_QUERY_KEY = 'USE_RIDE_DELIVERY_INFOS';
+
+/** null as long as nobody has filled them in. */
+export async function queryRideDeliveryInfos({
+  rideId,
+  t,
+}: RideArguments & WithTranslation): Promise<RideDeliveryInfos | null> {
+  log('queryRideDeliveryInfos', `Fetching ride delivery infos for ride: ${rideId}...`);
+  const response = await apiClient.endpoints.rides.getRideDeliveryInfos({ rideId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryRideDeliveryInfos', `Received ride delivery infos for ride: ${rideId}.`);
+  return response.data.information ?? null;
+}
+
+export function useRideDeliveryInfos({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_DELIVERY_INFOS_QUERY_KEY, { rideId }],
+    queryFn: rideId == null ? skipToken : () => queryRideDeliveryInfos({ rideId, t }),
+    ...options,
+  });
+}

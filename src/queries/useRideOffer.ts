@@ -1,0 +1,33 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Offer } from '@/api/records/offer';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface OfferArguments {
+  rideId: number;
+  offerId: number;
+}
+
+export const USE_RIDE_OFFER_QUERY_KEY = 'USE_RIDE_OFFER';
+
+export async function queryRideOffer({
+  rideId,
+  offerId,
+  t,
+}: OfferArguments & WithTranslation): Promise<Offer> {
+  const response = await apiClient.endpoints.rides.getRideOffer({ rideId, offerId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}
+
+export function useRideOffer({ rideId, offerId, options }: Expected<OfferArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }],
+    queryFn: rideId == null || offerId == null ? skipToken : () => queryRideOffer({ rideId, offerId, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,38 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { OfferProposal } from '@/api/records/offerProposal';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface OfferArguments {
+  rideId: number;
+  offerId: number;
+}
+
+export const USE_RIDE_OFFER_PROPOSALS_QUERY_KEY = 'USE_RIDE_OFFER_PROPOSALS';
+
+export async function queryRideOfferProposals({
+  rideId,
+  offerId,
+  t,
+}: OfferArguments & WithTranslation): Promise<OfferProposal[]> {
+  const response = await apiClient.endpoints.rides.getRideOfferProposals({ rideId, offerId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}
+
+export function useRideOfferProposals({
+  rideId,
+  offerId,
+  options,
+}: Expected<OfferArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, { rideId, offerId }],
+    queryFn:
+      rideId == null || offerId == null ? skipToken : () => queryRideOfferProposals({ rideId, offerId, t }),
+    ...options,
+  });
+}

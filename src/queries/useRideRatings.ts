@@ -1,0 +1,31 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideRating } from '@/api/records/rideRating';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface RideArguments {
+  rideId: number;
+}
+
+export const USE_RIDE_RATINGS_QUERY_KEY = 'USE_RIDE_RATINGS';
+
+export async function queryRideRatings({
+  rideId,
+  t,
+}: RideArguments & WithTranslation): Promise<RideRating[]> {
+  const response = await apiClient.endpoints.rides.getRideRating({ rideId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data.ratings;
+}
+
+export function useRideRatings({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
+    queryFn: rideId == null ? skipToken : () => queryRideRatings({ rideId, t }),
+    ...options,
+  });
+}

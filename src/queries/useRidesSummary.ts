@@ -1,0 +1,37 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RidesSummary } from '@/api/records/summaries';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from './queryOptions';
+
+interface SearchArguments {
+  search?: string;
+}
+
+export const USE_RIDES_SUMMARY_QUERY_KEY = 'USE_RIDES_SUMMARY';
+
+export async function queryRidesSummary({
+  search,
+  t,
+}: SearchArguments & WithTranslation): Promise<RidesSummary> {
+  log('queryRidesSummary', `Fetching rides summary with search: ${search}...`);
+  const response = await apiClient.endpoints.rides.getRidesSummary(search);
+  if (!response.ok) {
+    log('queryRidesSummary', `Received error while fetching rides summary with search: ${search}.`);
+    throw getErrorFromResponse(response, t);
+  }
+  log('queryRidesSummary', `Received rides summary with search: ${search}.`);
+  return response.data;
+}
+
+export function useRidesSummary({ search, options }: SearchArguments & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDES_SUMMARY_QUERY_KEY, search],
+    queryFn: () => queryRidesSummary({ search, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,27 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RoutesSummary } from '@/api/records/summaries';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { QueryOptions } from './queryOptions';
+
+export const USE_ROUTES_SUMMARY_QUERY_KEY = 'USE_ROUTES_SUMMARY';
+
+export async function queryRoutesSummary({ t }: WithTranslation): Promise<RoutesSummary> {
+  log('queryRoutesSummary', 'Fetching routes summary...');
+  const response = await apiClient.endpoints.routes.getRoutesSummary();
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryRoutesSummary', 'Routes summary fetched successfully.');
+  return response.data;
+}
+
+export function useRoutesSummary(options?: QueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_ROUTES_SUMMARY_QUERY_KEY],
+    queryFn: () => queryRoutesSummary({ t }),
+    ...options,
+  });
+}
