@@ -1,0 +1,22 @@
+import type { WebsocketEvent } from '../enumerations/realtime';
+import type { Message } from './message';
+
+type Nothing = Record<string, never>;
+
+/** What the server tells about, by event. */
+export interface RealtimeEventPayloads extends Record<WebsocketEvent, object> {
+  'new-message': { conversation_id: number; message: Message };
+  'read-message': { conversation_id: number };
+  /** Ids of the offer, the proposal and the ride. */
+  'offer-state-changed': { id: number };
+  'offer-proposal-state-changed': { id: number };
+  'ride-state-changed': { id: number };
+  'new-offer-proposal': { offer_proposal: { id: number; offer_id: number } };
+  'new-conversation': Nothing;
+  'payout-succeed': Nothing;
+  'payout-failed': Nothing;
+  'user-banned': Nothing;
+}
+
+export type RealtimeEventPayload<Event extends WebsocketEvent = WebsocketEvent> =
+  RealtimeEventPayloads[Event];
