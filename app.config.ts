@@ -49,7 +49,6 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/icon.png',
-  userInterfaceStyle: 'light',
   updates: {
     url: updatesUrl,
     enabled: Boolean(updatesUrl),

@@ -10,5 +10,6 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',
   },
-  transform: { ...preset.transform, '\\.svg$': '<rootDir>/scripts/svg-transformer.js' },
+  // First, or the preset takes drawings for pictures.
+  transform: { '\\.svg$': '<rootDir>/scripts/svg-transformer.js', ...preset.transform },
 };

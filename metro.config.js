@@ -1,4 +1,5 @@
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -19,5 +20,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     moduleName === '../locales/index.js' && context.originModulePath.includes(`${path.sep}zod${path.sep}`);
   return context.resolveRequest(context, isZodLocales ? '../locales/en.js' : moduleName, platform);
 };
+
+// The configuration is written into the browser's code: what was bundled with other settings is of no use.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 module.exports = config;

@@ -1,15 +1,26 @@
 /** `npm run build:web`: the browser app in dist/web, for development and tests, served by the sandbox. */
-import { prepare, run } from './setup.mjs';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { prepare, ROOT, run } from './setup.mjs';
+
+const FOLDER = join(ROOT, 'dist/web');
 
 prepare();
 
 // The table of development values, which the exported app points at the address that serves it.
-const { ENV_DEV } = await import('tsx/esm/api').then(({ tsImport }) =>
-  tsImport('../src/core/developmentSettings.ts', import.meta.url),
-);
+const { tsImport } = await import('tsx/esm/api');
+const { ENV_DEV } = await tsImport('../src/core/developmentSettings.ts', import.meta.url);
 // Not a development build: the exported app checks its version as on a phone.
 const { isDev, NODE_ENV, ...settings } = ENV_DEV;
 
-run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   env: { CI: '1', nodeEnv: NODE_ENV, ...settings },
 });
+
+// Phones run compiled code. Browsers are asked to compile the first files whole, beside the page, not function by
+// function while it starts.
+const page = readFileSync(join(FOLDER, 'index.html'), 'utf8');
+for (const [, file] of page.matchAll(/<script src="([^"]+)"/g)) {
+  const path = join(FOLDER, file);
+  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+}

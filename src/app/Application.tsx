@@ -1,16 +1,23 @@
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
 import { Toast } from '@/components/toast/Toast';
-import { useFormI18nErrors } from '@/i18n/useFormI18nErrors';
+import { device } from '@/platform/device';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { queryClient } from '@/queries/queryClient';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ApplicationContext } from './ApplicationContext';
 import { AnimatedAppLoader } from './loader/AnimatedAppLoader';
 import { Navigation } from './Navigation';
+import { useFormI18nErrors } from './useFormI18nErrors';
+
+/** Browsers measure the edges of the screen only after the first drawing; most have none. */
+const BROWSER_WINDOW = {
+  frame: { x: 0, y: 0, ...device.window },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The root of the app: what every screen relies on, outermost first. */
 export function Application() {
@@ -20,7 +27,7 @@ export function Application() {
   return (
     <>
       <StatusBar style="auto" />
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_WINDOW}>
         <QueryClientProvider client={queryClient}>
           <ThemeProvider theme={getTheme(useDarkMode)}>
             <AnimatedAppLoader>

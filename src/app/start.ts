@@ -1,10 +1,12 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { setLaterParts } from '@/core/laterParts';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { configuration } from '@/platform/configuration';
 import { performanceAgent } from '@/platform/performance';
-import { preventAutoHideAsync } from 'expo-splash-screen';
+import { keepSplashScreen } from '@/platform/splash-screen';
 import { LogBox } from 'react-native';
+import { prepareLoader } from './loader/prepareLoader';
 
 /** Warnings of libraries that a developer can do nothing about. */
 const SILENCED_WARNINGS = [
@@ -18,6 +20,8 @@ const SILENCED_WARNINGS = [
 
 /** What begins once, before the first screen is drawn. */
 export function start(): void {
+  setLaterParts(() => import('./laterParts'));
+  prepareLoader();
   const { isDev, newRelicIOSToken, newRelicAndroidToken } = ENVIRONMENT_VARIABLES;
   if (!isDev) {
     log('NewRelic', 'Initializing...');
@@ -29,6 +33,6 @@ export function start(): void {
 
   ErrorMonitoring.init();
   // The logo animation takes over from the splash screen and hides it.
-  preventAutoHideAsync().catch(ErrorMonitoring.exception);
+  keepSplashScreen().catch(ErrorMonitoring.exception);
   if (isDev) LogBox.ignoreLogs(SILENCED_WARNINGS);
 }

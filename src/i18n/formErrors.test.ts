@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { customErrorMap } from './formErrors';
+import { FORM_ERRORS } from './formErrors';
 
-beforeAll(() => z.config({ customError: customErrorMap }));
+beforeAll(() => z.config(FORM_ERRORS));
 
 const email = z.string().min(1).email();
 

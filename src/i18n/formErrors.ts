@@ -14,19 +14,8 @@ export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
   return undefined;
 };
 
-let installation: Promise<void> | undefined;
-
-async function install() {
-  const { config } = await import('zod');
-  // For what the map leaves out, the library's own messages are English.
-  config({ customError: customErrorMap, localeError: () => getTranslate('form')('invalidFormat') });
-}
-
-/** Forms wait for this before they run a schema. Where the library could not be loaded, the next call tries again. */
-export function installFormErrors(): Promise<void> {
-  installation ??= install().catch((error: unknown) => {
-    installation = undefined;
-    throw error;
-  });
-  return installation;
-}
+/** What to configure the schema library with; what the map leaves out would else be told in English. */
+export const FORM_ERRORS = {
+  customError: customErrorMap,
+  localeError: () => getTranslate('form')('invalidFormat'),
+};

@@ -1,5 +1,4 @@
 import { operatingSystem } from '@/platform/system';
-import '@/i18n/signedInTexts';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 

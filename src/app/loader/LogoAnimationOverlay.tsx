@@ -1,10 +1,10 @@
 import { Box } from '@/components/primitives/Box';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { VectorAnimation } from '@/platform/animation';
+import { hideSplashScreen } from '@/platform/splash-screen';
 import { withTransitions } from '@/platform/transitions';
 import { waitingTime } from '@/platform/waiting-time';
 import logoAnimation from '@assets/logo-animation.json';
-import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -33,7 +33,7 @@ export function LogoAnimationOverlay({ onGone }: { onGone: () => void }) {
 
   const takeOver = async () => {
     // A splash screen that cannot be hidden by hand leaves by itself; the app must not wait for it.
-    await hideAsync().catch(ErrorMonitoring.exception);
+    await hideSplashScreen().catch(ErrorMonitoring.exception);
     setPhase('playing');
   };
 

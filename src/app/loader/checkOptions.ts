@@ -1,7 +1,6 @@
 /** The checks at start run once for the life of the process. */
 export const CHECK_OPTIONS = {
   retry: false,
-  refetchInterval: false,
   refetchOnWindowFocus: false,
   refetchOnMount: false,
   refetchOnReconnect: false,

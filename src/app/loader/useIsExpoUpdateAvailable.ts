@@ -15,9 +15,11 @@ export async function queryIsExpoUpdateAvailable(): Promise<boolean> {
   return isAvailable;
 }
 
+export const USE_IS_EXPO_UPDATE_AVAILABLE_QUERY_KEY = 'USE_IS_EXPO_UPDATE_AVAILABLE';
+
 export function useIsExpoUpdateAvailable(options: CheckOptions) {
   return useQuery({
-    queryKey: ['USE_IS_EXPO_UPDATE_AVAILABLE'],
+    queryKey: [USE_IS_EXPO_UPDATE_AVAILABLE_QUERY_KEY],
     queryFn: queryIsExpoUpdateAvailable,
     ...options,
   });

@@ -32,9 +32,11 @@ export async function queryIsLocalVersionDeprecated(): Promise<boolean> {
   return isDeprecated;
 }
 
+export const IS_LOCAL_UPDATE_DEPRECATED_QUERY_KEY = 'IS_LOCAL_UPDATE_DEPRECATED';
+
 export function useIsLocalVersionDeprecated({ options }: { options: CheckOptions }) {
   return useQuery({
-    queryKey: ['IS_LOCAL_UPDATE_DEPRECATED'],
+    queryKey: [IS_LOCAL_UPDATE_DEPRECATED_QUERY_KEY],
     queryFn: queryIsLocalVersionDeprecated,
     ...options,
   });

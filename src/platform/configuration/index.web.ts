@@ -1,7 +1,8 @@
-import Constants from 'expo-constants';
+import type { ExpoConfig } from 'expo/config';
 import type { Configuration } from './types';
 
-const running = Constants.expoConfig;
+/** The bundler writes the app's configuration in place of this name. */
+const running = JSON.parse(process.env.APP_MANIFEST ?? '{}') as ExpoConfig;
 
 /** An exported app finds its servers where its own page came from. */
 function fromThisOrigin(value: unknown) {
@@ -9,10 +10,10 @@ function fromThisOrigin(value: unknown) {
 }
 
 export const configuration: Configuration = {
-  version: running?.version,
-  runtimeVersion: typeof running?.runtimeVersion === 'string' ? running.runtimeVersion : undefined,
+  version: running.version,
+  runtimeVersion: typeof running.runtimeVersion === 'string' ? running.runtimeVersion : undefined,
   settings: Object.fromEntries(
-    Object.entries(running?.extra ?? {}).map(([key, value]) => [key, fromThisOrigin(value)]),
+    Object.entries(running.extra ?? {}).map(([key, value]) => [key, fromThisOrigin(value)]),
   ),
   updateSettings: {},
 };
