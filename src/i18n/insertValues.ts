@@ -1,13 +1,15 @@
-import { format } from 'date-fns/format';
-import { isDate } from 'date-fns/isDate';
-import { isValid } from 'date-fns/isValid';
-import { getDateFnsLocale } from './dateLocale';
-
 const PLACEHOLDER = /{{(.+?)}}/g;
+
+let formatDate: (date: Date, pattern: string) => string = () => '';
+
+/** The date library comes with the texts that name dates; those of the first screen do not. */
+export function formatDatesWith(format: typeof formatDate): void {
+  formatDate = format;
+}
 
 function formatValue(value: unknown, pattern: string) {
   if (typeof value === 'string') return pattern === 'uppercase' ? value.toUpperCase() : value;
-  return isDate(value) && isValid(value) ? format(value, pattern, { locale: getDateFnsLocale() }) : '';
+  return value instanceof Date ? formatDate(value, pattern) : '';
 }
 
 /** Fills "{{name}}" and "{{date, dd/MM/yyyy}}" in one pass, so that what a value contains is never read again. */

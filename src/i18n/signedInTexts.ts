@@ -7,6 +7,8 @@ import { routes } from './fr/routes';
 import { technicalInfos } from './fr/technicalInfos';
 import { transactions } from './fr/transactions';
 import { welcome } from './fr/welcome';
+import { formatDate } from './dates';
+import { formatDatesWith } from './insertValues';
 import { TRANSLATIONS } from './texts';
 
 // Importing this file is enough: the screens behind sign-in bring their texts along, before the first of them shows.
@@ -21,3 +23,5 @@ Object.assign(TRANSLATIONS.fr, {
   ridesSearch,
   routes,
 });
+
+formatDatesWith(formatDate);

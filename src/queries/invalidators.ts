@@ -1,5 +1,4 @@
-import type { QueryKey } from '@tanstack/react-query';
-import { USE_CURRENT_USER_QUERY_KEY } from './currentUserKey';
+import { invalidate, invalidateCurrentUser } from './invalidate';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from './paged/useInfiniteConversations';
 import { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from './paged/useInfiniteCurrentUserRides';
 import { USE_INFINITE_DELIVERY_POINTS_QUERY_KEY } from './paged/useInfiniteDeliveryPoints';
@@ -23,11 +22,6 @@ import { USE_ROUTE_QUERY_KEY } from './useRoute';
 import { USE_ROUTES_SUMMARY_QUERY_KEY } from './useRoutesSummary';
 import { USE_UBOS_QUERY_KEY } from './useUbos';
 
-/** Marks what matches as stale and reloads what is on screen; a reload under way is kept. */
-async function invalidate(...queryKey: QueryKey): Promise<void> {
-  await queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
-}
-
 export async function invalidateConversation(ids: { rideId: number; conversationId: number }): Promise<void> {
   await Promise.all([invalidate(USE_RIDE_CONVERSATION_QUERY_KEY, ids), invalidateConversations()]);
 }
@@ -38,10 +32,6 @@ export async function invalidateConversations(): Promise<void> {
     queryClient.cancelQueries({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] }),
     invalidate(USE_INFINITE_CONVERSATIONS_QUERY_KEY),
   ]);
-}
-
-export async function invalidateCurrentUser(): Promise<void> {
-  await invalidate(USE_CURRENT_USER_QUERY_KEY);
 }
 
 /** Everything that shows the ride or depends on its state, but for its offers, proposals and delivery information. */

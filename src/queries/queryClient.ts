@@ -1,8 +1,9 @@
 import { RefusedRequestError } from '@/api/RefusedRequestError';
 import { waitingTime } from '@/platform/waiting-time';
-import { onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
+import { notifyManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 
 // The cache hears nothing of the network: what a reconnection refreshes is decided by the app's foreground state.
+notifyManager.setScheduler(queueMicrotask);
 onlineManager.setEventListener(() => undefined);
 
 const MAX_RETRIES = 3;

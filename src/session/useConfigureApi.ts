@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { log, withoutQuery } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
-import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useState } from 'react';
 
 let isWatching = false;
@@ -24,6 +24,6 @@ function watchRefusals(): void {
       'useConfigureApi',
       `Detected 401 status code, invalidating current user... Request url was: ${address}`,
     );
-    void QUERIES_INVALIDATORS.currentUser.invalidateCurrentUser();
+    void invalidateCurrentUser();
   });
 }

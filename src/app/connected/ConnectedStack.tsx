@@ -1,8 +1,8 @@
 import { operatingSystem } from '@/platform/system';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stack';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
-const { Navigator, Screen } = createNativeStackNavigator<{ ConnectedBottomTab: undefined }>();
+const { Navigator, Screen } = createStackNavigator<{ ConnectedBottomTab: undefined }>();
 
 /** Everything that a signed-in user sees. */
 export function ConnectedStack() {

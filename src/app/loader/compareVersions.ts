@@ -1,5 +1,3 @@
-const { compare } = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
-
 /** −1, 0 or 1: whether the first version is lower, equal or higher. Only the first three parts count. */
 export function compareVersions(first: string, second: string): -1 | 0 | 1 {
   const firstParts = first.split('.');
@@ -11,8 +9,16 @@ export function compareVersions(first: string, second: string): -1 | 0 | 1 {
     if (!firstPart && !secondPart) return 0;
     if (!firstPart) return -1;
     if (!secondPart) return 1;
-    const difference = Math.sign(compare(firstPart, secondPart));
-    if (difference !== 0) return difference as -1 | 1;
+    const difference = compareParts(firstPart, secondPart);
+    if (difference !== 0) return difference < 0 ? -1 : 1;
   }
   return 0;
+}
+
+function compareParts(first: string, second: string): number {
+  const difference = Number(first) - Number(second);
+  // Making a collator holds up the start of the app; versions with words in them are rare.
+  return Number.isNaN(difference)
+    ? new Intl.Collator('en', { numeric: true, sensitivity: 'base' }).compare(first, second)
+    : difference;
 }

@@ -6,7 +6,7 @@ import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stack';
 import { useEffect } from 'react';
 import { ConnectedStack } from './LazyConnectedStack';
 import { MaintenanceScreen } from './MaintenanceScreen';
@@ -15,7 +15,7 @@ import { getRootStackScreens, type RootRouteName } from './getRootStackScreens';
 import { useConfigureQueries } from './useConfigureQueries';
 import { useIsApiDown } from './useIsApiDown';
 
-const { Navigator, Screen } = createNativeStackNavigator<Record<RootRouteName, undefined>>();
+const { Navigator, Screen } = createStackNavigator<Record<RootRouteName, undefined>>();
 
 const SCREENS = {
   NoNetworkAccess: NoNetworkAccessScreen,

@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { createRandomId } from '@/platform/random-id';
 import type { CurrentToast, ToastOperations, ToastOptions } from './types';
 
 export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
@@ -14,7 +14,7 @@ export function createToastOperations(setToast: (toast: CurrentToast | null) => 
 
   function showToast({ visibilityTime = TOAST_DEFAULT_VISIBILITY_TIME, ...toast }: ToastOptions) {
     clearTimeout(timer);
-    setToast({ ...toast, id: randomUUID() });
+    setToast({ ...toast, id: createRandomId() });
     timer = setTimeout(dismissToast, visibilityTime);
   }
 

@@ -2,11 +2,11 @@ import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stack';
 import type { AuthenticationRoutes } from './authenticationRoutes';
 import { SignInScreen } from './signIn/SignInScreen';
 
-const { Navigator, Screen } = createNativeStackNavigator<AuthenticationRoutes>();
+const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
 
 /** The way in: signing in, registering, and a new password. */
 export function AuthenticationStack() {

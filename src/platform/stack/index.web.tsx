@@ -1,0 +1,82 @@
+import {
+  createNavigatorFactory,
+  StackRouter,
+  useNavigationBuilder,
+  useTheme,
+  type NavigationState,
+  type ParamListBase,
+  type StackNavigationState,
+  type StackRouterOptions,
+} from '@react-navigation/native';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const TRANSPARENT_PRESENTATIONS = ['transparentModal', 'containedTransparentModal'];
+
+/**
+ * The phones' stack without their headers, which the app never shows. It tells when a screen has come or gone, as
+ * phones do once their transition has ended.
+ */
+function BrowserStackNavigator(props: NativeStackNavigatorProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    Record<string, () => void>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(StackRouter, props);
+  const { colors } = useTheme();
+
+  const topKey = state.routes[state.index]?.key;
+  useEffect(() => {
+    navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
+  }, [navigation, topKey]);
+
+  return render(
+    <View style={styles.fill}>
+      {state.routes.map(({ key }, index) => {
+        const isTop = index === state.index;
+        const isVisible = isTop || isSeenThrough(state, descriptors, index);
+        return (
+          <View
+            key={key}
+            aria-hidden={!isTop}
+            style={[
+              StyleSheet.absoluteFill,
+              { display: isVisible ? 'flex' : 'none' },
+              !isTransparent(descriptors[key]?.options) && { backgroundColor: colors.background },
+            ]}
+          >
+            {descriptors[key]?.render()}
+          </View>
+        );
+      })}
+    </View>,
+  );
+}
+
+function isTransparent(options: NativeStackNavigationOptions | undefined): boolean {
+  return TRANSPARENT_PRESENTATIONS.includes(options?.presentation ?? '');
+}
+
+/** Whether all screens above the one at the index let it show. */
+function isSeenThrough(
+  { routes, index: top }: NavigationState,
+  descriptors: Record<string, { options: NativeStackNavigationOptions }>,
+  index: number,
+): boolean {
+  return routes.slice(index + 1, top + 1).every(({ key }) => isTransparent(descriptors[key]?.options));
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+// Both stacks take the same routes and options; the types of the phones' one serve for both.
+export const createStackNavigator = createNavigatorFactory(
+  BrowserStackNavigator,
+) as unknown as typeof createNativeStackNavigator;
