@@ -1,9 +1,9 @@
-/** `npm run build:web`: the browser app in dist/web, for development and tests, served by the sandbox. */
+/** `npm run build:web`: the browser app in dist/web (or OUT), for development and tests, served by the sandbox. */
 import { readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { prepare, ROOT, run } from './setup.mjs';
 
-const FOLDER = join(ROOT, 'dist/web');
+const FOLDER = resolve(ROOT, process.env.OUT ?? 'dist/web');
 
 prepare();
 
