@@ -1,0 +1,50 @@
+import type { BottomSheetBackdropProps, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { use, useCallback } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useIsTablet } from '../theme/useIsTablet';
+import { useTheme } from '../theme/useTheme';
+import { NavigationModalScreenContainerContext } from './NavigationModalScreenContainerContext';
+import { SheetBackdrop } from './SheetBackdrop';
+
+const TABLET_SHEET_WIDTH = 400;
+const OPACITY_OVER_MODAL_SCREEN = 0.05;
+
+interface SheetSettingsArguments {
+  blocked: boolean;
+  backdropOpacity: number;
+}
+
+/** What all sheets have in common. */
+export function useSheetSettings({
+  blocked,
+  backdropOpacity,
+}: SheetSettingsArguments): Omit<BottomSheetModalProps, 'children' | 'snapPoints'> {
+  const { colors } = useTheme();
+  const isTablet = useIsTablet();
+  const { width } = useWindowDimensions();
+  const isMotionReduced = useReducedMotion();
+  const { isNavigationModal } = use(NavigationModalScreenContainerContext);
+  const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
+
+  // A new function would be a new component: the backdrop would go and come back.
+  const renderBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => <SheetBackdrop {...props} opacity={opacity} blocked={blocked} />,
+    [opacity, blocked],
+  );
+
+  return {
+    backdropComponent: renderBackdrop,
+    handleComponent: blocked ? null : undefined,
+    handleIndicatorStyle: { backgroundColor: colors.bottomModalForeground },
+    backgroundStyle: { backgroundColor: colors.bottomModalBackground },
+    enablePanDownToClose: !blocked,
+    enableOverDrag: !blocked,
+    keyboardBlurBehavior: 'restore',
+    animateOnMount: !isMotionReduced,
+    style: [
+      isNavigationModal && { elevation: 10, shadowOpacity: 0.08, shadowColor: '#000', shadowRadius: 24 },
+      isTablet && { width: TABLET_SHEET_WIDTH, marginHorizontal: (width - TABLET_SHEET_WIDTH) / 2 },
+    ],
+  };
+}
