@@ -2,6 +2,7 @@ import type { User } from '@/api/records/user';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
 import type { Drawing } from '@/components/primitives/SvgIcon';
 import type { Translate } from '@/i18n/types';
+import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
 import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
 import ConversationsIcon from '@assets/icons/conversations.svg';
 import InvoicesIcon from '@assets/icons/invoices.svg';
@@ -71,7 +72,7 @@ export function getBottomTabConversations({ t, isTablet }: Texts & { isTablet: b
 export function getBottomTabCurrentUserProfile({ t }: Texts): TabEntry {
   return {
     name: 'CurrentUserProfileStack',
-    component: EmptyScreen,
+    component: CurrentUserProfileStack,
     label: t('connectedBottomTab.items.currentUserProfile'),
     icon: MenuIcon,
   };

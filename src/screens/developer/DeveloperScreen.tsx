@@ -1,0 +1,21 @@
+import { ListItem } from '@/components/lists/ListItem';
+import { ListItemTitle } from '@/components/lists/ListItemTitle';
+import { Box } from '@/components/primitives/Box';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { DEVELOPER_SCREENS, type DeveloperRoutes } from './developerRoutes';
+import { GalleryScreen } from './GalleryScreen';
+
+export function DeveloperScreen() {
+  const navigation = useNavigation<NavigationProp<DeveloperRoutes>>();
+  return (
+    <GalleryScreen title="Dev Menu">
+      <Box gap="s">
+        {DEVELOPER_SCREENS.map((name) => (
+          <ListItem key={name} backgroundColor="surface" onPress={() => navigation.navigate(name)}>
+            <ListItemTitle>{name}</ListItemTitle>
+          </ListItem>
+        ))}
+      </Box>
+    </GalleryScreen>
+  );
+}

@@ -1,0 +1,27 @@
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { Box } from '@/components/primitives/Box';
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface GalleryScreenProps {
+  title: string;
+  scrolls?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of the screens that show the kit. */
+export function GalleryScreen({ title, scrolls = true, children }: GalleryScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  const content = (
+    <Box flex={scrolls ? undefined : 1} padding="m" style={{ marginBottom: bottom }}>
+      {children}
+    </Box>
+  );
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable label={title} />
+      {scrolls ? <ScrollView>{content}</ScrollView> : content}
+    </Box>
+  );
+}

@@ -1,0 +1,6 @@
+/** The screens of the menu, in its order. */
+export const DEVELOPER_SCREENS = ['Sheets'] as const;
+
+export type DeveloperScreenName = (typeof DEVELOPER_SCREENS)[number];
+
+export type DeveloperRoutes = Record<'Developer' | DeveloperScreenName, undefined>;
