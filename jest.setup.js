@@ -32,7 +32,12 @@ jest.mock('newrelic-react-native-agent', () => ({
     onStateChange: jest.fn(),
   },
 }));
+jest.mock('@sentry/react-native', () => ({ init: jest.fn(), setUser: jest.fn(), captureException: jest.fn() }));
+jest.mock('expo-notifications', () => ({ setBadgeCountAsync: jest.fn(async () => true) }));
 jest.mock('@react-native-community/netinfo', () => ({ useNetInfo: () => ({ isConnected: true }) }));
+
+global.requestIdleCallback = (work) => setTimeout(work);
+global.cancelIdleCallback = (handle) => clearTimeout(handle);
 
 // The app tells what it does on the console; a test run stays readable.
 jest.spyOn(console, 'log').mockImplementation(() => {});

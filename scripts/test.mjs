@@ -9,6 +9,6 @@ run('npx', ['tsc', '--noEmit']);
 run('npx', ['eslint', '--max-warnings', '0', '.']);
 run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);
 run('npx', ['jest']);
-run('node', ['--import', 'tsx', '--test', 'sandbox/**/*.test.ts']);
+run('sh', ['-c', 'node --import tsx --test sandbox/*.test.ts sandbox/*/*.test.ts']);
 run('node', ['scripts/build-web.mjs']);
 run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } });

@@ -1,0 +1,63 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import WebSocket from 'ws';
+
+/**
+ * A browser spoken to directly. Test tools watch a page's console and network, which makes each first message and
+ * request of a large script cost a tenth of a second that no user ever waits.
+ */
+export async function openChromium(executablePath) {
+  const profile = mkdtempSync(join(tmpdir(), 'velmaro-bench-'));
+  const child = spawn(executablePath, [
+    '--headless',
+    '--disable-gpu',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--disable-quic',
+    '--no-first-run',
+    // Chromium refuses to start as root with its protection on.
+    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+    '--remote-debugging-port=0',
+    `--user-data-dir=${profile}`,
+    'about:blank',
+  ]);
+  const socket = new WebSocket(await readAddress(child.stderr));
+  await new Promise((resolve) => socket.once('open', resolve));
+
+  let lastId = 0;
+  const answers = new Map();
+  socket.on('message', (text) => {
+    const { id, result, error } = JSON.parse(text);
+    answers.get(id)?.(error ? Promise.reject(new Error(error.message)) : result);
+    answers.delete(id);
+  });
+
+  return {
+    send: (method, params = {}, sessionId = undefined) =>
+      new Promise((resolve) => {
+        lastId += 1;
+        answers.set(lastId, resolve);
+        socket.send(JSON.stringify({ id: lastId, method, params, sessionId }));
+      }),
+    close: async () => {
+      const hasEnded = new Promise((resolve) => child.once('exit', resolve));
+      child.kill();
+      await hasEnded;
+      rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+    },
+  };
+}
+
+function readAddress(output) {
+  return new Promise((resolve) => {
+    let text = '';
+    output.on('data', (chunk) => {
+      text += chunk;
+      const address = /ws:\/\/\S+/.exec(text);
+      if (address) resolve(address[0]);
+    });
+  });
+}

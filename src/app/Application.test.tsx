@@ -1,0 +1,17 @@
+import { queryClient } from '@/queries/queryClient';
+import { render, screen } from '@testing-library/react-native';
+import { Application } from './Application';
+import { start } from './start';
+
+afterAll(() => queryClient.clear());
+
+test("the root mounts with the phones' files and shows the way in", async () => {
+  const answer = { ok: true, status: 200, url: '', headers: new Headers(), json: async () => ({}) };
+  global.fetch = jest.fn(async () => answer as unknown as Response);
+
+  start();
+  render(<Application />);
+
+  await screen.findByTestId('sign-in-screen', {}, { timeout: 10_000 });
+  expect(screen.getByRole('button', { name: 'Connexion' })).toBeDisabled();
+}, 30_000);
