@@ -1,0 +1,78 @@
+import { apiClient } from '@/api/apiClient';
+import type { User } from '@/api/records/user';
+import type { AuthSecrets } from '@/api/secrets';
+import { applicationStore } from '@/core/applicationStore';
+import { getTranslate } from '@/i18n/translate';
+import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/currentUserKey';
+import { queryClient } from '@/queries/queryClient';
+import { queryCurrentUser } from './queryCurrentUser';
+import { handleSecretsSet } from './sessionHeaders';
+import { onSignedOut, signOut } from './signOut';
+
+const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 'c', expiry: '9', uid: 'u' });
+const SOPHIE = { id: 1, firstname: 'Sophie' } as User;
+const state = applicationStore.getState;
+const getToken = () => apiClient.instance.getHeaders()['access-token'];
+
+/** The next answer of the server, given when the test says so. */
+function holdAnswer(status: number, body: object) {
+  let answer = () => {};
+  global.fetch = jest.fn(
+    () =>
+      new Promise((resolve) => {
+        answer = () =>
+          resolve({
+            ok: status < 300,
+            status,
+            url: '',
+            headers: new Headers(),
+            json: async () => body,
+          } as Response);
+      }),
+  );
+  return () => answer();
+}
+
+const query = (showToast = jest.fn()) => queryCurrentUser({ showToast, t: getTranslate('authentication') });
+
+beforeEach(() => handleSecretsSet(secretsOf('first')));
+
+test('a session that ends takes its headers along, after its last requests and without those of the device', async () => {
+  const tokensOfFarewells: unknown[] = [];
+  const remove = onSignedOut(async () => void tokensOfFarewells.push(getToken()));
+  queryClient.setQueryData([USE_CURRENT_USER_QUERY_KEY], SOPHIE);
+  state().setProfile(SOPHIE);
+
+  await signOut();
+
+  expect(tokensOfFarewells).toEqual(['first']);
+  expect(getToken()).toBeUndefined();
+  expect(apiClient.instance.getHeaders()).toMatchObject({ device: 'mobile' });
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(state()).toMatchObject({ profile: null, secrets: null });
+  remove();
+});
+
+test('the headers of a newer session stay', async () => {
+  const remove = onSignedOut(async () => handleSecretsSet(secretsOf('second')));
+  await signOut();
+  expect(getToken()).toBe('second');
+  remove();
+});
+
+test.each([
+  ['a late profile', 200, { data: SOPHIE }],
+  ['a late refusal', 401, {}],
+])('%s of the session before changes nothing in the next one', async (_, status, body) => {
+  const answer = holdAnswer(status, body);
+  const showToast = jest.fn();
+  const late = query(showToast);
+  await signOut();
+  handleSecretsSet(secretsOf('second'));
+
+  answer();
+
+  await expect(late).rejects.toThrow();
+  expect(showToast).not.toHaveBeenCalled();
+  expect(state()).toMatchObject({ profile: null, secrets: { accessToken: 'second' } });
+});
