@@ -80,14 +80,11 @@ function admit(call: Call, who: Who, access: { evenBanned: boolean; evenRevoked?
   const person: PersonCall = { ...call, ...signedIn, viewer: { store, user: signedIn.user, address } };
   if (who === 'N' || who === 'U') return person;
   const ride = requireRide(store, who, signedIn.user, call);
-  const rideCall: RideCall = {
-    ...person,
-    ride,
-    get offer() {
-      return requireOffer(store, ride, call);
-    },
-  };
-  return rideCall;
+  // Some rides have no offer, which matters only to operations that ask for it. The app's compiler, which its own
+  // tests use here too, would read a getter of the literal at once.
+  return Object.defineProperty({ ...person, ride } as RideCall, 'offer', {
+    get: () => requireOffer(store, ride, call),
+  });
 }
 
 function isAnswer(body: object): body is Answer {

@@ -80,8 +80,8 @@ export const rideSchema = z.object({
   /** What the carrier receives, in cents. */
   rider_price: z.int(),
   price_formula: z.enum(RELOCATION_PRICE_FORMULAS).nullable(),
-  /** Cubic metres. */
-  volume: z.number(),
+  /** Cubic metres; null to the owner of a move that is told by its objects. */
+  volume: z.number().nullable(),
   volume_only_for_pro: z.boolean(),
   has_heavy_objects: z.boolean(),
   ride_objects_attributes: z.array(rideObjectAttributesSchema),
