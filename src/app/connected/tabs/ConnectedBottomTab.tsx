@@ -6,12 +6,11 @@ import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConne
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TabRoutes } from '../../routes';
 import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
-import { TabBarIcon } from './TabBarIcon';
 import { TabBarLabel } from './TabBarLabel';
-import type { ConnectedBottomTabParams } from './tabRoutes';
 
-const { Navigator, Screen } = createBottomTabNavigator<ConnectedBottomTabParams>();
+const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
 /** The tabs of the signed-in user's role. */
 export function ConnectedBottomTab() {
@@ -32,6 +31,7 @@ export function ConnectedBottomTab() {
         headerShown: false,
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
+        tabBarItemStyle: { paddingVertical: spacing.xxs },
         tabBarStyle: {
           elevation: 0,
           borderTopWidth: 1,
@@ -41,16 +41,17 @@ export function ConnectedBottomTab() {
       }}
     >
       {getConnectedBottomTabScreens({ ...roles, t, isTablet }).map(
-        ({ name, component, label, icon, initialParams }) => (
+        ({ name, component, label, renderIcon, initialParams, listeners }) => (
           <Screen
             key={name}
             name={name}
             component={component}
             initialParams={initialParams}
+            listeners={listeners}
             options={{
               tabBarAccessibilityLabel: label,
               tabBarLabel: ({ focused }) => <TabBarLabel focused={focused}>{label}</TabBarLabel>,
-              tabBarIcon: ({ focused }) => <TabBarIcon focused={focused} icon={icon} />,
+              tabBarIcon: renderIcon,
             }}
           />
         ),

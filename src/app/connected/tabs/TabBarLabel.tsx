@@ -5,6 +5,7 @@ export function TabBarLabel({ focused, children }: { focused: boolean; children:
   return (
     <Text
       numberOfLines={1}
+      flexShrink={0}
       fontSize={FONTS_SIZES.tabBarLabel}
       lineHeight={getLineHeight(FONTS_SIZES.tabBarLabel)}
       fontFamily={focused ? 'semiBold' : 'regular'}

@@ -26,7 +26,7 @@ export function SignInForm() {
   });
   const [email, password] = useWatch({ control: form.control, name: ['email', 'password'] });
 
-  const { mutateAsync, error, isPending } = useMutation({
+  const { mutateAsync, error } = useMutation({
     mutationFn: (credentials: Credentials) => signInWithEmailAndPasswordMutation(credentials, tCommons),
     onSuccess: setCurrentUserLocally,
   });
@@ -60,7 +60,7 @@ export function SignInForm() {
         size="small"
         width="100%"
         disabled={!email || !password}
-        loading={isPending}
+        loading={form.formState.isSubmitting}
         onPress={() => submit()}
       >
         {t('buttonLabel')}
