@@ -18,6 +18,7 @@ const RUNTIME_SETTINGS = [
   'newRelicIOSToken',
   'newRelicAndroidToken',
   'mmkvEncryptionKey',
+  'analyticsKey',
   'appStoreId',
 ];
 

@@ -1,21 +1,34 @@
+import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { performanceAgent } from '@/platform/performance';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { use } from 'react';
 import { ApplicationContext } from './ApplicationContext';
+import { getLinking } from './links/getLinking';
 import { RootStack } from './root/RootStack';
+import { useAnalytics } from './useAnalytics';
 
 /** The navigation container; everything that the user sees hangs below it. */
 export function Navigation() {
   const { colors } = useTheme();
   const { useDarkMode } = use(ApplicationContext);
   const baseTheme = useDarkMode ? DarkTheme : DefaultTheme;
+  const isTablet = useIsTablet();
+  const { currentUser } = useCurrentUser();
+  const { navigationRef, onReady, onStateChange } = useAnalytics();
 
   return (
     <NavigationContainer
+      ref={navigationRef}
+      linking={getLinking({ isTablet, role: currentUser?.role })}
       theme={{ ...baseTheme, colors: { ...baseTheme.colors, background: colors.background } }}
       documentTitle={{ formatter: () => 'Velmaro' }}
-      onStateChange={(state) => state && performanceAgent.trackNavigation(state)}
+      onReady={onReady}
+      onStateChange={(state) => {
+        onStateChange();
+        if (state) performanceAgent.trackNavigation(state);
+      }}
     >
       <RootStack />
     </NavigationContainer>

@@ -11,3 +11,4 @@ config(FORM_ERRORS);
 export { zodResolver } from '@hookform/resolvers/zod';
 export { signInFormSchema } from '@/screens/authentication/signIn/signInFormSchema';
 export { ConnectedStack } from './connected/ConnectedStack';
+export { SessionWatchers } from './root/SessionWatchers';

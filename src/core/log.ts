@@ -4,7 +4,7 @@ export function log(operation: string, ...details: unknown[]): void {
   console.log(`[${operation}]`, ...details);
 }
 
-/** An address without its query, which may hold a phone number or a token. */
+/** An address without its query and fragment, which may hold a phone number or a token. */
 export function withoutQuery(url: string): string {
-  return url.split('?')[0] ?? '';
+  return url.split(/[?#]/)[0] ?? '';
 }

@@ -19,6 +19,7 @@ export const EnvironmentVariables = {
   NewRelicIOSToken: 'newRelicIOSToken',
   NewRelicAndroidToken: 'newRelicAndroidToken',
   MMKVEncryptionKey: 'mmkvEncryptionKey',
+  AnalyticsKey: 'analyticsKey',
 } as const;
 
 /** The settings of this build, fixed for the life of the process. */

@@ -1,3 +1,4 @@
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
@@ -17,16 +18,22 @@ export function onSignedOut(farewell: () => Promise<void>): () => void {
 /** The one way out of a session. Never fails. */
 export async function signOut(): Promise<void> {
   log('signOut', 'Signing out...');
-  await setBadge(0);
+  await Promise.all([
+    Analytics.logEvent(AnalyticsEventType.Logout),
+    Analytics.setUserProperties({}),
+    setBadge(0),
+  ]);
   ErrorMonitoring.clearUser();
 
   // Fetches under way are stopped first: no answer for this user may land in the next one's cache.
   void queryClient.cancelQueries();
   queryClient.removeQueries();
   const { secrets, resetAuthenticationSlice } = applicationStore.getState();
+  // What adds them may go with the session.
+  const requests = [...farewells];
   resetAuthenticationSlice();
 
   if (!secrets) return;
-  await Promise.allSettled([...farewells].map((farewell) => farewell()));
+  await Promise.allSettled(requests.map((request) => request()));
   forgetSessionHeaders(secrets);
 }

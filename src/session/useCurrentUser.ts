@@ -30,7 +30,10 @@ export function useCurrentUser() {
 
 /** Stores what the server has answered to a change of the user, without asking again. */
 async function setCurrentUserLocally(user: User): Promise<void> {
-  applicationStore.getState().setProfile(user);
+  const { secrets, profile, setProfile } = applicationStore.getState();
+  // The session in which the change was asked for may have ended meanwhile.
+  if (!secrets || (profile && profile.id !== user.id)) return;
+  setProfile(user);
   queryClient.setQueryData(QUERY_KEY, user);
 }
 

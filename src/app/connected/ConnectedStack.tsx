@@ -1,19 +1,55 @@
-import { operatingSystem } from '@/platform/system';
+import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { OverlayHosts } from '@/components/sheets/OverlayHosts';
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
+import { operatingSystem } from '@/platform/system';
+import type { ConnectedStackRoutes } from '../routes';
+import { Prompts } from './prompts/Prompts';
+import { returnToOpenScreens } from './returnToOpenScreens';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
-const { Navigator, Screen } = createStackNavigator<{ ConnectedBottomTab: undefined }>();
+const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
 
-/** Everything that a signed-in user sees. */
+/** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
+  const isTablet = useIsTablet();
+  const showWelcomeScreen = useApplicationStore((state) => state.showWelcomeScreen);
+
   return (
-    <Navigator
-      screenOptions={{
-        headerShown: false,
-        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-      }}
-    >
-      <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
-    </Navigator>
+    <OverlayHosts>
+      <Prompts />
+      <Navigator
+        initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
+        UNSTABLE_router={returnToOpenScreens}
+        screenOptions={{
+          headerShown: false,
+          animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
+        }}
+      >
+        <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
+        <Screen name="Welcome" component={EmptyScreen} />
+        <Screen name="PublicUserProfile" component={EmptyScreen} />
+        <Screen name="PublicUserRatings" component={EmptyScreen} />
+        <Screen name="PublicUserRides" component={EmptyScreen} />
+        <Screen name="PublicUserRoutes" component={EmptyScreen} />
+        <Screen name="Ride" component={EmptyScreen} />
+        <Screen name="BookRideStack" component={EmptyScreen} />
+        <Screen name="RideNewProposal" component={EmptyScreen} />
+        <Screen name="RideProposalsAndMatchingRoutes" component={EmptyScreen} />
+        <Screen name="RideTransaction" component={EmptyScreen} />
+        <Screen name="RideBookedWithoutPayment" component={EmptyScreen} />
+        {!isTablet && <Screen name="Conversation" component={EmptyScreen} />}
+        <Screen name="EditRideStack" component={EmptyScreen} />
+        <Group screenOptions={{ presentation: 'modal' }}>
+          <Screen name="GeocodingModal" component={EmptyScreen} />
+          <Screen name="RideObjectSuggestionsModal" component={EmptyScreen} />
+          <Screen name="RouteQueriesModal" component={EmptyScreen} />
+          <Screen name="RidesSearchFiltersQueriesModal" component={EmptyScreen} />
+          <Screen name="RidesSearchMainQueriesModal" component={EmptyScreen} />
+          <Screen name="RideItinerary" component={EmptyScreen} options={{ gestureEnabled: false }} />
+        </Group>
+      </Navigator>
+    </OverlayHosts>
   );
 }

@@ -5,17 +5,20 @@ import { operatingSystem } from '@/platform/system';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { useNotificationBadge } from '@/session/useNotificationBadge';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { createStackNavigator } from '@/platform/stack';
 import { useEffect } from 'react';
+import type { RootRoutes } from '../routes';
 import { ConnectedStack } from './LazyConnectedStack';
+import { SessionWatchers } from './LazySessionWatchers';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { NoNetworkAccessScreen } from './NoNetworkAccessScreen';
-import { getRootStackScreens, type RootRouteName } from './getRootStackScreens';
+import { getRootStackScreens } from './getRootStackScreens';
 import { useConfigureQueries } from './useConfigureQueries';
 import { useIsApiDown } from './useIsApiDown';
 
-const { Navigator, Screen } = createStackNavigator<Record<RootRouteName, undefined>>();
+const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
 const SCREENS = {
   NoNetworkAccess: NoNetworkAccessScreen,
@@ -28,28 +31,33 @@ const SCREENS = {
 export function RootStack() {
   useConfigureApi();
   useConfigureQueries();
+  useNotificationBadge();
   const { showToast } = useToast();
   useEffect(() => showSessionNoticesWith(showToast), [showToast]);
 
   const { currentUser } = useCurrentUser();
+  const isSignedIn = useIsSignedIn();
   const screens = getRootStackScreens({
     hasNetworkAccess: useHasNetworkAccess(),
     isApiDown: useIsApiDown().data ?? false,
-    isSignedIn: useIsSignedIn(),
+    isSignedIn,
     hasFinishedRegister: currentUser?.sign_up_finished ?? false,
     hasVerifiedPhone: currentUser?.phone_verified ?? false,
   });
 
   return (
-    <Navigator
-      screenOptions={{
-        headerShown: false,
-        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-      }}
-    >
-      {screens.map((name) => (
-        <Screen key={name} name={name} component={SCREENS[name]} />
-      ))}
-    </Navigator>
+    <>
+      {isSignedIn && <SessionWatchers />}
+      <Navigator
+        screenOptions={{
+          headerShown: false,
+          animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
+        }}
+      >
+        {screens.map((name) => (
+          <Screen key={name} name={name} component={SCREENS[name]} />
+        ))}
+      </Navigator>
+    </>
   );
 }

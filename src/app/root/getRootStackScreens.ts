@@ -1,4 +1,4 @@
-export type RootRouteName = 'NoNetworkAccess' | 'Maintenance' | 'ConnectedStack' | 'AuthenticationStack';
+import type { RootRoutes } from '../routes';
 
 export interface RootSituation {
   hasNetworkAccess: boolean;
@@ -9,7 +9,7 @@ export interface RootSituation {
 }
 
 /** The screens of the root stack: always exactly one, first match wins. */
-export function getRootStackScreens(situation: RootSituation): [RootRouteName] {
+export function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
   const { hasNetworkAccess, isApiDown, isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
   if (!hasNetworkAccess) return ['NoNetworkAccess'];
   if (isApiDown) return ['Maintenance'];

@@ -15,6 +15,32 @@ export const UserRelationsToSearchableRides = { Rider: 'rider', Owner: 'owner' }
 export type UserRelationToSearchableRides =
   (typeof UserRelationsToSearchableRides)[keyof typeof UserRelationsToSearchableRides];
 
+/** What the list of an owner's rides can be narrowed to. */
+export const SearchableRidesRideOwnerFilters = {
+  All: 'all',
+  InProgress: 'inProgress',
+  Coming: 'coming',
+  Finished: 'finished',
+} as const;
+export type SearchableRidesRideOwnerFilter =
+  (typeof SearchableRidesRideOwnerFilters)[keyof typeof SearchableRidesRideOwnerFilters];
+
+/** What the list of a carrier's deliveries can be narrowed to. */
+export const SearchableRidesRiderFilters = {
+  All: 'all',
+  InProgress: 'inProgress',
+  Coming: 'coming',
+  Finished: 'finished',
+} as const;
+export type SearchableRidesRiderFilter =
+  (typeof SearchableRidesRiderFilters)[keyof typeof SearchableRidesRiderFilters];
+
+/** The filter of each of the two lists. */
+export interface SelectedFilters {
+  owner?: SearchableRidesRideOwnerFilter;
+  rider?: SearchableRidesRiderFilter;
+}
+
 export const TransactionPeriodFilters = {
   Last30Days: 'Last30Days',
   CurrentMonth: 'CurrentMonth',

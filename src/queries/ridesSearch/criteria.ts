@@ -1,5 +1,6 @@
 import type { Format } from '@/api/enumerations/objects';
 import type { ProVehicle, RidesSearchVehicle } from '@/api/enumerations/routes';
+import type { UserRole } from '@/api/enumerations/users';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 
 export const LOCATION_TYPES = ['onRoute', 'aroundLocation'] as const;
@@ -42,6 +43,12 @@ export interface FiltersQueries {
   toWeekDays?: number[];
   /** Euros. */
   minimumAskingPrice?: number | null;
+}
+
+/** The criteria of a saved route. */
+export interface RouteQueries extends MainQueries, FiltersQueries {
+  /** Its owner's. */
+  role?: UserRole;
 }
 
 /** In the order in which they are offered. */

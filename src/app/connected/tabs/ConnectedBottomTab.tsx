@@ -31,7 +31,6 @@ export function ConnectedBottomTab() {
         headerShown: false,
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
-        tabBarItemStyle: { paddingVertical: spacing.xxs },
         tabBarStyle: {
           elevation: 0,
           borderTopWidth: 1,

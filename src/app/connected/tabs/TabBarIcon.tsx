@@ -1,12 +1,26 @@
+import { Box } from '@/components/primitives/Box';
 import { SvgIcon, type Drawing } from '@/components/primitives/SvgIcon';
+import { memo } from 'react';
 
-export function TabBarIcon({ focused, icon }: { focused: boolean; icon: Drawing }) {
+interface TabBarIconProps {
+  icon: Drawing;
+  focused: boolean;
+  hasNotification?: boolean;
+}
+
+function Icon({ icon, focused, hasNotification = false }: TabBarIconProps) {
   return (
-    <SvgIcon
-      icon={icon}
-      width={22}
-      height={22}
-      color={focused ? 'navBarItemFocusedIcon' : 'navBarItemIcon'}
-    />
+    <Box>
+      <SvgIcon
+        icon={icon}
+        width={22}
+        height={22}
+        color={focused ? 'navBarItemFocusedIcon' : 'navBarItemIcon'}
+      />
+      {hasNotification && null}
+    </Box>
   );
 }
+
+/** The tab bar is drawn anew at every change of screen, its icons only when they change. */
+export const TabBarIcon = memo(Icon);

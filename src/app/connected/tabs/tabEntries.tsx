@@ -1,26 +1,29 @@
 import type { User } from '@/api/records/user';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
 import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
+import { RoutesStack } from '@/screens/routes/RoutesStack';
 import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
-import ConversationsIcon from '@assets/icons/conversations.svg';
 import InvoicesIcon from '@assets/icons/invoices.svg';
 import MenuIcon from '@assets/icons/menu.svg';
-import PublishIcon from '@assets/icons/publish.svg';
 import RidesIcon from '@assets/icons/package.svg';
+import PublishIcon from '@assets/icons/publish.svg';
 import RoutesIcon from '@assets/icons/route.svg';
 import SearchIcon from '@assets/icons/search.svg';
-import type { ComponentType } from 'react';
-import type { ConnectedBottomTabParams, TabRouteName } from './tabRoutes';
+import type { ComponentType, ReactNode } from 'react';
+import type { TabRoutes } from '../../routes';
+import { ConversationsTabIcon } from './ConversationsTabIcon';
+import { TabBarIcon } from './TabBarIcon';
 
 /** One tab as the navigator needs it. */
-export interface TabEntry<Name extends TabRouteName = TabRouteName> {
+export interface TabEntry<Name extends keyof TabRoutes = keyof TabRoutes> {
   name: Name;
   component: ComponentType;
   label: string;
-  icon: Drawing;
-  initialParams?: ConnectedBottomTabParams[Name];
+  renderIcon: (state: { focused: boolean }) => ReactNode;
+  initialParams?: TabRoutes[Name];
+  listeners?: { tabPress: () => void };
 }
 
 interface Texts {
@@ -37,7 +40,11 @@ export function getBottomTabRidesSearch({ t }: Texts): TabEntry {
     name: 'RidesSearch',
     component: EmptyScreen,
     label: t('connectedBottomTab.items.ridesSearch'),
-    icon: SearchIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={SearchIcon} focused={focused} />,
+    listeners: {
+      tabPress: () =>
+        void Analytics.logEvent(AnalyticsEventType.SearchStart, { currentScreen: 'RidesSearch' }),
+    },
   };
 }
 
@@ -47,16 +54,16 @@ export function getBottomTabUserRelatedRides({ t, ...roles }: Texts & Roles): Ta
     name: 'UserRelatedRides',
     component: EmptyScreen,
     label: t(`connectedBottomTab.items.userRelatedRides.${relation}`),
-    icon: RidesIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={RidesIcon} focused={focused} />,
   };
 }
 
 export function getBottomTabRoutes({ t }: Texts): TabEntry {
   return {
     name: 'RoutesStack',
-    component: EmptyScreen,
+    component: RoutesStack,
     label: t('connectedBottomTab.items.routes'),
-    icon: RoutesIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={RoutesIcon} focused={focused} />,
   };
 }
 
@@ -65,7 +72,7 @@ export function getBottomTabConversations({ t, isTablet }: Texts & { isTablet: b
     name: isTablet ? 'CombinedConversations' : 'ConversationsList',
     component: EmptyScreen,
     label: t('connectedBottomTab.items.conversations'),
-    icon: ConversationsIcon,
+    renderIcon: ({ focused }) => <ConversationsTabIcon focused={focused} />,
   };
 }
 
@@ -74,7 +81,7 @@ export function getBottomTabCurrentUserProfile({ t }: Texts): TabEntry {
     name: 'CurrentUserProfileStack',
     component: CurrentUserProfileStack,
     label: t('connectedBottomTab.items.currentUserProfile'),
-    icon: MenuIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={MenuIcon} focused={focused} />,
   };
 }
 
@@ -83,7 +90,7 @@ export function getBottomTabInvoices({ t }: Texts): TabEntry<'Invoices'> {
     name: 'Invoices',
     component: EmptyScreen,
     label: t('connectedBottomTab.items.invoices'),
-    icon: InvoicesIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={InvoicesIcon} focused={focused} />,
     initialParams: { hideGoBackTouchable: true },
   };
 }
@@ -93,7 +100,7 @@ export function getBottomTabPublishRide({ t }: Texts): TabEntry<'PublishRegularR
     name: 'PublishRegularRideStack',
     component: EmptyScreen,
     label: t('connectedBottomTab.items.publish'),
-    icon: PublishIcon,
+    renderIcon: ({ focused }) => <TabBarIcon icon={PublishIcon} focused={focused} />,
     initialParams: { rideType: 'regular', fromScreen: 'ConnectedBottomTab' },
   };
 }

@@ -1,0 +1,60 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log, withoutQuery } from '@/core/log';
+import { ROOT_URL } from '@/core/settings';
+import { incomingLinks } from '@/platform/links';
+import type { NotificationData } from '@/platform/links/types';
+import type { LinkingOptions } from '@react-navigation/native';
+import type { RootRoutes } from '../routes';
+import { getLinkingConfig, type LinkingConfig, type LinkSurroundings } from './getLinkingConfig';
+import { getPathFromState } from './getPathFromState';
+import { getStateFromPath } from './getStateFromPath';
+
+const PREFIXES = [`${ROOT_URL}/`, 'velmaro://'];
+
+/** How links from outside become screens. */
+export function getLinking({ isTablet, role }: LinkSurroundings): LinkingOptions<RootRoutes> {
+  return {
+    prefixes: PREFIXES,
+    config: getLinkingConfig({ isTablet, role }),
+    getStateFromPath: (path, options) =>
+      getStateFromPath({ path, options: options as LinkingConfig, isTablet }),
+    getPathFromState,
+    getInitialURL,
+    subscribe,
+  };
+}
+
+/** The link that opened the app, by itself or with a tapped notification. */
+export async function getInitialURL(): Promise<string | undefined> {
+  log('getInitialUrl', 'Getting initial url...');
+  try {
+    const url = (await incomingLinks.getLaunchLink()) || getUrl(incomingLinks.getTappedNotification());
+    if (url) log('getInitialUrl', `Initial url is: ${withoutQuery(url)}`);
+    return url;
+  } catch (error) {
+    // The first screen waits for the answer.
+    ErrorMonitoring.exception(error);
+    return undefined;
+  }
+}
+
+export function subscribe(listener: (url: string) => void): () => void {
+  log('subscribe', 'Subscribing to new links...');
+  const stopListeningToLinks = incomingLinks.listenToLinks(listener);
+  const stopListeningToTaps = incomingLinks.listenToTappedNotifications((data) => {
+    log('subscribe', 'Received notification interaction!');
+    const url = getUrl(data);
+    if (!url) return;
+    log('subscribe', `Notification url is: ${withoutQuery(url)}`);
+    listener(url);
+  });
+
+  return () => {
+    stopListeningToLinks();
+    stopListeningToTaps();
+  };
+}
+
+function getUrl(data: NotificationData | undefined): string | undefined {
+  return typeof data?.url === 'string' && data.url ? data.url : undefined;
+}

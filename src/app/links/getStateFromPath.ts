@@ -1,0 +1,18 @@
+import { log, withoutQuery } from '@/core/log';
+import { getStateFromPath as getStateFromAppPath } from '@react-navigation/native';
+import type { LinkingConfig } from './getLinkingConfig';
+import { getAppPath } from './webPaths';
+
+interface PathArguments {
+  path: string;
+  options: LinkingConfig | undefined;
+  isTablet: boolean;
+}
+
+/** The screens that a path of the app or of the web site stands for; nothing for any other path. */
+export function getStateFromPath({ path, options, isTablet }: PathArguments) {
+  const plainPath = withoutQuery(path).replace(/^\/+/, '');
+  log('getStateFromPath', `Getting state from path: ${plainPath}...`);
+  // The slash keeps the browser from taking the path as one below the page that is open.
+  return getStateFromAppPath(`/${getAppPath(plainPath, { isTablet })}`, options);
+}

@@ -1,0 +1,37 @@
+import { getIdFromSlugId } from '@/core/getIdFromSlugId';
+import type { SelectedFilters } from '@/queries/paged/filters';
+import { parseConversationId, parseIsListDisplayed, parseRouteId, parseSelectedFilters } from './parsers';
+
+export const CONVERSATION_SCREEN_PATH_OPTIONS = {
+  path: 'conversation/:rideId/:conversationId',
+  parse: { rideId: getIdFromSlugId, conversationId: parseConversationId },
+};
+
+export const RIDE_SCREEN_PATH_OPTIONS = { path: 'ride/:rideId', parse: { rideId: getIdFromSlugId } };
+
+export const RIDE_PROPOSALS_AND_MATCHING_ROUTES_SCREEN_PATH_OPTIONS = {
+  path: 'ride-proposals-and-matching-routes/:rideId/:initialTab',
+  parse: { rideId: getIdFromSlugId },
+};
+
+export const USER_RELATED_RIDES_SCREEN_PATH_OPTIONS = {
+  path: 'user-related-rides/:selectedFilters',
+  parse: { selectedFilters: parseSelectedFilters },
+  stringify: {
+    selectedFilters: ({ owner = 'all', rider = 'all' }: SelectedFilters = {}) => `${owner}-${rider}`,
+  },
+};
+
+export const RIDES_SEARCH_SCREEN_PATH_OPTIONS = {
+  path: 'rides-search/:isListDisplayed/:routeId',
+  parse: { isListDisplayed: parseIsListDisplayed, routeId: parseRouteId },
+};
+
+/** The screens whose paths carry parameters. */
+export const LINKING_CONFIG_COMPOSED_PATHS = {
+  conversation: CONVERSATION_SCREEN_PATH_OPTIONS,
+  ride: RIDE_SCREEN_PATH_OPTIONS,
+  rideProposalsAndMatchingRoutes: RIDE_PROPOSALS_AND_MATCHING_ROUTES_SCREEN_PATH_OPTIONS,
+  userRelatedRides: USER_RELATED_RIDES_SCREEN_PATH_OPTIONS,
+  ridesSearch: RIDES_SEARCH_SCREEN_PATH_OPTIONS,
+};

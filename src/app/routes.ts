@@ -1,0 +1,151 @@
+import type { GeocodingOptions } from '@/api/endpoints/geocoding';
+import type { PaymentMethod } from '@/api/enumerations/payments';
+import type { DeliveryPoint } from '@/api/records/deliveryPoint';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
+import type { SelectedFilters } from '@/queries/paged/filters';
+import type {
+  FiltersQueries,
+  MainQueries,
+  RouteQueries,
+  SelectedQuickFilter,
+} from '@/queries/ridesSearch/criteria';
+import type { AuthenticationRoutes } from '@/screens/authentication/authenticationRoutes';
+import type { NavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+/** Exactly one of them is there at a time. */
+export type RootRoutes = {
+  NoNetworkAccess: undefined;
+  Maintenance: undefined;
+  ConnectedStack: NavigatorScreenParams<ConnectedStackRoutes> | undefined;
+  AuthenticationStack: NavigatorScreenParams<AuthenticationRoutes> | undefined;
+};
+
+/** The signed-in screens that lie over the tabs. Every signed-in screen can go to them. */
+export type ConnectedStackRoutes = {
+  ConnectedBottomTab: NavigatorScreenParams<TabRoutes> | undefined;
+  Welcome: undefined;
+  PublicUserProfile: { userId: number };
+  PublicUserRatings: { userId: number };
+  PublicUserRides: { userId: number };
+  PublicUserRoutes: { userId: number };
+  /** `fromPublishRide` right after publishing: going back does not lead into the wizard. */
+  Ride: { rideId: number; fromPublishRide?: boolean };
+  BookRideStack: { rideId: number; offerId: number };
+  /** An offer with a price, or a plain first message. */
+  RideNewProposal: { rideId: number; withPrice: boolean };
+  RideProposalsAndMatchingRoutes: { rideId: number; initialTab: 'proposals' | 'matchingRoutes' };
+  RideTransaction: {
+    rideId: number;
+    offerId: number;
+    transactionIds: string[];
+    usedPaymentMethod?: PaymentMethod;
+  };
+  RideBookedWithoutPayment: { rideId: number; offerId: number };
+  /** Phones only; tablets show conversations in their tab. */
+  Conversation: { rideId: number; conversationId: number; initialMessage?: string };
+  EditRideStack: { rideId: number };
+} & ModalRoutes;
+
+/** Screens that hand the user's choice to a callback, then go back. */
+type ModalRoutes = {
+  GeocodingModal: {
+    onSelect: (place: GeocodedFeature | DeliveryPoint) => void;
+    selectedItem?: GeocodedFeature | DeliveryPoint;
+    options?: GeocodingOptions;
+    showRecentLocations?: boolean;
+    showDeliveryPoints?: boolean;
+    showCurrentLocation?: boolean;
+    requirePreciseAddress?: boolean;
+  };
+  RideObjectSuggestionsModal: { value: string; onChange: (title: string) => void };
+  RouteQueriesModal: {
+    onChange: (queries: RouteQueries) => void;
+    queries?: RouteQueries;
+    isEditing?: boolean;
+    /** Shows at once what is missing. */
+    initialTrigger?: boolean;
+  };
+  RidesSearchFiltersQueriesModal: {
+    filtersQueries: FiltersQueries;
+    mainQueries: MainQueries;
+    onChange: (filtersQueries: FiltersQueries) => void;
+  };
+  RidesSearchMainQueriesModal: {
+    mainQueries: MainQueries;
+    filtersQueries: FiltersQueries;
+    onChange: (mainQueries: MainQueries) => void;
+  };
+  RideItinerary: { rideId: number };
+};
+
+/** The tabs of all roles. From outside: `navigate('ConnectedBottomTab', { screen: 'RidesSearch' })`. */
+export type TabRoutes = {
+  RidesSearch:
+    | {
+        mainQueries?: MainQueries;
+        filtersQueries?: FiltersQueries;
+        selectedQuickFilter?: SelectedQuickFilter;
+        isListDisplayed?: boolean;
+        routeId?: number;
+      }
+    | undefined;
+  UserRelatedRides: { selectedFilters?: SelectedFilters } | undefined;
+  RoutesStack: NavigatorScreenParams<RoutesStackRoutes> | undefined;
+  ConversationsList: undefined;
+  CombinedConversations: { rideId?: number; conversationId?: number } | undefined;
+  CurrentUserProfileStack: NavigatorScreenParams<CurrentUserProfileRoutes> | undefined;
+  Invoices: CurrentUserProfileRoutes['Transactions'];
+  PublishRegularRideStack: { rideType: `${PublishRideType}`; fromScreen: string };
+};
+
+export type RoutesStackRoutes = {
+  Routes: undefined;
+  RouteRidesSearch: { routeId: number };
+};
+
+/** The account's screens; `initial: false` keeps the first one beneath. */
+export type CurrentUserProfileRoutes = {
+  CurrentUserProfile: undefined;
+  Transactions: { hideGoBackTouchable?: boolean } | undefined;
+  Infos: undefined;
+  RechargeWallet: undefined;
+  PersonalInformations: undefined;
+  EditPassword: undefined;
+  TechnicalInfos: undefined;
+  UsefulInfos: undefined;
+  BankDetails: undefined;
+  DeliveryPoints: undefined;
+  DeveloperStack: undefined;
+  LegalDocuments: undefined;
+  CompanyInfos: undefined;
+};
+
+/** A wizard adds one route for each step. */
+export type BookRideRoutes = { BookRideStep: { step: 'insurance' | 'route' | 'summary' | 'payment' } };
+export type EditRideRoutes = { EditRideStep: { step: `${PublishRideStep}` } };
+export type PublishRideRoutes = {
+  PublishRideStep: { rideType: `${PublishRideType}`; step: `${PublishRideStep}` };
+};
+
+/** `useNavigation<NavigationWithin<RoutesStackRoutes>>()` also knows the screens of the stack around the caller. */
+export type NavigationWithin<Routes extends object> = NavigationProp<Routes & ConnectedStackRoutes>;
+
+/** For the few that put a screen in the place of another, or open the same one twice. */
+export type StackNavigation = NativeStackNavigationProp<ConnectedStackRoutes>;
+
+/** `useRoute<RouteOf<'Ride'>>().params` */
+export type RouteOf<Name extends keyof (ConnectedStackRoutes & TabRoutes)> = RouteProp<
+  ConnectedStackRoutes & TabRoutes,
+  Name
+>;
+
+declare global {
+  // The navigation package reads from here what a plain `useNavigation()` may go to.
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends ConnectedStackRoutes {}
+  }
+}

@@ -1,0 +1,82 @@
+import type { User } from '@/api/records/user';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log } from '@/core/log';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { RootRoutes } from './routes';
+
+/** Reports who uses the app and which screens they see. The result is for the navigation container. */
+export function useAnalytics() {
+  useUserReports();
+
+  const navigationRef = useNavigationContainerRef<RootRoutes>();
+  const lastScreen = useRef<string | undefined>(undefined);
+
+  const reportScreen = () => {
+    const screen = navigationRef.getCurrentRoute()?.name;
+    // The signed-in screens load on demand; until then nothing of them shows.
+    if (!screen || screen === 'ConnectedStack') return;
+    const previousScreen = lastScreen.current;
+    lastScreen.current = screen;
+    if (screen === previousScreen) return;
+
+    void Analytics.logEvent(AnalyticsEventType.ScreenView, { currentScreen: screen });
+    log('useAnalytics', `New screen: ${screen}`);
+    if (!previousScreen) return;
+    ErrorMonitoring.breadcrumb({
+      type: 'navigation',
+      category: 'navigation',
+      level: 'info',
+      data: { from: previousScreen, to: screen },
+    });
+  };
+
+  return { navigationRef, onReady: reportScreen, onStateChange: reportScreen };
+}
+
+function useUserReports(): void {
+  const isSignedIn = useIsSignedIn();
+  useEffect(() => {
+    if (isSignedIn) void Analytics.logEvent(AnalyticsEventType.Login);
+    void Analytics.setUserProperties({ loginState: String(isSignedIn) });
+  }, [isSignedIn]);
+
+  const { currentUser } = useCurrentUser();
+  const userId = currentUser?.id;
+  useEffect(() => {
+    if (userId !== undefined) void Analytics.setUserId(userId);
+  }, [userId]);
+
+  // As text, so that only a change of what it says is reported.
+  const profile = JSON.stringify(getUserProperties(currentUser));
+  useEffect(() => {
+    const properties = JSON.parse(profile);
+    void Analytics.setUserProperties(properties);
+    ErrorMonitoring.setUser(properties);
+  }, [profile]);
+}
+
+export function getUserProperties(user: User | null) {
+  return {
+    userRole: user?.role ?? null,
+    accountCreatedAt: getMonthAndYear(user?.created_at),
+    standardRidesCreated: toText(user?.standard_rides_created),
+    prepaidRidesCreated: toText(user?.prepaid_rides_created),
+    routesCreated: toText(user?.routes_created),
+    offersCreated: toText(user?.offers_created),
+  };
+}
+
+function toText(count: number | undefined): string | null {
+  return count === undefined ? null : String(count);
+}
+
+/** The service counts months from 0. */
+function getMonthAndYear(moment: string | undefined): string | null {
+  if (!moment) return null;
+  const date = new Date(moment);
+  return `${date.getMonth()}/${date.getFullYear()}`;
+}

@@ -1,0 +1,70 @@
+import { createInstance, Identify } from '@amplitude/analytics-react-native';
+import { whenIdle } from '../idle';
+import type { KeyValueStorage } from '../storage/types';
+import type { AnalyticsValues, CreateAnalyticsService } from './types';
+
+type Client = ReturnType<typeof createInstance>;
+type Report = ReturnType<Client['track']>;
+
+const SILENT_SERVICE = { logEvent: () => {}, setUserId: () => {}, setUserProperties: () => {} };
+
+export const createAnalyticsService: CreateAnalyticsService = ({ key, storage, onFailure }) => {
+  if (!key) return SILENT_SERVICE;
+
+  let client: Client | undefined;
+  // Starting the client takes a while: it waits for the screen on which the first report is made.
+  const run = (work: (client: Client) => Report | void) =>
+    whenIdle(async () => {
+      try {
+        client ??= startClient(key, storage);
+        const result = await work(client)?.promise;
+        if (result && result.code >= 400) throw new Error(`Analytics: ${result.code} ${result.message}`);
+      } catch (error) {
+        onFailure(error);
+      }
+    });
+
+  return {
+    logEvent: (name, parameters) => run((service) => service.track(name, parameters)),
+    setUserId: (userId) => run((service) => service.setUserId(userId)),
+    setUserProperties: (properties) => run((service) => service.identify(getIdentity(properties))),
+  };
+};
+
+function startClient(key: string, storage: KeyValueStorage): Client {
+  const client = createInstance();
+  client.init(key, undefined, {
+    serverZone: 'EU',
+    storageProvider: adaptStorage(storage),
+    cookieStorage: adaptStorage(storage),
+    // The marketplace's ids are short.
+    minIdLength: 1,
+    migrateLegacyData: false,
+    trackingOptions: { adid: false, appSetId: false, idfv: false, carrier: false, ipAddress: false },
+  });
+  return client;
+}
+
+/** The app's encrypted storage, as the client wants it. */
+function adaptStorage(storage: KeyValueStorage) {
+  const getRaw = async (key: string) => storage.getString(key);
+  return {
+    isEnabled: async () => true,
+    getRaw,
+    get: async (key: string) => JSON.parse((await getRaw(key)) ?? 'null') ?? undefined,
+    set: async (key: string, value: unknown) => storage.set(key, JSON.stringify(value)),
+    remove: async (key: string) => storage.delete(key),
+    reset: async () => {},
+  };
+}
+
+function getIdentity(properties: AnalyticsValues): Identify {
+  const identity = new Identify();
+  const entries = Object.entries(properties);
+  if (entries.length === 0) return identity.clearAll();
+  for (const [name, value] of entries) {
+    if (value === null) identity.unset(name);
+    else identity.set(name, value as string);
+  }
+  return identity;
+}

@@ -1,0 +1,21 @@
+import type { KeyValueStorage } from '../storage/types';
+
+export type AnalyticsValues = Record<string, unknown>;
+
+/** Takes reports at once and sends them when it can. */
+export interface AnalyticsService {
+  logEvent(name: string, parameters?: AnalyticsValues): void;
+  setUserId(userId: string): void;
+  /** An empty record forgets all that were set. */
+  setUserProperties(properties: AnalyticsValues): void;
+}
+
+export interface AnalyticsOptions {
+  /** Empty where the build names no service: nothing is reported then. */
+  key: string;
+  /** Keeps what has yet to be sent. */
+  storage: KeyValueStorage;
+  onFailure: (error: unknown) => void;
+}
+
+export type CreateAnalyticsService = (options: AnalyticsOptions) => AnalyticsService;

@@ -1,0 +1,9 @@
+import type { IncomingLinks } from './types';
+
+/** In a browser every link is the address of a page, which the navigation reads by itself. */
+export const incomingLinks: IncomingLinks = {
+  getLaunchLink: async () => null,
+  listenToLinks: () => () => {},
+  getTappedNotification: () => undefined,
+  listenToTappedNotifications: () => () => {},
+};

@@ -1,0 +1,12 @@
+/** What the server sent along with a notification. */
+export type NotificationData = Record<string, unknown>;
+
+/** The ways in which links reach the app. Listening ends with the function that it returns. */
+export interface IncomingLinks {
+  /** The link that started the app. */
+  getLaunchLink(): Promise<string | null>;
+  listenToLinks(listener: (url: string) => void): () => void;
+  /** The notification whose tap started the app, or the last one tapped since. */
+  getTappedNotification(): NotificationData | undefined;
+  listenToTappedNotifications(listener: (data: NotificationData) => void): () => void;
+}

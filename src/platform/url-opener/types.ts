@@ -1,0 +1,4 @@
+import type { WebSite } from '../in-app-browser/types';
+
+/** Hands an address to whatever the system opens it with: browser, phone, mail, maps. */
+export type CreateUrlOpener = (site: WebSite) => (url: string) => Promise<void>;

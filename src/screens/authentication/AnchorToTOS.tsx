@@ -1,0 +1,13 @@
+import { Anchor } from '@/components/page/Anchor';
+import { openUrl } from '@/components/page/openUrl';
+import { ROOT_URL } from '@/core/settings';
+import type { ReactNode } from 'react';
+
+/** Words that lead to the terms of service. */
+export function AnchorToTOS({ children }: { children?: ReactNode }) {
+  return (
+    <Anchor color="highlighted" onPress={() => openUrl(`${ROOT_URL}/cgu`)}>
+      {children}
+    </Anchor>
+  );
+}
