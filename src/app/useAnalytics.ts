@@ -16,7 +16,7 @@ export function useAnalytics() {
   const lastScreen = useRef<string | undefined>(undefined);
 
   const reportScreen = () => {
-    const screen = navigationRef.getCurrentRoute()?.name;
+    const screen: string | undefined = navigationRef.getCurrentRoute()?.name;
     // The signed-in screens load on demand; until then nothing of them shows.
     if (!screen || screen === 'ConnectedStack') return;
     const previousScreen = lastScreen.current;
