@@ -45,8 +45,9 @@ export const accountOperations = [
     const data = isFile(body.avatar) ? body.avatar.data : Buffer.alloc(0);
     const type = detectPicture(data);
     if (!type) throw invalidFields({ avatar: INVALID });
-    if (user.avatar) store.files.delete(user.avatar);
+    const previous = user.avatar;
     user.avatar = keepFile(store, { type, data });
+    if (previous) store.files.delete(previous);
     user.updated_at = store.clock.now().toISOString();
     return { data: viewOwnUser(viewer) };
   }),

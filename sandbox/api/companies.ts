@@ -33,11 +33,12 @@ export const companyOperations = [
     });
     if (changes.title === '') throw invalidFields({ title: INVALID });
     const terms = readTerms(toFields(body.company));
-    Object.assign(company, changes);
     if (terms !== undefined) {
-      if (company.term_of_service_url) store.files.delete(company.term_of_service_url);
+      const previous = company.term_of_service_url;
       company.term_of_service_url = terms && keepFile(store, { type: 'application/pdf', data: terms });
+      if (previous) store.files.delete(previous);
     }
+    Object.assign(company, changes);
     return viewCompany(company);
   }),
 

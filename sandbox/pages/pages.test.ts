@@ -55,6 +55,9 @@ describe('pages that the app opens', () => {
       400,
     );
     assert.equal((await call('GET /las/la?t=nothing')).status, 400);
+
+    await call('PATCH /sandbox/users/alice@velmaro.test', { banned: true, keep_sessions: true });
+    assert.equal((await call('POST /las/la', `t=${payload}&phone=%2B33612345679`, FORM)).status, 403);
   });
 
   test('a shared link tells about the ride as long as it is online, a tracking number how far it is', async () => {

@@ -1,7 +1,7 @@
 import { requireSession } from '../access/sessions';
 import type { Answer, HttpRoute } from '../http/exchange';
 import { toFields, toText } from '../http/fields';
-import { Refusal } from '../refusals';
+import { notEntitled, Refusal } from '../refusals';
 import { replacePhone } from '../rules/phones';
 import type { UserRecord } from '../store/records';
 import type { Store } from '../store/store';
@@ -33,6 +33,7 @@ export function createHandOffRoutes(store: Store): HttpRoute[] {
       answer: ({ body }) => {
         const payload = toText(body.t);
         return withHandOff(store, payload, ({ user }) => {
+          if (user.banned_at) throw notEntitled();
           try {
             replacePhone(store, user, toText(body.phone));
           } catch (error) {

@@ -3,6 +3,7 @@ import type { MarketEvent } from '../events';
 import { INVALID, invalidFields, notPossible, notSignedIn } from '../refusals';
 import type { CompanyRecord, Provider, UserRecord, UserRole } from '../store/records';
 import type { Store } from '../store/store';
+import { simplify } from '../texts';
 import { hashPassword, isPasswordRight, isPasswordStrong } from './passwords';
 import { comparePhones, isPhone, PHONE_REFUSAL } from './phones';
 
@@ -87,9 +88,9 @@ export function createUser(
     updated_at: now,
     ...fields,
   });
-  user.referral_code ||= `${withoutAccents(user.firstname)
-    .toUpperCase()
-    .replace(/[^A-Z]/g, '')}${user.id}`;
+  user.referral_code ||= `${simplify(user.firstname)
+    .replace(/[^a-z]/g, '')
+    .toUpperCase()}${user.id}`;
   return user;
 }
 
@@ -303,8 +304,4 @@ function addCompany(store: Store, user: UserRecord): CompanyRecord {
 
 function normaliseEmail(email: string): string {
   return email.trim().toLowerCase();
-}
-
-function withoutAccents(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '');
 }

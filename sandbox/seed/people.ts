@@ -2,6 +2,7 @@ import { banUser, createUser } from '../rules/accounts';
 import { hashPassword } from '../rules/passwords';
 import type { UserRecord } from '../store/records';
 import type { Store } from '../store/store';
+import { simplify } from '../texts';
 
 export const SEED_PASSWORD = 'Velmaro1!';
 const passwordHash = hashPassword(SEED_PASSWORD);
@@ -149,15 +150,15 @@ export function seedPeople(store: Store): void {
 }
 
 function seedPerson(store: Store, person: Person): void {
-  const name = person.firstname.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  const name = simplify(person.firstname);
   const joined = new Date(store.clock.now().getTime() - DAYS_SINCE_JOINING * 24 * 3600 * 1000).toISOString();
-  const digits = String(person.id).padStart(2, '0');
+  const digits = String(person.id).padStart(4, '0');
   const user = createUser(store, {
     email: `${name}@velmaro.test`,
     password_hash: passwordHash,
     birthdate: '1990-05-17',
     nationality: 'FR',
-    phone: `+33 6 00 00 00 ${digits}`,
+    phone: `+33 6 00 00 ${digits.slice(0, 2)} ${digits.slice(2)}`,
     phone_verified: true,
     sign_up_finished: true,
     accepted_cgu_version: store.settings.current_cgu_version,

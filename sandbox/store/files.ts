@@ -8,7 +8,6 @@ export interface StoredFile {
 }
 
 export const MAX_DOCUMENT_SIZE = 7_000_000;
-export const MAX_PICTURE_SIZE = 15_000_000;
 const MAX_TOTAL_SIZE = 200_000_000;
 
 const PICTURE_SIGNATURES: [type: string, offset: number, bytes: string][] = [

@@ -9,15 +9,15 @@ const LIST_LENGTH = 1000;
 export async function measureData({ browser, url }) {
   const search = await createSearch(url);
   const searchTimes = [];
-  let rides = [];
+  let found;
   for (let run = 0; run < RUNS; run += 1) {
     const start = performance.now();
-    ({ rides } = await search());
+    found = await search();
     searchTimes.push(performance.now() - start);
   }
-  const editTimes = await measureEdits(browser, url, rides);
+  const editTimes = await measureEdits(browser, url, found.rides);
   return [
-    `Open search of all rides over HTTP: ${median(searchTimes).toFixed(1)} ms (aim 20)`,
+    `Open search of ${found.meta.total_count} rides over HTTP: ${median(searchTimes).toFixed(1)} ms (aim 20)`,
     `Edit of a cached list of ${LIST_LENGTH} rides, processor slowed ${SLOW_DOWN} times: ${median(editTimes).toFixed(1)} ms (aim 16)`,
   ];
 }

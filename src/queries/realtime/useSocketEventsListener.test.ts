@@ -161,6 +161,15 @@ test('a connection that is not open yet closes too', async () => {
   expect(Socket.open).toEqual([]);
 });
 
+test('a page keeps its own event functions', () => {
+  const { addEventListener } = globalThis;
+  const own = jest.fn();
+  globalThis.addEventListener = own;
+  jest.isolateModules(() => void require('./openChannel'));
+  expect(globalThis.addEventListener).toBe(own);
+  globalThis.addEventListener = addEventListener;
+});
+
 test('after a refusal the next listener tries again', async () => {
   listen('one', {});
   await signIn('a');
