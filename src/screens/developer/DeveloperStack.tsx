@@ -2,6 +2,8 @@ import { createStackNavigator } from '@/platform/stack';
 import { operatingSystem } from '@/platform/system';
 import { DeveloperScreen } from './DeveloperScreen';
 import type { DeveloperRoutes } from './developerRoutes';
+import { FormsScreen } from './forms/FormsScreen';
+import { FormWizardScreen } from './forms/FormWizardScreen';
 import { SheetsScreen } from './sheets/SheetsScreen';
 
 const { Navigator, Screen } = createStackNavigator<DeveloperRoutes>();
@@ -18,6 +20,8 @@ export function DeveloperStack() {
     >
       <Screen name="Developer" component={DeveloperScreen} />
       <Screen name="Sheets" component={SheetsScreen} />
+      <Screen name="Forms" component={FormsScreen} />
+      <Screen name="FormWizard" component={FormWizardScreen} />
     </Navigator>
   );
 }

@@ -1,6 +1,8 @@
 /** The screens of the menu, in its order. */
-export const DEVELOPER_SCREENS = ['Sheets'] as const;
+export const DEVELOPER_SCREENS = ['Sheets', 'Forms'] as const;
 
 export type DeveloperScreenName = (typeof DEVELOPER_SCREENS)[number];
 
-export type DeveloperRoutes = Record<'Developer' | DeveloperScreenName, undefined>;
+export type DeveloperRoutes = Record<'Developer' | DeveloperScreenName, undefined> & {
+  FormWizard: { step: string };
+};

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { expect, type Marketplace, test } from './marketplace';
+
+const next = (page: Page) => page.getByRole('button', { name: 'Suivant' });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const expectStep = (page: Page, number: number) =>
+  expect(page.getByRole('heading', { name: `Étape ${number} sur 3` })).toBeVisible();
+
+async function openWizard(page: Page, marketplace: Marketplace, entry = 'Wizard') {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Dev screen' }).click();
+  await page.getByText('Forms', { exact: true }).click();
+  await page.getByRole('button', { name: entry, exact: true }).click();
+}
+
+async function walkToLastStep(page: Page) {
+  await field(page, 'Prénom').fill('Camille');
+  await field(page, 'Nom').fill('Martin');
+  await next(page).click();
+  await field(page, 'Adresse e-mail').fill('camille@exemple.fr');
+  await next(page).click();
+  await field(page, 'Message').fill('Bonjour');
+}
+
+test('steps keep what was typed, forward and back, also when two leave at once', async ({
+  page,
+  marketplace,
+}) => {
+  await openWizard(page, marketplace);
+  await walkToLastStep(page);
+
+  await page.getByRole('button', { name: 'Début' }).click();
+  await expectStep(page, 1);
+  await expect(field(page, 'Prénom')).toHaveValue('Camille');
+  await next(page).click();
+  await expect(field(page, 'Adresse e-mail')).toHaveValue('camille@exemple.fr');
+  await next(page).click();
+  await expect(field(page, 'Message')).toHaveValue('Bonjour');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByRole('alert')).toContainText('Terminé');
+});
+
+test("the browser's back button walks back through the steps and saves them", async ({
+  page,
+  marketplace,
+}) => {
+  await openWizard(page, marketplace);
+  const address = page.url();
+  await walkToLastStep(page);
+  expect(page.url()).toBe(address);
+
+  await page.goBack();
+  await expectStep(page, 2);
+  await page.goBack();
+  await expectStep(page, 1);
+  await next(page).click();
+  await expect(field(page, 'Adresse e-mail')).toHaveValue('camille@exemple.fr');
+  await next(page).click();
+  await expect(field(page, 'Message')).toHaveValue('Bonjour');
+
+  await page.goBack();
+  await expectStep(page, 2);
+  await page.goBack();
+  await expectStep(page, 1);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
+});
+
+test('a wizard that opens at its third step has the others beneath it', async ({ page, marketplace }) => {
+  await openWizard(page, marketplace, 'Wizard, third step');
+  await expectStep(page, 3);
+  await page.goBack();
+  await expectStep(page, 2);
+  await page.getByRole('button', { name: 'Retour' }).last().click();
+  await expectStep(page, 1);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
+});

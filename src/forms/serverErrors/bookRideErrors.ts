@@ -1,0 +1,41 @@
+import {
+  type ErrorKeys,
+  getApiErrorsKeysToStepKeysTransformer,
+} from './getApiErrorsKeysToStepKeysTransformer';
+
+/** One end of the route: its slot in the offer, and its address and contact in the delivery information. */
+function getEndKeys(slot: string, end: 'from' | 'to', side: 'start' | 'destination'): ErrorKeys {
+  const address = `${side}.formattedLocation.address`;
+  return {
+    [slot]: `${side}.date`,
+    [`${slot}.date`]: `${side}.date`,
+    [`${slot}.slot`]: `${side}.slot`,
+    [`${end}_address`]: address,
+    [`${end}_street_name`]: address,
+    [`${end}_lat`]: address,
+    [`${end}_lng`]: address,
+    [`${end}_delivery_point_id`]: address,
+    [`${end}_postal_code`]: `${side}.formattedLocation.postalCode`,
+    [`${end}_city`]: `${side}.formattedLocation.city`,
+    [`${end}_country_name`]: `${side}.formattedLocation.countryName`,
+    [`${end}_country_alpha2`]: `${side}.formattedLocation.countryName`,
+    [`${end}_contact_name`]: `${side}.name`,
+    [`${end}_contact_phone`]: `${side}.phoneNumber`,
+    [`${end}_extra_information`]: `${side}.complementaryInfos`,
+    [`save_${end}_address`]: `${side}.saveAddress`,
+  };
+}
+
+/** From an offer and a ride's delivery information to the booking's step "route". */
+export const OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS: ErrorKeys = {
+  ...getEndKeys('pickup_slot', 'from', 'start'),
+  ...getEndKeys('deposit_slot', 'to', 'destination'),
+};
+
+export const BOOK_RIDE_TRANSFORMS = {
+  apiErrors: {
+    transformOfferApiErrorsToRouteStepKeys: getApiErrorsKeysToStepKeysTransformer(
+      OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS,
+    ),
+  },
+};

@@ -1,0 +1,30 @@
+import {
+  type ErrorKeys,
+  getApiErrorsKeysToStepKeysTransformer,
+} from './getApiErrorsKeysToStepKeysTransformer';
+
+/** From a user's record to the registration's step "informations". */
+export const EDIT_USER_TO_INFORMATIONS_STEP_KEYS: ErrorKeys = {
+  gender: 'gender',
+  firstname: 'firstname',
+  lastname: 'lastname',
+  birthdate: 'birthdate',
+  password: 'password',
+  password_confirmation: 'passwordConfirmation',
+  referred_by_code: 'referredByCode',
+  business_name: 'businessName',
+  company_legal_status: 'companyLegalStatus',
+  company_siret: 'companySiret',
+  company_address1: 'companyAddress1',
+  company_address2: 'companyAddress2',
+  company_postal_code: 'companyPostalCode',
+  company_city: 'companyCity',
+};
+
+export const REGISTER_TRANSFORMS = {
+  apiErrors: {
+    transformEditUserApiErrorsToInformationsStepKeys: getApiErrorsKeysToStepKeysTransformer(
+      EDIT_USER_TO_INFORMATIONS_STEP_KEYS,
+    ),
+  },
+};

@@ -1,0 +1,26 @@
+import { Card, type CardProps } from '@/components/cards/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useFormState } from 'react-hook-form';
+import type { FooterError } from './StepFooterContext';
+
+export interface StepFooterErrorProps extends CardProps {
+  error?: FooterError;
+}
+
+/** Tells that fields are in error and what no field tells, or else what went wrong. */
+export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
+  const { t } = useTranslation('form');
+  const { errors } = useFormState();
+  const { root, ...fieldErrors } = errors;
+  const formErrors = [Object.keys(fieldErrors).length > 0 && t('hasErrors'), root?.server?.message].filter(
+    Boolean,
+  );
+  const text = formErrors.length > 0 ? formErrors.join('\n') : error?.message;
+
+  if (!text) return null;
+  return (
+    <Card color="error" role="alert" {...props}>
+      {text}
+    </Card>
+  );
+}

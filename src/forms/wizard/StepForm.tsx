@@ -1,0 +1,40 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { isBackButtonPressed } from '@/platform/back-button/pressed';
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useEffectEvent } from 'react';
+import { FormProvider, type Resolver, useForm } from 'react-hook-form';
+import { useRefreshedDefaults } from './useRefreshedDefaults';
+import { useStepData } from './useStepData';
+import { useStepFormDefaultValues } from './useStepFormDefaultValues';
+import { useStepNavigation } from './useStepNavigation';
+import { useWizardScreenContext } from './WizardScreenContext';
+
+/** The form of the current step, around the step's own component. */
+export function StepForm() {
+  const { t } = useTranslation('form');
+  const { stepsValues, setCurrentStepValues } = useWizardScreenContext();
+  const { navigation, route, step } = useStepNavigation();
+  const { component: StepComponent, getValidationSchema } = useStepData();
+  const defaultValues = useStepFormDefaultValues();
+
+  const resolver: Resolver = (...submission) =>
+    yupResolver(getValidationSchema({ t, stepsValues, screenParams: route.params }))(...submission);
+  const form = useForm({ defaultValues, resolver, mode: 'onSubmit', reValidateMode: 'onSubmit' });
+  useRefreshedDefaults({ form, step, defaultValues, stepsValues });
+
+  const saveValues = useEffectEvent(() => setCurrentStepValues(form.getValues()));
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        // The wizard's own moves; whoever leaves it otherwise wants nothing kept.
+        if (data.action.type === 'NAVIGATE' || isBackButtonPressed()) saveValues();
+      }),
+    [navigation],
+  );
+
+  return (
+    <FormProvider {...form}>
+      <StepComponent key={`step_component_${step}`} />
+    </FormProvider>
+  );
+}

@@ -1,0 +1,26 @@
+/**
+ * Gives every member that is missing or without a value the default's, at any depth; lists are completed position by
+ * position. A null is a value.
+ */
+export function completeByDefaults<Value>(saved: Value | undefined, defaults: Value): Value {
+  return complete(saved, defaults) as Value;
+}
+
+function complete(saved: unknown, defaults: unknown): unknown {
+  if (saved === undefined) return defaults;
+
+  if (Array.isArray(saved) && Array.isArray(defaults)) {
+    const length = Math.max(saved.length, defaults.length);
+    return Array.from({ length }, (_, index) => complete(saved[index], defaults[index]));
+  }
+  if (isRecord(saved) && isRecord(defaults)) {
+    const names = Object.keys({ ...defaults, ...saved });
+    return Object.fromEntries(names.map((name) => [name, complete(saved[name], defaults[name])]));
+  }
+  return saved;
+}
+
+/** Dates and files are values of their own. */
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+}

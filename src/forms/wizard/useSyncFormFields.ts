@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import type { FieldValues, Path, PathValue, UseFormSetValue } from 'react-hook-form';
+
+type FieldAndValue<Values extends FieldValues> = readonly [Path<Values>, PathValue<Values, Path<Values>>];
+
+/** Writes values from outside into fields that the form does not show, but that its schema looks at. */
+export function useSyncFormFields<Values extends FieldValues>(
+  fields: readonly FieldAndValue<Values>[],
+  setValue: UseFormSetValue<Values>,
+): void {
+  useEffect(() => {
+    for (const [name, value] of fields) setValue(name, value);
+  }, [fields, setValue]);
+}

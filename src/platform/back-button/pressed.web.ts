@@ -1,0 +1,4 @@
+/** Whether the navigation is answering a press of the back button right now. */
+export function isBackButtonPressed(): boolean {
+  return window.event?.type === 'popstate';
+}
