@@ -1,8 +1,11 @@
+import { use } from 'react';
 import { Text, type TextProps } from '../primitives/Text';
+import { SheetTitleIdContext } from './SheetTitleIdContext';
 
 export function ModalTitle(props: TextProps) {
   return (
     <Text
+      id={use(SheetTitleIdContext)}
       role="heading"
       variant="heading1"
       color="highlighted"

@@ -1,16 +1,13 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { PortalProvider } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SheetHost } from './SheetHost';
 
-/** What gestures, portals and sheets of everything below it need. */
+/** What gestures, sheets and other things over the screens need, for everything below it. */
 export function OverlayHosts({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <PortalProvider>
-        <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-      </PortalProvider>
+      <SheetHost>{children}</SheetHost>
     </GestureHandlerRootView>
   );
 }

@@ -1,14 +1,15 @@
 import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
+import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
-import { useSheetInsets } from './useSheetInsets';
 
 /** As tall as what it shows. */
-export function RegularBottomModal({ children, withPadding, snapPoints, ...props }: SheetLayoutProps) {
-  const insets = useSheetInsets(withPadding);
+export function RegularBottomModal({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
   return (
     <BottomSheetModal snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
-      <BottomSheetView style={[styles.fill, insets]}>{children}</BottomSheetView>
+      <BottomSheetView style={styles.fill}>
+        <SheetContent {...contentProps}>{children}</SheetContent>
+      </BottomSheetView>
     </BottomSheetModal>
   );
 }

@@ -1,9 +1,8 @@
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box } from '../primitives/Box';
+import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
-import { useSheetInsets } from './useSheetInsets';
 
 const SNAP_POINTS = ['50%', '90%'];
 
@@ -13,18 +12,17 @@ interface ScrollableBottomModalProps extends SheetLayoutProps {
 
 export function ScrollableBottomModal({
   children,
-  withPadding,
+  contentProps,
   snapPoints = SNAP_POINTS,
   StickyHeaderComponent,
   ...props
 }: ScrollableBottomModalProps) {
-  const insets = useSheetInsets(withPadding);
   return (
     <BottomSheetModal snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
-      <Box flexGrow={1} flexShrink={1} style={insets}>
+      <SheetContent {...contentProps}>
         {StickyHeaderComponent}
         <BottomSheetScrollView style={styles.fill}>{children}</BottomSheetScrollView>
-      </Box>
+      </SheetContent>
     </BottomSheetModal>
   );
 }

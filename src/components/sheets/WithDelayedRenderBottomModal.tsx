@@ -1,6 +1,6 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
-import { useSheetInsets } from './useSheetInsets';
 import { WithDelayedRender } from './WithDelayedRender';
 
 const SNAP_POINTS = ['25%', '50%'];
@@ -8,16 +8,17 @@ const SNAP_POINTS = ['25%', '50%'];
 /** For content that takes long to draw. */
 export function WithDelayedRenderBottomModal({
   children,
-  withPadding,
+  contentProps,
   snapPoints = SNAP_POINTS,
   ...props
 }: SheetLayoutProps) {
-  const insets = useSheetInsets(withPadding);
   return (
     <BottomSheetModal index={0} snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
-      <WithDelayedRender flex={1} width="100%" style={insets}>
-        {children}
-      </WithDelayedRender>
+      <SheetContent {...contentProps}>
+        <WithDelayedRender flex={1} width="100%">
+          {children}
+        </WithDelayedRender>
+      </SheetContent>
     </BottomSheetModal>
   );
 }

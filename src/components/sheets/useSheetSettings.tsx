@@ -1,13 +1,16 @@
 import type { BottomSheetBackdropProps, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { use, useCallback } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import { Easing } from 'react-native-reanimated';
 import { useIsTablet } from '../theme/useIsTablet';
 import { useTheme } from '../theme/useTheme';
 import { NavigationModalScreenContainerContext } from './NavigationModalScreenContainerContext';
 import { SheetBackdrop } from './SheetBackdrop';
+import { SheetBackground } from './SheetBackground';
+import { SheetHandle } from './SheetHandle';
 
 const TABLET_SHEET_WIDTH = 400;
+const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
 const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
 interface SheetSettingsArguments {
@@ -23,7 +26,6 @@ export function useSheetSettings({
   const { colors } = useTheme();
   const isTablet = useIsTablet();
   const { width } = useWindowDimensions();
-  const isMotionReduced = useReducedMotion();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
   const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
 
@@ -35,13 +37,16 @@ export function useSheetSettings({
 
   return {
     backdropComponent: renderBackdrop,
-    handleComponent: blocked ? null : undefined,
+    backgroundComponent: SheetBackground,
+    handleComponent: blocked ? null : SheetHandle,
+    animationConfigs: MOVEMENT,
+    accessible: false,
+    accessibilityRole: null,
+    accessibilityLabel: null,
     handleIndicatorStyle: { backgroundColor: colors.bottomModalForeground },
-    backgroundStyle: { backgroundColor: colors.bottomModalBackground },
     enablePanDownToClose: !blocked,
     enableOverDrag: !blocked,
     keyboardBlurBehavior: 'restore',
-    animateOnMount: !isMotionReduced,
     style: [
       isNavigationModal && { elevation: 10, shadowOpacity: 0.08, shadowColor: '#000', shadowRadius: 24 },
       isTablet && { width: TABLET_SHEET_WIDTH, marginHorizontal: (width - TABLET_SHEET_WIDTH) / 2 },

@@ -1,7 +1,12 @@
 import { BackHandler } from 'react-native';
+import { isBackButtonHeld } from './hold';
 import type { AddBackButtonListener } from './types';
 
 export const addBackButtonListener: AddBackButtonListener = (handler) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  // The system asks first whoever came last, which must not undo the holding.
+  const subscription = BackHandler.addEventListener(
+    'hardwareBackPress',
+    () => isBackButtonHeld() || handler(),
+  );
   return () => subscription.remove();
 };

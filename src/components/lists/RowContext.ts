@@ -1,0 +1,11 @@
+import { createContext, type ReactElement } from 'react';
+
+export interface Row {
+  /** Which item the row shows. Rows are used again for other items. */
+  itemKey: string;
+  /** Shows a sheet outside the row, which may go while the sheet is open; null takes it away. */
+  showSheet: (id: string, sheet: ReactElement | null) => void;
+}
+
+/** The row of a fast list around the reader, if there is one. */
+export const RowContext = createContext<Row | null>(null);

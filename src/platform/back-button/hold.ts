@@ -1,0 +1,17 @@
+import { BackHandler } from 'react-native';
+import type { HoldBackButton } from './holdTypes';
+
+let holds = 0;
+
+export function isBackButtonHeld(): boolean {
+  return holds > 0;
+}
+
+export const holdBackButton: HoldBackButton = () => {
+  holds += 1;
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+  return () => {
+    holds -= 1;
+    subscription.remove();
+  };
+};

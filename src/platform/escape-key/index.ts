@@ -1,0 +1,4 @@
+import type { WatchEscapeKey } from './types';
+
+/** Phones have no such key. */
+export const watchEscapeKey: WatchEscapeKey = () => () => {};

@@ -1,0 +1,2 @@
+/** Only the handler that came last is called. Returns what ends the watching. */
+export type WatchEscapeKey = (handler: () => void) => () => void;

@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { LayerProps } from './types';
+
+/** One of several views that lie over each other. What had the focus when it was covered has it again afterwards. */
+export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
+  const ref = useRef<View>(null);
+  const focused = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const element = getElement(ref.current);
+    const rememberFocused = ({ target }: FocusEvent) => {
+      focused.current = target as HTMLElement;
+    };
+    element?.addEventListener('focusin', rememberFocused);
+    return () => element?.removeEventListener('focusin', rememberFocused);
+  }, []);
+
+  useLayoutEffect(() => {
+    const element = getElement(ref.current);
+    if (!takesFocus || !element || element.contains(document.activeElement)) return;
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+  }, [takesFocus]);
+
+  useLayoutEffect(() => {
+    const element = getElement(ref.current);
+    if (!isCovered || !element) return undefined;
+    element.inert = true;
+    return () => {
+      element.inert = false;
+      if (document.activeElement === document.body) focused.current?.focus({ preventScroll: true });
+    };
+  }, [isCovered]);
+
+  return <View ref={ref} aria-hidden={isCovered} {...props} />;
+}
+
+/** In a browser a view is the element itself. */
+function getElement(view: View | null) {
+  return view as unknown as HTMLElement | null;
+}

@@ -1,0 +1,8 @@
+import type { ViewProps } from 'react-native';
+
+export interface LayerProps extends ViewProps {
+  /** Whether something lies over the layer: fingers, keys and screen readers then pass it by. */
+  isCovered: boolean;
+  /** Whether the layer takes the keyboard's focus when it appears. */
+  takesFocus?: boolean;
+}
