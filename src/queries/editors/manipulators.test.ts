@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { useInfiniteCurrentUserRides } from '../paged/useInfiniteCurrentUserRides';
 import { queryClient } from '../queryClient';
 import { answerWith, renderRead } from '../testing';
@@ -170,7 +170,7 @@ test('a list that was on its way is asked for again, and the earlier answer is d
   answerWith(() => new Promise<object>((answer) => answers.push(answer)));
   const { result } = renderRead(() => useInfiniteCurrentUserRides());
 
-  await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'add' });
+  await act(() => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'add' }));
   await waitFor(() => expect(answers).toHaveLength(2));
   answers[0]!({ rides: [two], total_count: 1 });
   answers[1]!({ rides: [newTwo], total_count: 1 });
