@@ -2,4 +2,6 @@
 export const ACCESSIBILITY_NAMES = {
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
+  previousMonth: 'Mois précédent',
+  nextMonth: 'Mois suivant',
 } as const;

@@ -1,0 +1,30 @@
+import { Box, type BoxProps } from '../primitives/Box';
+import { buildCloudinaryUrl } from './buildCloudinaryUrl';
+import { Image, type ImageProps } from './Image';
+import type { ImagePreset } from './ImagePreset';
+
+const CROSS_FADE_DURATION = 1000;
+
+export interface ProgressiveImageProps extends Omit<BoxProps, 'children'> {
+  /** The picture's key in the image service. */
+  urlKey?: string | null;
+  preset: ImagePreset;
+  /** A few colours of the picture, shown until it is there. */
+  blurhash?: string | null;
+  imageProps?: ImageProps;
+}
+
+export function ProgressiveImage({ urlKey, preset, blurhash, imageProps, ...props }: ProgressiveImageProps) {
+  return (
+    <Box flex={1} width="100%" {...props}>
+      <Image
+        flex={1}
+        width="100%"
+        source={urlKey ? buildCloudinaryUrl({ key: urlKey, preset }) : undefined}
+        placeholder={blurhash ? { blurhash } : undefined}
+        transition={blurhash ? CROSS_FADE_DURATION : undefined}
+        {...imageProps}
+      />
+    </Box>
+  );
+}

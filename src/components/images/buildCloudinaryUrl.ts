@@ -1,0 +1,17 @@
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import type { ImagePreset } from './ImagePreset';
+
+interface StoredPicture {
+  /** The picture's key in the image service. */
+  key: string;
+  preset: ImagePreset;
+}
+
+/** Where the image service delivers a picture. In tests a key is an address already. */
+export function buildCloudinaryUrl({ key, preset }: StoredPicture): string {
+  const { NODE_ENV, cloudinaryName } = ENVIRONMENT_VARIABLES;
+  if (NODE_ENV === 'test') return key;
+
+  const path = encodeURIComponent(key).replaceAll('%3A', ':').replaceAll('%2F', '/');
+  return `https://res.cloudinary.com/${cloudinaryName}/image/upload/q_auto,t_${preset},f_auto/${path}`;
+}
