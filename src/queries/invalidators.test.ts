@@ -3,6 +3,7 @@ import { QUERIES_INVALIDATORS as INVALIDATORS } from './invalidators';
 import { useInfiniteConversations } from './paged/useInfiniteConversations';
 import { queryClient } from './queryClient';
 import { answerWith, renderRead } from './testing';
+import { useRide } from './useRide';
 
 const entries: Record<string, unknown[]> = {
   'ride 7': ['USE_RIDE', { rideId: 7 }],
@@ -86,4 +87,19 @@ test('a page of conversations asked for before the change never arrives', async 
     await invalidation;
   });
   await waitFor(() => expect(result.current.data?.pages[0]?.conversations).toEqual(['new']));
+});
+
+test('a reload under way is waited for, not begun again', async () => {
+  const answers: ((ride: object) => void)[] = [];
+  answerWith(() => new Promise<object>((answer) => answers.push(answer)));
+  queryClient.setQueryData(['USE_RIDE', { rideId: 7 }], { title: 'old' });
+  const { result } = renderRead(() => useRide({ rideId: 7 }));
+
+  await act(async () => {
+    const invalidation = INVALIDATORS.rides.invalidateRide({ rideId: 7 });
+    answers[0]!({ title: 'new' });
+    await invalidation;
+  });
+  expect(answers).toHaveLength(1);
+  expect(result.current.data).toEqual({ title: 'new' });
 });
