@@ -4,4 +4,5 @@ export const ACCESSIBILITY_NAMES = {
   hidePassword: 'Masquer le mot de passe',
   previousMonth: 'Mois précédent',
   nextMonth: 'Mois suivant',
+  pickedImage: 'Photo ajoutée',
 } as const;

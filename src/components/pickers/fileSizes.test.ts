@@ -1,0 +1,49 @@
+import type { PickedImage } from '@/platform/picked-images/types';
+import { checkIsImageIsOfAcceptableSize } from './checkIsImageIsOfAcceptableSize';
+import { formatBytes } from './formatBytes';
+
+const mockGetSize = jest.fn();
+jest.mock('@/platform/picked-images', () => ({ getPickedImageSize: () => mockGetSize() }));
+
+test.each([
+  [undefined, '0 bytes'],
+  [999, '999 bytes'],
+  [1499, '1 Ko'],
+  [1500, '2 Ko'],
+  [999_999, '1000 Ko'],
+  [7_000_000, '7 Mo'],
+  [2e18, '2000 Po'],
+])('%s bytes read %s', (bytes, text) => {
+  expect(formatBytes(bytes)).toBe(text);
+});
+
+const LIMITS = { minSize: 32_000, maxSize: 7_000_000 };
+
+test.each([
+  [32_000, LIMITS, []],
+  [7_000_000, LIMITS, []],
+  [31_999, LIMITS, ['min']],
+  [7_000_001, LIMITS, ['max']],
+  [undefined, LIMITS, ['unreadable']],
+  [undefined, {}, []],
+])('a picture of %s bytes within %j is told %j', async (size, limits, problems) => {
+  mockGetSize.mockResolvedValue(size);
+  const told: string[] = [];
+  const isAccepted = await checkIsImageIsOfAcceptableSize({
+    asset: {} as PickedImage,
+    ...limits,
+    showMinMaxFileSizeToast: (problem) => told.push(problem),
+  });
+  expect([isAccepted, told]).toEqual([problems.length === 0, problems]);
+});
+
+test('a file that is gone is refused with a message', async () => {
+  mockGetSize.mockRejectedValue(new Error('No such file'));
+  const tell = jest.fn();
+  await checkIsImageIsOfAcceptableSize({
+    asset: {} as PickedImage,
+    ...LIMITS,
+    showMinMaxFileSizeToast: tell,
+  });
+  expect(tell).toHaveBeenCalledWith('unreadable');
+});

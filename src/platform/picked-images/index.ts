@@ -1,0 +1,20 @@
+import { File } from 'expo-file-system';
+import { operatingSystem } from '../system';
+import type { GetPickedImageSize, ToFilePart } from './types';
+
+/** Only iOS tells the size with the picture. */
+export const getPickedImageSize: GetPickedImageSize = async ({ uri, fileSize }) => {
+  if (operatingSystem === 'ios') return fileSize;
+  const { exists, size } = new File(uri).info();
+  return exists ? size : undefined;
+};
+
+export const toFilePart: ToFilePart = ({ uri }) => {
+  const name = uri.slice(uri.lastIndexOf('/') + 1);
+  const extension = /\.(\w+)$/.exec(name)?.[1];
+  return {
+    name,
+    type: extension ? `image/${extension}` : 'image',
+    uri: operatingSystem === 'ios' ? uri.replace('file://', '') : uri,
+  };
+};
