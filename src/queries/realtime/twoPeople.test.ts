@@ -9,6 +9,9 @@ jest.mock('@/core/errorMonitoring', () => ({ ErrorMonitoring: { exception: jest.
 // The test runner cannot load parts of the app on demand.
 jest.mock('./loadClient', () => ({ loadClient: async () => jest.requireActual('@rails/actioncable') }));
 
+// On a new machine the first app is compiled while its test runs.
+jest.setTimeout(30_000);
+
 let sandbox: Sandbox;
 
 beforeAll(async () => {
