@@ -9,7 +9,12 @@ export const geocodedFeatureSchema = z.object({
   place_type: z.array(z.enum(MAPBOX_TYPES)),
   /** From 0 to 1. */
   relevance: z.number(),
-  properties: z.object({ mapbox_id: z.string().optional(), wikidata: z.string().optional() }),
+  properties: z.object({
+    mapbox_id: z.string().optional(),
+    wikidata: z.string().optional(),
+    /** Of countries: "fr". */
+    short_code: z.string().optional(),
+  }),
   /** House number. */
   address: z.string().optional(),
   text: z.string(),

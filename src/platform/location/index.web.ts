@@ -1,0 +1,25 @@
+import type { DeviceLocation, LocationPermission } from './types';
+
+export const deviceLocation: DeviceLocation = {
+  getPermission: async () => toPermission((await navigator.permissions.query({ name: 'geolocation' })).state),
+
+  /** Browsers ask when a position is first read; the answer counts, not the position. */
+  requestPermission: async () => {
+    const status = await navigator.permissions.query({ name: 'geolocation' });
+    return new Promise((resolve) => {
+      const answer = () => resolve(toPermission(status.state));
+      status.addEventListener('change', answer, { once: true });
+      navigator.geolocation.getCurrentPosition(answer, answer);
+    });
+  },
+
+  getCurrentPosition: () =>
+    new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
+
+  /** No page may open the browser's settings; the alert says what to look for there. */
+  alertAboutSettings: ({ title, message }) => window.alert(`${title}\n\n${message}`),
+};
+
+function toPermission(state: PermissionState): LocationPermission {
+  return { granted: state === 'granted', canAskAgain: state === 'prompt' };
+}

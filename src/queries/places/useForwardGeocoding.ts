@@ -1,0 +1,48 @@
+import type { GeocodingOptions } from '@/api/endpoints/geocoding';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { mapboxClient } from '@/api/mapboxClient';
+import type { GeocodedFeatures } from '@/api/records/geocodedFeature';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from '../queryOptions';
+import { filterLocations } from './filterLocations';
+import { inDevelopment } from './inDevelopment';
+
+interface ForwardGeocodingArguments {
+  search: string;
+  forwardGeocodingOptions?: GeocodingOptions;
+}
+
+export const USE_FORWARD_GEOCODING_QUERY_KEY = 'USE_FORWARD_GEOCODING';
+
+export async function queryForwardGeocoding({
+  search,
+  forwardGeocodingOptions: options,
+  t,
+}: ForwardGeocodingArguments & WithTranslation): Promise<GeocodedFeatures> {
+  log('queryForwardGeocoding', 'Fetching forwarded geocoding results... Search:', ...inDevelopment(search));
+  const response = await mapboxClient.endpoints.geocoding.forwardGeocoding({
+    search,
+    ...(options && { options }),
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryForwardGeocoding', 'Received forwarded geocoding results.');
+  return response.data;
+}
+
+/** Precise or not, the same search is one request: the cache holds all that was found. */
+export function useForwardGeocoding({
+  requirePreciseAddress,
+  options,
+  ...search
+}: ForwardGeocodingArguments & { requirePreciseAddress?: boolean } & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_FORWARD_GEOCODING_QUERY_KEY, search],
+    queryFn: () => queryForwardGeocoding({ ...search, t }),
+    select: (result) => filterLocations(result, requirePreciseAddress),
+    ...options,
+  });
+}

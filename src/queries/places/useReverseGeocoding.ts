@@ -1,0 +1,46 @@
+import type { GeocodingOptions } from '@/api/endpoints/geocoding';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { mapboxClient } from '@/api/mapboxClient';
+import type { GeocodedFeatures } from '@/api/records/geocodedFeature';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from '../queryOptions';
+import { inDevelopment } from './inDevelopment';
+
+interface ReverseGeocodingArguments {
+  coords: { longitude: number; latitude: number };
+  reverseGeocodingOptions?: GeocodingOptions;
+}
+
+export const USE_REVERSE_GEOCODING_QUERY_KEY = 'USE_REVERSE_GEOCODING';
+
+export async function queryReverseGeocoding({
+  coords: { longitude, latitude },
+  reverseGeocodingOptions: options,
+  t,
+}: ReverseGeocodingArguments & WithTranslation): Promise<GeocodedFeatures> {
+  log(
+    'queryReverseGeocoding',
+    'Fetching reversed geocoding results... Search:',
+    ...inDevelopment(JSON.stringify({ longitude, latitude })),
+  );
+  const response = await mapboxClient.endpoints.geocoding.reverseGeocoding({
+    longitude,
+    latitude,
+    ...(options && { options }),
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryReverseGeocoding', 'Received reversed geocoding results.');
+  return response.data;
+}
+
+export function useReverseGeocoding({ options, ...position }: ReverseGeocodingArguments & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_REVERSE_GEOCODING_QUERY_KEY, position],
+    queryFn: () => queryReverseGeocoding({ ...position, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,59 @@
+import '@/i18n/signedInTexts';
+import { getTranslate } from '@/i18n/translate';
+import { deviceLocation } from '@/platform/location';
+import type { DevicePosition } from '@/platform/location/types';
+import { GET_CURRENT_LOCATION_MAX_TIMEOUT, getCurrentLocation } from './getCurrentLocation';
+
+jest.mock('@/platform/location', () => ({
+  deviceLocation: {
+    getPermission: jest.fn(),
+    requestPermission: jest.fn(),
+    getCurrentPosition: jest.fn(),
+    alertAboutSettings: jest.fn(),
+  },
+}));
+const device = jest.mocked(deviceLocation);
+
+const position: DevicePosition = { coords: { latitude: 45.7, longitude: 4.8 }, timestamp: 0 };
+const granted = { granted: true, canAskAgain: true };
+const askable = { granted: false, canAskAgain: true };
+const refused = { granted: false, canAskAgain: false };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['allowed before', { permission: granted }, { found: position }],
+  ['allowed when asked', { permission: askable, answer: granted }, { found: position }],
+  ['refused when asked', { permission: askable, answer: refused }, {}],
+  ['refused for good', { permission: refused }, { alerts: 1 }],
+  [
+    'refused for good, without a way to the settings',
+    { permission: refused, goToSettings: false, read: () => Promise.reject(new Error()) },
+    { toasts: 1 },
+  ],
+  ['never found', { permission: granted, read: () => new Promise(() => {}) }, { toasts: 1 }],
+])('%s', async (_, { permission, answer = granted, goToSettings, read }: Situation, expected) => {
+  device.getPermission.mockResolvedValue(permission);
+  device.requestPermission.mockResolvedValue(answer);
+  device.getCurrentPosition.mockImplementation(read ?? (async () => position));
+  const showToast = jest.fn();
+
+  const search = getCurrentLocation({ goToSettings, t: getTranslate('commons'), showToast });
+  await jest.advanceTimersByTimeAsync(GET_CURRENT_LOCATION_MAX_TIMEOUT);
+
+  expect({
+    found: await search,
+    alerts: device.alertAboutSettings.mock.calls.length,
+    toasts: showToast.mock.calls.length,
+  }).toEqual({ found: undefined, alerts: 0, toasts: 0, ...expected });
+  expect(jest.getTimerCount()).toBe(0);
+  device.alertAboutSettings.mockClear();
+});
+
+interface Situation {
+  permission: typeof granted;
+  answer?: typeof granted;
+  goToSettings?: boolean;
+  read?: () => Promise<DevicePosition>;
+}

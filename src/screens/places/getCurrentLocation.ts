@@ -1,0 +1,56 @@
+import type { ToastOperations } from '@/components/toast/types';
+import type { WithTranslation } from '@/i18n/types';
+import { deviceLocation } from '@/platform/location';
+import type { DevicePosition } from '@/platform/location/types';
+import { waitingTime } from '@/platform/waiting-time';
+
+export const GET_CURRENT_LOCATION_MAX_TIMEOUT = 10_000;
+
+interface CurrentLocationArguments extends WithTranslation<'commons'>, Pick<ToastOperations, 'showToast'> {
+  /** Whether a user who has refused for good is led to the settings. */
+  goToSettings?: boolean;
+}
+
+/** Where the device is, or nothing; the user has then been told why, or has just refused. */
+export async function getCurrentLocation({
+  goToSettings = true,
+  t,
+  showToast,
+}: CurrentLocationArguments): Promise<DevicePosition | undefined> {
+  try {
+    const { granted, canAskAgain } = await deviceLocation.getPermission();
+    if (!granted && canAskAgain) {
+      if (!(await deviceLocation.requestPermission()).granted) return undefined;
+    } else if (!granted && goToSettings) {
+      deviceLocation.alertAboutSettings({
+        title: t('currentLocation.requestPermissionAlert.title'),
+        message: t('currentLocation.requestPermissionAlert.message'),
+        button: t('currentLocation.requestPermissionAlert.button'),
+      });
+      return undefined;
+    }
+
+    const position = await readPosition();
+    if (position) return position;
+  } catch {
+    // The toast says all that the user can do about it.
+  }
+  showToast({
+    type: 'error',
+    title: t('currentLocation.couldNotFindLocationToast.title'),
+    subTitle: t('currentLocation.couldNotFindLocationToast.subTitle'),
+  });
+  return undefined;
+}
+
+async function readPosition(): Promise<DevicePosition | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const giveUp = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), waitingTime(GET_CURRENT_LOCATION_MAX_TIMEOUT));
+  });
+  try {
+    return await Promise.race([deviceLocation.getCurrentPosition(), giveUp]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

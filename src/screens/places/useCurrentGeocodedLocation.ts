@@ -1,0 +1,53 @@
+import type { GeocodingOptions } from '@/api/endpoints/geocoding';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { DevicePosition } from '@/platform/location/types';
+import { useReverseGeocoding } from '@/queries/places/useReverseGeocoding';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getCurrentLocation } from './getCurrentLocation';
+
+const NOWHERE = { longitude: 0, latitude: 0 };
+
+/** Finds the place where the device is. Each request that succeeds gives a new record, also for the same place. */
+export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOptions) {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const [position, setPosition] = useState<DevicePosition>();
+  const [isReadingPosition, setIsReadingPosition] = useState(false);
+  const [found, setFound] = useState<{ position: DevicePosition; place: GeocodedFeature }>();
+
+  const { longitude, latitude } = position?.coords ?? NOWHERE;
+  const { data, isLoading, isFetching } = useReverseGeocoding({
+    coords: { longitude, latitude },
+    reverseGeocodingOptions,
+    options: { enabled: position !== undefined },
+  });
+
+  const place = data?.features[0];
+  if (position && place && found?.position !== position) {
+    setFound({ position, place: { ...place, isCurrentLocation: true } });
+  }
+
+  const hasFailed = position !== undefined && !isFetching && !place;
+  const tellFailure = useEffectEvent(() =>
+    showToast({ type: 'error', title: t('currentLocation.couldNotFindLocationToast.title') }),
+  );
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
+
+  const requestCurrentGeocodedLocation = async (goToSettings?: boolean) => {
+    setIsReadingPosition(true);
+    // The same position is looked up anew.
+    setPosition(undefined);
+    setPosition(await getCurrentLocation({ goToSettings, t, showToast }));
+    setIsReadingPosition(false);
+  };
+
+  return {
+    currentGeocodedLocation: found?.place,
+    requestCurrentGeocodedLocation,
+    isLoading: isLoading || isReadingPosition,
+  };
+}
