@@ -1,0 +1,60 @@
+import { Box, type BoxProps } from '../primitives/Box';
+import { getCanDisplayedStepBePressed } from './getCanDisplayedStepBePressed';
+import { PROGRESSION_STEPPER_CIRCLE_DIMENSION, StepCircle } from './StepCircle';
+import type { DisplayedSteps } from './types';
+
+const MAX_WIDTH = 275;
+const LINE_HEIGHT = 1;
+
+export interface ProgressionStepperProps extends Omit<BoxProps, 'children'> {
+  displayedSteps: DisplayedSteps;
+  /** The form step that the wizard shows. */
+  currentStepId: string;
+  setStep?: (step: string) => void;
+}
+
+/** Tells where in a wizard its user is, and leads back. */
+export function ProgressionStepper({
+  displayedSteps,
+  currentStepId,
+  setStep,
+  ...props
+}: ProgressionStepperProps) {
+  const steps = Object.entries(displayedSteps);
+  const currentPosition = steps.findIndex(([, { formSteps }]) => formSteps.includes(currentStepId));
+
+  return (
+    <Box alignSelf="center" marginHorizontal="m" width="100%" maxWidth={MAX_WIDTH}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        marginBottom="xl"
+        {...props}
+      >
+        <Box
+          position="absolute"
+          left={0}
+          top={(PROGRESSION_STEPPER_CIRCLE_DIMENSION - LINE_HEIGHT) / 2}
+          width="100%"
+          height={LINE_HEIGHT}
+          backgroundColor="secondary"
+        />
+        {steps.map(([id, step], position) => (
+          <StepCircle
+            key={`displayed-step-${id}`}
+            step={step}
+            isPast={position < currentPosition}
+            isCurrent={step.formSteps.includes(currentStepId)}
+            canBePressed={getCanDisplayedStepBePressed({
+              displayedStepId: id,
+              displayedSteps,
+              currentStepId,
+            })}
+            onPress={() => step.formSteps[0] && setStep?.(step.formSteps[0])}
+          />
+        ))}
+      </Box>
+    </Box>
+  );
+}

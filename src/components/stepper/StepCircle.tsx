@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { PressableHighlight } from '../buttons/PressableHighlight';
+import { Box } from '../primitives/Box';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { Text } from '../primitives/Text';
+import { useTheme } from '../theme/useTheme';
+import { getIcon, getProgressionStepperColors } from './stepLook';
+import type { DisplayedStep } from './types';
+
+export const PROGRESSION_STEPPER_CIRCLE_DIMENSION = 28;
+
+const ICON_SIZE = 16;
+const LABEL_WIDTH = 100;
+
+interface StepCircleProps {
+  step: DisplayedStep;
+  isPast: boolean;
+  isCurrent: boolean;
+  canBePressed: boolean;
+  onPress: () => void;
+}
+
+export function StepCircle({ step, isPast, isCurrent, canBePressed, onPress }: StepCircleProps) {
+  const { background, contrast } = getProgressionStepperColors({ isPast, isCurrent });
+  const content = (
+    <>
+      <SvgIcon
+        icon={getIcon({ isPast, currentStepIcon: step.icon })}
+        width={ICON_SIZE}
+        height={ICON_SIZE}
+        color={contrast}
+      />
+      <StepLabel color={contrast}>{step.label}</StepLabel>
+    </>
+  );
+  const circleProps = {
+    'aria-current': isCurrent ? ('step' as const) : undefined,
+    width: PROGRESSION_STEPPER_CIRCLE_DIMENSION,
+    height: PROGRESSION_STEPPER_CIRCLE_DIMENSION,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: background,
+    style: { borderRadius: PROGRESSION_STEPPER_CIRCLE_DIMENSION / 2 },
+  } as const;
+
+  return canBePressed ? (
+    <PressableHighlight aria-label={step.label} hitSlop={8} onPress={onPress} {...circleProps}>
+      {content}
+    </PressableHighlight>
+  ) : (
+    <Box {...circleProps}>{content}</Box>
+  );
+}
+
+function StepLabel({
+  color,
+  children,
+}: {
+  color: Parameters<typeof SvgIcon>[0]['color'];
+  children: ReactNode;
+}) {
+  const { spacing } = useTheme();
+  return (
+    <Box
+      position="absolute"
+      bottom={-(PROGRESSION_STEPPER_CIRCLE_DIMENSION / 2 + spacing.sToM)}
+      width={LABEL_WIDTH}
+      alignItems="center"
+    >
+      <Text variant="bodySmall" customColor={color} numberOfLines={1}>
+        {children}
+      </Text>
+    </Box>
+  );
+}
