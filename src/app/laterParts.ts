@@ -9,6 +9,7 @@ import { config } from 'zod';
 config(FORM_ERRORS);
 
 export { zodResolver } from '@hookform/resolvers/zod';
+export { ResetPasswordScreen } from '@/screens/authentication/resetPassword/ResetPasswordScreen';
 export { signInFormSchema } from '@/screens/authentication/signIn/signInFormSchema';
 export { ConnectedStack } from './connected/ConnectedStack';
 export { SessionWatchers } from './root/SessionWatchers';

@@ -4,6 +4,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { createStackNavigator } from '@/platform/stack';
 import type { AuthenticationRoutes } from './authenticationRoutes';
+import { ResetPasswordScreen } from './laterScreens';
 import { SignInScreen } from './signIn/SignInScreen';
 
 const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
@@ -35,6 +36,6 @@ export function getAuthenticationStackScreens(isSignedIn: boolean) {
   return [
     <Screen key="SignIn" name="SignIn" component={SignInScreen} />,
     register,
-    <Screen key="ResetPassword" name="ResetPassword" component={EmptyScreen} />,
+    <Screen key="ResetPassword" name="ResetPassword" component={ResetPasswordScreen} />,
   ];
 }

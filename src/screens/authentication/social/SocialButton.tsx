@@ -3,7 +3,7 @@ import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SOCIAL_BUTTONS_DATA, type SocialButtonsPlatform } from './socialButtonsData';
 
-const SOCIAL_BUTTON_DIMENSION = 45;
+export const SOCIAL_BUTTON_DIMENSION = 45;
 const SOCIAL_BUTTON_ICON_DIMENSION = 20;
 
 interface SocialButtonProps extends PressableHighlightProps {

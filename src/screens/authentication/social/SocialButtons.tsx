@@ -1,17 +1,20 @@
+import { Loading } from '@/components/buttons/Loading';
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { handleSecretsSet } from '@/session/sessionHeaders';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
-import { SocialButton } from './SocialButton';
+import { SOCIAL_BUTTON_DIMENSION, SocialButton } from './SocialButton';
 import { SOCIAL_BUTTONS_DATA, SocialButtonsPlatform } from './socialButtonsData';
 import { getSecretsFromReturnLink, getStartPage, RETURN_LINK } from './socialSignIn';
 
 /** Signs in, or starts an account, through the pages of another service. */
 export function SocialButtons() {
   const { t } = useTranslation();
-  const [hasFailed, setHasFailed] = useState(false);
+  const { currentUser, isFetching, isError } = useCurrentUser();
+  const [outcome, setOutcome] = useState<'session' | 'failure'>();
 
   const signIn = async (platform: SocialButtonsPlatform) => {
     try {
@@ -19,13 +22,16 @@ export function SocialButtons() {
       const result = await WebBrowser.openAuthSessionAsync(page, RETURN_LINK);
       // Closing the page changes nothing.
       if (result.type !== 'success') return;
-      const secrets = getSecretsFromReturnLink(result.url);
-      setHasFailed(false);
-      handleSecretsSet(secrets);
+      handleSecretsSet(getSecretsFromReturnLink(result.url));
+      setOutcome('session');
     } catch {
-      setHasFailed(true);
+      setOutcome('failure');
     }
   };
+
+  // The session says nothing about its user, whom the server is asked for.
+  const isWaitingForUser = outcome === 'session' && !currentUser;
+  const hasFailed = outcome === 'failure' || (isWaitingForUser && isError && !isFetching);
 
   return (
     <Box alignItems="center">
@@ -34,16 +40,22 @@ export function SocialButtons() {
           {t('anErrorOccurred')}
         </Text>
       )}
-      <Box flexDirection="row" justifyContent="center" flexWrap="wrap">
-        {Object.values(SocialButtonsPlatform).map((platform) => (
-          <SocialButton
-            key={platform}
-            platform={platform}
-            marginHorizontal="l"
-            onPress={() => signIn(platform)}
-          />
-        ))}
-      </Box>
+      {isWaitingForUser && isFetching ? (
+        <Box height={SOCIAL_BUTTON_DIMENSION} justifyContent="center">
+          <Loading />
+        </Box>
+      ) : (
+        <Box flexDirection="row" justifyContent="center" flexWrap="wrap">
+          {Object.values(SocialButtonsPlatform).map((platform) => (
+            <SocialButton
+              key={platform}
+              platform={platform}
+              marginHorizontal="l"
+              onPress={() => signIn(platform)}
+            />
+          ))}
+        </Box>
+      )}
     </Box>
   );
 }

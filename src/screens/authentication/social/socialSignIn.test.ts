@@ -6,12 +6,18 @@ test('the start page knows where to return to and which app asks', () => {
   );
 });
 
-test.each([
-  [
-    'velmaro://?auth_token=a%2Bb&client_id=c&uid=sophie%40velmaro.test&expiry=9&other=x',
-    { accessToken: 'a+b', client: 'c', uid: 'sophie@velmaro.test', expiry: '9' },
-  ],
-  ['velmaro://?uid=1&uid=2&expiry=9#uid=3', { accessToken: null, client: null, uid: '2', expiry: '9' }],
-])('reads the session from %s', (link, secrets) => {
-  expect(getSecretsFromReturnLink(link)).toEqual(secrets);
+test('the return link brings the session', () => {
+  const link =
+    'velmaro://?auth_token=a%2Bb&client_id=c&uid=1&uid=sophie%40velmaro.test&expiry=9&other=x#expiry=8';
+  expect(getSecretsFromReturnLink(link)).toEqual({
+    accessToken: 'a+b',
+    client: 'c',
+    uid: 'sophie@velmaro.test',
+    expiry: '9',
+  });
+});
+
+test.each(['auth_token', 'client_id', 'uid', 'expiry'])('a session without %s is none', (name) => {
+  const link = 'velmaro://?auth_token=a&client_id=c&uid=u&expiry=9'.replace(new RegExp(`${name}=.`), '');
+  expect(() => getSecretsFromReturnLink(link)).toThrow();
 });

@@ -14,14 +14,11 @@ export function getStartPage(endpoint: string): string {
   return `${ENVIRONMENT_VARIABLES.apiUrl}${endpoint}?${query}`;
 }
 
-/** The session that the server hands back in the query of its return link. */
+/** The session that the server hands back in the query of its return link. Throws when it is not whole. */
 export function getSecretsFromReturnLink(link: string): AuthSecrets {
   const pairs = [...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)];
   const values = Object.fromEntries(pairs.map(([, name, value = '']) => [name, decodeURIComponent(value)]));
-  return {
-    uid: values.uid ?? null,
-    accessToken: values.auth_token ?? null,
-    expiry: values.expiry ?? null,
-    client: values.client_id ?? null,
-  };
+  const { uid, auth_token: accessToken, expiry, client_id: client } = values;
+  if (!uid || !accessToken || !expiry || !client) throw new Error('The return link brings no whole session.');
+  return { uid, accessToken, expiry, client };
 }

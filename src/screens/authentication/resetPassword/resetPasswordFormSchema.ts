@@ -1,0 +1,3 @@
+import { z } from 'zod';
+
+export const resetPasswordFormSchema = z.object({ email: z.string().min(1).pipe(z.email()) });
