@@ -1,0 +1,15 @@
+import { Portal } from '@gorhom/portal';
+import { ImagesSlideShowLayer, type ImagesSlideShowLayerProps } from './ImagesSlideShowLayer';
+
+export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
+  isOpen: boolean;
+}
+
+/** Pictures over the whole screen, which two fingers enlarge. */
+export function ImagesSlideShow({ isOpen, ...props }: ImagesSlideShowProps) {
+  return isOpen ? (
+    <Portal>
+      <ImagesSlideShowLayer {...props} />
+    </Portal>
+  ) : null;
+}

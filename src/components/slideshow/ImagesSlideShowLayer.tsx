@@ -1,0 +1,76 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { addBackButtonListener } from '@/platform/back-button';
+import { watchEscapeKey } from '@/platform/escape-key';
+import { Layer } from '@/platform/layers';
+import CloseIcon from '@assets/icons/close.svg';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '../buttons/IconButton';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+import { CoverScreensContext } from '../sheets/CoverScreensContext';
+import { useTheme } from '../theme/useTheme';
+import { SlideShow } from './SlideShow';
+import { SlideShowImage, type SlideShowPicture } from './SlideShowImage';
+import { SlideShowIndexIndicator } from './SlideShowIndexIndicator';
+
+export interface ImagesSlideShowLayerProps {
+  images: SlideShowPicture[];
+  /** The picture to open at. */
+  focusedIndex?: number;
+  onClose: () => void;
+}
+
+export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSlideShowLayerProps) {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const [isPinching, setIsPinching] = useState(false);
+  const controlsStyle = useAnimatedStyle(() => ({ opacity: withTiming(isPinching ? 0 : 1) }));
+
+  const coverScreens = use(CoverScreensContext);
+  useEffect(() => coverScreens(), [coverScreens]);
+
+  const close = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => watchEscapeKey(() => close()), []);
+  useEffect(() => addBackButtonListener(() => close()), []);
+
+  return (
+    <AnimatedBox
+      entering={FadeIn}
+      exiting={FadeOut}
+      zIndex="front"
+      backgroundColor="imagesSlideShowBackground"
+      style={StyleSheet.absoluteFill}
+    >
+      <Layer isCovered={false} takesFocus role="dialog" aria-modal style={styles.fill}>
+        <SlideShow
+          data={images}
+          index={focusedIndex}
+          scrollEnabled={!isPinching}
+          renderItem={({ item }) => <SlideShowImage image={item} setIsPinching={setIsPinching} />}
+        >
+          <AnimatedBox
+            position="absolute"
+            left={0}
+            right={0}
+            bottom={bottom || spacing.m}
+            pointerEvents="none"
+            style={controlsStyle}
+          >
+            <SlideShowIndexIndicator />
+          </AnimatedBox>
+        </SlideShow>
+        <AnimatedBox position="absolute" top={top || spacing.m} right={spacing.m} style={controlsStyle}>
+          <IconButton icon={CloseIcon} aria-label={t('close')} onPress={onClose} />
+        </AnimatedBox>
+      </Layer>
+    </AnimatedBox>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

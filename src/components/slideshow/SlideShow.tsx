@@ -1,0 +1,122 @@
+import { Layer } from '@/platform/layers';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+import { SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL } from './constants';
+import { SlideShowContext } from './SlideShowContext';
+
+/** How far from the middle of a page, in pages, a slideshow still rests on it. */
+const TOLERANCE = 0.01;
+
+export interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizontal' | 'getItemLayout'> {
+  shouldAutoScroll?: boolean;
+  /** In milliseconds. */
+  autoScrollInterval?: number;
+  /** The page to show first. */
+  index?: number;
+  onIndexChanged?: (page: number) => void;
+  /** Drawn over the pages. */
+  children?: ReactNode;
+}
+
+/** Pages as wide as the window. A page turned by hand stops those that turn by themselves. */
+export function SlideShow<Item>({
+  data,
+  renderItem,
+  shouldAutoScroll = false,
+  autoScrollInterval = SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL,
+  index = 0,
+  onIndexChanged,
+  scrollEnabled = true,
+  children,
+  ...props
+}: SlideShowProps<Item>) {
+  const { width } = useWindowDimensions();
+  const itemsCount = data?.length ?? 0;
+  const list = useRef<FlatList<Item>>(null);
+  const isLaidOut = useRef(false);
+  /** The page on the way to which the slideshow moves by itself, and how far it still is. */
+  const journey = useRef<{ target: number; distance: number } | null>(null);
+  const [localIndex, setLocalIndex] = useState(0);
+  const [isTurnedByHand, setIsTurnedByHand] = useState(false);
+
+  const goToPage = (target: number, animated = true) => {
+    journey.current = { target, distance: Infinity };
+    list.current?.scrollToOffset({ offset: target * width, animated });
+  };
+
+  const stopForGood = () => {
+    journey.current = null;
+    setIsTurnedByHand(true);
+  };
+
+  const handleLayout = () => {
+    // A window of another width has its pages elsewhere.
+    if (isLaidOut.current) goToPage(localIndex, false);
+    else if (index !== 0) goToPage(index);
+    isLaidOut.current = true;
+  };
+
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const page = Math.round(position);
+    const isOnPage = Math.abs(position - page) < TOLERANCE;
+    const target = journey.current?.target;
+    const distance = Math.abs(position - (target ?? page));
+
+    if (distance > (journey.current?.distance ?? 0) + TOLERANCE) stopForGood();
+    else if (journey.current) journey.current.distance = distance;
+
+    if (page !== localIndex) {
+      setLocalIndex(page);
+      if (page !== target || page !== index) onIndexChanged?.(page);
+    }
+    if (isOnPage && page === target) journey.current = null;
+  };
+
+  const turnPages = useEffectEvent(() => {
+    let page = localIndex;
+    const timer = setInterval(() => {
+      page += 1;
+      if (page < itemsCount) goToPage(page);
+      if (page >= itemsCount - 1) clearInterval(timer);
+    }, autoScrollInterval);
+    return () => clearInterval(timer);
+  });
+  useEffect(
+    () => (shouldAutoScroll && !isTurnedByHand ? turnPages() : undefined),
+    [shouldAutoScroll, autoScrollInterval, isTurnedByHand, itemsCount],
+  );
+
+  return (
+    <SlideShowContext value={{ itemsCount, localIndex }}>
+      <FlatList
+        ref={list}
+        data={data}
+        extraData={localIndex}
+        renderItem={(info) => (
+          <Layer isCovered={info.index !== localIndex} style={{ flex: 1, width }}>
+            {renderItem?.(info)}
+          </Layer>
+        )}
+        keyExtractor={(_, page) => String(page)}
+        getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={scrollEnabled && itemsCount > 1}
+        scrollEventThrottle={16}
+        onLayout={handleLayout}
+        onScroll={handleScroll}
+        onScrollBeginDrag={stopForGood}
+        {...props}
+      />
+      {children}
+    </SlideShowContext>
+  );
+}

@@ -1,0 +1,65 @@
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ImagePreset } from '../images/ImagePreset';
+import { ProgressiveImage } from '../images/ProgressiveImage';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+import { getPinchTransform, RESTING_TRANSFORM } from './getPinchTransform';
+
+export interface SlideShowPicture {
+  /** The picture's key in the image service. */
+  key: string;
+}
+
+interface SlideShowImageProps {
+  image: SlideShowPicture;
+  setIsPinching: (isPinching: boolean) => void;
+}
+
+/** Grows under two fingers and is itself again when they leave. */
+export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
+  const { width } = useWindowDimensions();
+  const [center, setCenter] = useState<{ x: number; y: number }>();
+  const focalPoint = useSharedValue<{ x: number; y: number } | null>(null);
+  const transform = useSharedValue(RESTING_TRANSFORM);
+
+  const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setCenter({ x: layout.x + width / 2, y: layout.y + layout.height / 2 });
+
+  const pinch = Gesture.Pinch()
+    .enabled(center !== undefined)
+    .onStart(({ focalX, focalY }) => {
+      focalPoint.set({ x: focalX, y: focalY });
+      scheduleOnRN(setIsPinching, true);
+    })
+    .onUpdate(({ scale, focalX, focalY }) => {
+      const point = focalPoint.get() ?? { x: focalX, y: focalY };
+      focalPoint.set(point);
+      if (center) transform.set(getPinchTransform({ scale, center, focalPoint: point }));
+    })
+    .onFinalize(() => {
+      focalPoint.set(null);
+      transform.set(withTiming(RESTING_TRANSFORM));
+      scheduleOnRN(setIsPinching, false);
+    });
+
+  const style = useAnimatedStyle(() => {
+    const { scale, x, y } = transform.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
+  });
+
+  return (
+    // Browsers go on turning the pages, which takes one finger.
+    <GestureDetector gesture={pinch} touchAction="pan-x">
+      <AnimatedBox width={width} height="100%" style={style} onLayout={handleLayout}>
+        <ProgressiveImage
+          urlKey={image.key}
+          preset={ImagePreset.Full}
+          imageProps={{ contentFit: 'contain' }}
+        />
+      </AnimatedBox>
+    </GestureDetector>
+  );
+}
