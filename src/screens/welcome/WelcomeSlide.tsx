@@ -1,0 +1,67 @@
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from '@/components/slideshow/constants';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { WelcomeAction, WelcomeSlideContent } from './getWelcomeSlideShowData';
+
+const ILLUSTRATION_HEIGHT = 150;
+const ILLUSTRATION_WIDTH = 200;
+
+interface WelcomeSlideProps extends WelcomeSlideContent {
+  action: WelcomeAction;
+  actionChildren?: string;
+  /** From 0. */
+  index: number;
+  slidesLength: number;
+}
+
+export function WelcomeSlide({
+  action: Action,
+  actionChildren,
+  illustration: Illustration,
+  title,
+  description,
+  index,
+  slidesLength,
+}: WelcomeSlideProps) {
+  const { t } = useTranslation('welcome', { keyPrefix: 'welcomeSlideShow' });
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const { spacing } = useTheme();
+  const roomForDots = bottom + spacing.m + SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS;
+
+  return (
+    <Box flex={1} width={width} padding="l" style={{ paddingBottom: roomForDots }}>
+      <Box flex={1} justifyContent="center">
+        <Box aria-hidden alignSelf="center">
+          <Illustration width={ILLUSTRATION_WIDTH} height={ILLUSTRATION_HEIGHT} />
+        </Box>
+        <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted" marginTop="xxl">
+          {title}
+        </Text>
+        <Text color="highlighted" marginTop="m">
+          {description}
+        </Text>
+      </Box>
+      {index === 0 && (
+        <Box position="absolute" right={spacing.m} top={top + spacing.m}>
+          <Action variant="text" color="primary" navigationAction="replace">
+            {t('skipSlide')}
+          </Action>
+        </Box>
+      )}
+      <Action
+        variant="contained"
+        color="primary"
+        navigationAction="replace"
+        disabled={index + 1 !== slidesLength}
+        marginBottom="xl"
+      >
+        {actionChildren}
+      </Action>
+    </Box>
+  );
+}
