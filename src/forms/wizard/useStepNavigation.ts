@@ -21,7 +21,7 @@ export function useStepNavigation() {
     const isVisited = navigation.getState().routes.some((other) => other.params?.step === step);
     if (isVisited) {
       // Screens above the step tell this move from others by its type, and save their values.
-      navigation.dispatch(CommonActions.navigate({ name: route.name, params, pop: true }));
+      navigation.dispatch(CommonActions.navigate(route.name, params, { pop: true }));
     } else {
       log('WizardScreen', 'Pushing to new step:', step);
       navigation.dispatch(StackActions.push(route.name, params));

@@ -1,0 +1,110 @@
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
+import { getTheme } from '@/components/theme/theme';
+import { queryClient } from '@/queries/queryClient';
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createContext, use } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { object, string } from 'yup';
+import { ControlledTextField } from '../fields/ControlledTextField';
+import { createWizardStack } from './createWizardStack';
+import { StepFooter } from './StepFooter';
+import type { StepsValues, WizardData } from './types';
+import { useStepNavigation } from './useStepNavigation';
+import { useStepsValues } from './useStepsValues';
+import { WizardScreen, type WizardScreenProps } from './WizardScreen';
+
+afterAll(() => queryClient.clear());
+
+const createStep = (name: string, text = ''): WizardData[string] => ({
+  component: () => (
+    <>
+      <ControlledTextField controllerName="text" label={name} />
+      <StepFooter />
+    </>
+  ),
+  getValidationSchema: () => object({ text: string() }),
+  getDefaultValues: () => ({ text }),
+});
+
+const data: WizardData = { one: createStep('one'), two: createStep('two'), three: createStep('three') };
+
+const SettingsContext = createContext<Partial<WizardScreenProps>>({});
+const ValuesContext = createContext({} as ReturnType<typeof useStepsValues>);
+
+const Steps = createWizardStack('Step', function Step() {
+  const { step } = useStepNavigation();
+  const { stepsValues, setStepValues } = use(ValuesContext);
+  return (
+    <WizardScreen
+      data={data}
+      stepsValues={stepsValues}
+      setCurrentStepValues={(values) => setStepValues(step, values)}
+      onFinish={async () => undefined}
+      {...use(SettingsContext)}
+    />
+  );
+});
+
+function Wizard({ step = 'one', ...settings }: Partial<WizardScreenProps> & { step?: string }) {
+  return (
+    <ThemeProvider theme={getTheme(false)}>
+      <QueryClientProvider client={queryClient}>
+        <SettingsContext value={settings}>
+          <ValuesContext value={useStepsValues()}>
+            <NavigationContainer>
+              <Steps initialParams={{ step }} />
+            </NavigationContainer>
+          </ValuesContext>
+        </SettingsContext>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
+}
+
+const getField = (label: string) => screen.getByLabelText(label);
+const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
+const endTransition = () =>
+  act(async () => {
+    const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');
+    screens.at(-1)?.props.onAppear();
+  });
+
+test('on phones a later step has the earlier ones beneath it, and the back button saves what it leaves', async () => {
+  render(<Wizard step="three" />);
+  await pressBackButton();
+  fireEvent.changeText(getField('two'), 'second');
+  await pressBackButton();
+  expect(screen.queryByLabelText('two')).toBeNull();
+
+  await press('Suivant');
+  expect(screen.queryByLabelText('two')).toBeNull();
+  await endTransition();
+  expect(getField('two')).toHaveDisplayValue('second');
+});
+
+test('a form follows its record until the user sends or types; who drops what was saved starts anew', async () => {
+  let endSending = () => {};
+  const onFinish = () => new Promise<void>((resolve) => (endSending = resolve));
+  const draw = (text: string, stepsValues: StepsValues) => (
+    <Wizard data={{ one: createStep('one', text) }} stepsValues={stepsValues} onFinish={onFinish} />
+  );
+  const saved = { other: {} };
+  const { rerender } = render(draw('first', saved));
+  rerender(draw('refreshed', saved));
+  expect(getField('one')).toHaveDisplayValue('refreshed');
+
+  await press('Valider');
+  rerender(draw('refreshed by what was sent', saved));
+  expect(getField('one')).toHaveDisplayValue('refreshed');
+  await act(async () => endSending());
+
+  fireEvent.changeText(getField('one'), 'typed');
+  rerender(draw('refreshed again', saved));
+  expect(getField('one')).toHaveDisplayValue('typed');
+
+  rerender(draw('', {}));
+  expect(getField('one')).toHaveDisplayValue('');
+});
