@@ -1,7 +1,7 @@
 import '@/i18n/signedInTexts';
 import { getTranslate } from '@/i18n/translate';
 import { deviceLocation } from '@/platform/location';
-import type { DevicePosition } from '@/platform/location/types';
+import type { DevicePosition, LocationPermission } from '@/platform/location/types';
 import { GET_CURRENT_LOCATION_MAX_TIMEOUT, getCurrentLocation } from './getCurrentLocation';
 
 jest.mock('@/platform/location', () => ({
@@ -15,6 +15,13 @@ jest.mock('@/platform/location', () => ({
 const device = jest.mocked(deviceLocation);
 
 const position: DevicePosition = { coords: { latitude: 45.7, longitude: 4.8 }, timestamp: 0 };
+interface Situation {
+  permission: LocationPermission;
+  answer?: LocationPermission;
+  goToSettings?: boolean;
+  read?: () => Promise<DevicePosition>;
+}
+
 const granted = { granted: true, canAskAgain: true };
 const askable = { granted: false, canAskAgain: true };
 const refused = { granted: false, canAskAgain: false };
@@ -22,7 +29,7 @@ const refused = { granted: false, canAskAgain: false };
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each([
+test.each<[string, Situation, object]>([
   ['allowed before', { permission: granted }, { found: position }],
   ['allowed when asked', { permission: askable, answer: granted }, { found: position }],
   ['refused when asked', { permission: askable, answer: refused }, {}],
@@ -33,7 +40,7 @@ test.each([
     { toasts: 1 },
   ],
   ['never found', { permission: granted, read: () => new Promise(() => {}) }, { toasts: 1 }],
-])('%s', async (_, { permission, answer = granted, goToSettings, read }: Situation, expected) => {
+])('%s', async (_, { permission, answer = granted, goToSettings, read }, expected) => {
   device.getPermission.mockResolvedValue(permission);
   device.requestPermission.mockResolvedValue(answer);
   device.getCurrentPosition.mockImplementation(read ?? (async () => position));
@@ -50,10 +57,3 @@ test.each([
   expect(jest.getTimerCount()).toBe(0);
   device.alertAboutSettings.mockClear();
 });
-
-interface Situation {
-  permission: typeof granted;
-  answer?: typeof granted;
-  goToSettings?: boolean;
-  read?: () => Promise<DevicePosition>;
-}

@@ -1,0 +1,29 @@
+import { Text, type TextProps } from '../primitives/Text';
+import type { ColorRole } from '../theme/colors';
+import { FONTS_SIZES } from '../theme/fonts';
+
+interface SmallRideLocationProps extends Omit<TextProps, 'color' | 'children'> {
+  postalCode?: string | null;
+  city?: string | null;
+  color?: ColorRole;
+}
+
+export function SmallRideLocation({
+  postalCode,
+  city,
+  color = 'smallRideLocation',
+  ...props
+}: SmallRideLocationProps) {
+  return (
+    <Text numberOfLines={1} customColor={color} {...props}>
+      {city ? (
+        <Text fontFamily="medium" fontSize={FONTS_SIZES.smallRideLocationCity}>
+          {city.charAt(0).toUpperCase() + city.slice(1)}
+        </Text>
+      ) : null}
+      {postalCode ? (
+        <Text fontSize={FONTS_SIZES.smallRideLocationPostalCode}>{`${city ? ' ' : ''}(${postalCode})`}</Text>
+      ) : null}
+    </Text>
+  );
+}

@@ -1,0 +1,17 @@
+import type { Ride } from '@/api/records/ride';
+import type { TranslateWithin } from '@/i18n/types';
+import { isRideExpiringToday, isRideExpiringTomorrow, isRideUrgent } from './urgency';
+
+interface DeliveryTimeArguments {
+  ride: Pick<Ride, 'from_pickup_date' | 'to_pickup_date'>;
+  t: TranslateWithin<'rides', 'commons.deliveryTime'>;
+}
+
+/** By when a ride is to be delivered, first match wins. */
+export function getDeliveryTimeTranslation({ ride, t }: DeliveryTimeArguments): string {
+  const end = new Date(ride.to_pickup_date);
+  if (!isRideUrgent(ride)) return t('inRange', { from: new Date(ride.from_pickup_date), to: end });
+  if (isRideExpiringToday(ride)) return t('today');
+  if (isRideExpiringTomorrow(ride)) return t('tomorrow');
+  return t('beforeDate', { date: end });
+}

@@ -1,0 +1,47 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { useTranslation } from '@/i18n/useTranslation';
+import { memo } from 'react';
+import { Box, type BoxProps } from '../../primitives/Box';
+import { Text } from '../../primitives/Text';
+import { getStatus, STATUS_INDICATOR_COLORS } from './rideStatuses';
+import { useRideStateKey } from './useRideStateKey';
+
+export const BUBBLE_DIMENSION = 12;
+
+export const StatusSize = { Default: 0, Small: 1 } as const;
+export type StatusSize = (typeof StatusSize)[keyof typeof StatusSize];
+
+export interface SmallRideStatusIndicatorProps extends Omit<BoxProps, 'children'> {
+  ride: Ride;
+  offerState?: Offer['state'];
+  statusSize?: StatusSize;
+}
+
+function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideStatusIndicatorProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons.states' });
+  const key = useRideStateKey(ride, offerState);
+  const status = key && getStatus(key);
+  if (!key || !status) return null;
+
+  return (
+    <Box flexDirection="row" alignItems="center" {...props}>
+      <Box
+        width={BUBBLE_DIMENSION}
+        height={BUBBLE_DIMENSION}
+        marginRight="s"
+        backgroundColor={STATUS_INDICATOR_COLORS[status].bubbleColor}
+        style={{ borderRadius: BUBBLE_DIMENSION / 2 }}
+      />
+      <Text variant={statusSize === StatusSize.Small ? 'bodySmall' : undefined} color="highlighted">
+        {t(key)}
+      </Text>
+    </Box>
+  );
+}
+
+/**
+ * Where a ride stands, for whoever looks: a coloured dot and a word or two. Lists that are fetched anew keep the records
+ * that have not changed.
+ */
+export const SmallRideStatusIndicator = memo(StatusIndicator);

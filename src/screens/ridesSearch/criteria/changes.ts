@@ -1,0 +1,27 @@
+import type { UserRole } from '@/api/enumerations/users';
+import { isDeepEqual } from '@/forms/isDeepEqual';
+import type { FiltersQueries, MainQueries } from '@/queries/ridesSearch/criteria';
+import { getRidesSearchFiltersFormDefaultValues, MAIN_QUERIES_FORM_DEFAULT_VALUES } from './defaultValues';
+
+/** Whether the user searches somewhere else than everywhere. */
+export function getHasMainQueriesChanged({ mainQueries }: { mainQueries?: MainQueries }): boolean {
+  return hasChanged(mainQueries, MAIN_QUERIES_FORM_DEFAULT_VALUES);
+}
+
+export function getHasFiltersQueriesChanged({
+  role,
+  filtersQueries,
+}: {
+  role?: UserRole;
+  filtersQueries?: FiltersQueries;
+}): boolean {
+  return hasChanged(filtersQueries, getRidesSearchFiltersFormDefaultValues(role));
+}
+
+function hasChanged<Queries extends object>(queries: Queries | undefined, defaults: Queries): boolean {
+  return queries !== undefined && !isDeepEqual(withoutEmptyFields(queries), withoutEmptyFields(defaults));
+}
+
+function withoutEmptyFields(queries: object): object {
+  return Object.fromEntries(Object.entries(queries).filter(([, value]) => value != null));
+}

@@ -1,0 +1,33 @@
+import type { Format } from '@/api/enumerations/objects';
+import type { RidesSearchVehicle } from '@/api/enumerations/routes';
+import type { Drawing } from '@/components/primitives/SvgIcon';
+import BikeIcon from '@assets/icons/bike.svg';
+import BusIcon from '@assets/icons/bus.svg';
+import CarBigTrunkIcon from '@assets/icons/car-big-trunk.svg';
+import CarBreakIcon from '@assets/icons/car-break.svg';
+import CarSmallTrunkIcon from '@assets/icons/car-small-trunk.svg';
+import TrainIcon from '@assets/icons/train.svg';
+import VanIcon from '@assets/icons/van.svg';
+
+interface VehicleData {
+  icon: Drawing;
+  /** Where the drawing is lower than the others. */
+  height?: number;
+  /** What fits, in the order in which it is offered. */
+  formats: readonly Format[];
+}
+
+const IN_A_CAR = ['xl', 'l', 'm', 's'] as const;
+const IN_A_VAN = ['xxl', ...IN_A_CAR] as const;
+const BY_HAND = ['m', 's'] as const;
+
+/** In the order in which they are offered. */
+export const VEHICLES_DATA = {
+  carBigTrunk: { icon: CarBigTrunkIcon, formats: IN_A_CAR },
+  carSmallTrunk: { icon: CarSmallTrunkIcon, height: 17, formats: IN_A_CAR },
+  break: { icon: CarBreakIcon, formats: IN_A_VAN },
+  utility: { icon: VanIcon, formats: IN_A_VAN },
+  train: { icon: TrainIcon, formats: BY_HAND },
+  bus: { icon: BusIcon, formats: BY_HAND },
+  bikeScooterMotorcycle: { icon: BikeIcon, formats: BY_HAND },
+} as const satisfies Record<RidesSearchVehicle, VehicleData>;
