@@ -3,12 +3,12 @@ import { Text } from '@/components/primitives/Text';
 import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from '@/components/slideshow/constants';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WelcomeAction, WelcomeSlideContent } from './getWelcomeSlideShowData';
 
 const ILLUSTRATION_HEIGHT = 150;
 const ILLUSTRATION_WIDTH = 200;
+const MAX_CONTENT_WIDTH = 500;
 
 interface WelcomeSlideProps extends WelcomeSlideContent {
   action: WelcomeAction;
@@ -28,23 +28,37 @@ export function WelcomeSlide({
   slidesLength,
 }: WelcomeSlideProps) {
   const { t } = useTranslation('welcome', { keyPrefix: 'welcomeSlideShow' });
-  const { width } = useWindowDimensions();
+  const { width, height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const roomForDots = bottom + spacing.m + SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS;
 
   return (
-    <Box flex={1} width={width} padding="l" style={{ paddingBottom: roomForDots }}>
-      <Box flex={1} justifyContent="center">
-        <Box aria-hidden alignSelf="center">
-          <Illustration width={ILLUSTRATION_WIDTH} height={ILLUSTRATION_HEIGHT} />
+    <Box width={width} height={height} padding="l" style={{ paddingBottom: roomForDots }}>
+      <Box flex={1} alignSelf="center" width="100%" maxWidth={MAX_CONTENT_WIDTH}>
+        <Box flex={1} justifyContent="center">
+          <Box aria-hidden alignSelf="center">
+            <Illustration width={ILLUSTRATION_WIDTH} height={ILLUSTRATION_HEIGHT} />
+          </Box>
+          {/* Gives way to long texts on small phones. */}
+          <Box flexShrink={1} height={spacing.xxl} />
+          <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted">
+            {title}
+          </Text>
+          <Text color="highlighted" marginTop="m">
+            {description}
+          </Text>
         </Box>
-        <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted" marginTop="xxl">
-          {title}
-        </Text>
-        <Text color="highlighted" marginTop="m">
-          {description}
-        </Text>
+        <Action
+          variant="contained"
+          color="primary"
+          navigationAction="replace"
+          disabled={index + 1 !== slidesLength}
+          marginTop="m"
+          marginBottom="xl"
+        >
+          {actionChildren}
+        </Action>
       </Box>
       {index === 0 && (
         <Box position="absolute" right={spacing.m} top={top + spacing.m}>
@@ -53,15 +67,6 @@ export function WelcomeSlide({
           </Action>
         </Box>
       )}
-      <Action
-        variant="contained"
-        color="primary"
-        navigationAction="replace"
-        disabled={index + 1 !== slidesLength}
-        marginBottom="xl"
-      >
-        {actionChildren}
-      </Action>
     </Box>
   );
 }
