@@ -1,8 +1,10 @@
 import { createContext, type ReactElement } from 'react';
+import type { ItemMemory } from './itemMemory';
 
 export interface Row {
   /** Which item the row shows. Rows are used again for other items. */
   itemKey: string;
+  memory: ItemMemory;
   /** Shows a sheet outside the row, which may go while the sheet is open; null takes it away. */
   showSheet: (id: string, sheet: ReactElement | null) => void;
 }

@@ -1,0 +1,19 @@
+import SearchIcon from '@assets/icons/search.svg';
+import { TextField, type TextFieldProps } from '../fields/TextField';
+import { TextFieldIcon } from '../fields/TextFieldIcon';
+
+export interface SearchFieldProps extends TextFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+}
+
+export function SearchField({ value, onChange, placeholder, ...props }: SearchFieldProps) {
+  return (
+    <TextField
+      afterInput={<TextFieldIcon icon={SearchIcon} />}
+      textInputProps={{ role: 'searchbox', value, onChangeText: onChange, placeholder }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { Switch as PlatformSwitch } from 'react-native';
+import { resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
+import type { ColorRole } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+export const SWITCH_COLORS = {
+  primary: { false: 'switchDefaultFalse', true: 'switchDefaultTrue' },
+} as const satisfies Record<string, { false: ColorRole; true: ColorRole }>;
+
+export interface SwitchProps extends ComponentProps<typeof PlatformSwitch>, TokenProps<typeof SPACING> {
+  color?: keyof typeof SWITCH_COLORS;
+}
+
+export function Switch({ color = 'primary', style, ...props }: SwitchProps) {
+  const theme = useTheme();
+  const { tokenStyle, otherProps } = resolveTokens(props, SPACING, theme);
+  const off = theme.colors[SWITCH_COLORS[color].false];
+  const on = theme.colors[SWITCH_COLORS[color].true];
+
+  return (
+    <PlatformSwitch
+      trackColor={{ false: off, true: on }}
+      ios_backgroundColor={off}
+      thumbColor={theme.colors.white}
+      {...otherProps}
+      style={[tokenStyle, style]}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { operatingSystem } from '@/platform/system';
+import { useEffect } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Button } from '../buttons/Button';
+import type { PressHandler } from '../buttons/usePressOnce';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+import { useTheme } from '../theme/useTheme';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+const FADE_DURATION = 300;
+
+interface SaveInfosFormFooterProps {
+  /** While the saving runs the button takes no press. */
+  isLoading: boolean;
+  onSubmit: PressHandler;
+}
+
+/** Floats over the end of a form; on iOS it follows the keyboard. */
+export function SaveInfosFormFooter({ isLoading, onSubmit }: SaveInfosFormFooterProps) {
+  const { t } = useTranslation('profile', { keyPrefix: 'saveInfosFormFooter' });
+  const { spacing } = useTheme();
+  const keyboardHeight = useKeyboardHeight();
+  const followedHeight = operatingSystem === 'ios' ? keyboardHeight : 0;
+
+  const opacity = useSharedValue(1);
+  const isLifted = followedHeight > 0;
+  useEffect(() => {
+    opacity.set(isLifted ? 0 : 1);
+    if (isLifted) opacity.set(withTiming(1, { duration: FADE_DURATION }));
+  }, [isLifted, opacity]);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  return (
+    <AnimatedBox
+      position="absolute"
+      bottom={0}
+      width="100%"
+      paddingHorizontal="sToM"
+      pointerEvents="box-none"
+      style={[fade, { paddingBottom: spacing.m + followedHeight }]}
+    >
+      <Button variant="containedShadowed" loading={isLoading} busy={isLoading} onPress={onSubmit}>
+        {t('label')}
+      </Button>
+    </AnimatedBox>
+  );
+}

@@ -1,0 +1,40 @@
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
+import { type ReactElement, type Ref, useState } from 'react';
+import { createItemMemory } from './itemMemory';
+import { ListRow } from './ListRow';
+import { useRowSheets } from './useRowSheets';
+
+export interface FastListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'> {
+  ref?: Ref<FlashListRef<Item>>;
+  renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+}
+
+/**
+ * For long lists: rows that leave the screen come back with other items. Sheets opened from a row outlive it, and
+ * what a row remembers with `useItemState` stays with its item.
+ */
+export function FastList<Item>({ renderItem, keyExtractor, ...props }: FastListProps<Item>) {
+  const [memory] = useState(createItemMemory);
+  const { sheets, showSheet } = useRowSheets();
+
+  return (
+    <>
+      <FlashList
+        keyExtractor={keyExtractor}
+        renderItem={(info) => (
+          <ListRow itemKey={keyExtractor(info.item, info.index)} memory={memory} showSheet={showSheet}>
+            {renderItem(info)}
+          </ListRow>
+        )}
+        {...props}
+      />
+      {sheets}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useListRefresh } from './useListRefresh';
+
+test('a pull shows until the fetching that it started has ended', () => {
+  const refetch = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ isFetching }: { isFetching: boolean }) => useListRefresh({ isFetching, refetch }),
+    { initialProps: { isFetching: false } },
+  );
+  const seen = [result.current.refreshing];
+  act(() => result.current.onRefresh());
+  seen.push(result.current.refreshing);
+  for (const isFetching of [true, false]) {
+    rerender({ isFetching });
+    seen.push(result.current.refreshing);
+  }
+  expect(seen).toEqual([false, true, true, false]);
+  expect(refetch).toHaveBeenCalledTimes(1);
+});

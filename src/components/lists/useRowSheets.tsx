@@ -1,0 +1,20 @@
+import { Fragment, type ReactElement, useCallback, useState } from 'react';
+
+/** Holds the open sheets of a list's rows. */
+export function useRowSheets() {
+  const [sheets, setSheets] = useState<Record<string, ReactElement>>({});
+
+  // Rows call it in an effect.
+  const showSheet = useCallback((id: string, sheet: ReactElement | null) => {
+    setSheets((current) => {
+      if (!sheet && !(id in current)) return current;
+      const { [id]: _previous, ...others } = current;
+      return sheet ? { ...others, [id]: sheet } : others;
+    });
+  }, []);
+
+  return {
+    showSheet,
+    sheets: Object.entries(sheets).map(([id, sheet]) => <Fragment key={id}>{sheet}</Fragment>),
+  };
+}

@@ -1,0 +1,19 @@
+import type { ReactElement } from 'react';
+import { Box, type BoxProps } from '../primitives/Box';
+
+export const SKELETON_LIST_COUNT = 10;
+
+export interface SkeletonListProps extends Omit<BoxProps, 'children'> {
+  /** One item that is still to come. */
+  skeleton: ReactElement;
+}
+
+export function SkeletonList({ skeleton, ...props }: SkeletonListProps) {
+  return (
+    <Box {...props}>
+      {Array.from({ length: SKELETON_LIST_COUNT }, (_, index) => (
+        <Box key={`skeleton-list-item-${index}`}>{skeleton}</Box>
+      ))}
+    </Box>
+  );
+}
