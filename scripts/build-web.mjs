@@ -14,7 +14,8 @@ const { ENV_DEV } = await tsImport('../src/core/developmentSettings.ts', import.
 const { isDev, NODE_ENV, ...settings } = ENV_DEV;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
-  env: { CI: '1', nodeEnv: NODE_ENV, ...settings },
+  // What stands for the push service in a browser needs no file.
+  env: { CI: '1', nodeEnv: NODE_ENV, hasAndroidGoogleServicesFile: 'true', ...settings },
 });
 
 // Phones run compiled code. Browsers are asked to compile the first files whole, beside the page, not function by

@@ -4,6 +4,7 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
 import { operatingSystem } from '@/platform/system';
+import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
 import type { ConnectedStackRoutes } from '../routes';
 import { Prompts } from './prompts/Prompts';
 import { returnToOpenScreens } from './returnToOpenScreens';
@@ -28,7 +29,7 @@ export function ConnectedStack() {
         }}
       >
         <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
-        <Screen name="Welcome" component={EmptyScreen} />
+        <Screen name="Welcome" component={WelcomeScreen} />
         <Screen name="PublicUserProfile" component={EmptyScreen} />
         <Screen name="PublicUserRatings" component={EmptyScreen} />
         <Screen name="PublicUserRides" component={EmptyScreen} />

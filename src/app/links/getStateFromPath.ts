@@ -13,6 +13,7 @@ interface PathArguments {
 export function getStateFromPath({ path, options, isTablet }: PathArguments) {
   const plainPath = withoutQuery(path).replace(/^\/+/, '');
   log('getStateFromPath', `Getting state from path: ${plainPath}...`);
-  // The slash keeps the browser from taking the path as one below the page that is open.
-  return getStateFromAppPath(`/${getAppPath(plainPath, { isTablet })}`, options);
+  // A browser writes the path into its address bar: it begins at the root there, and ends with no blank.
+  const appPath = getAppPath(plainPath, { isTablet }).replaceAll(' ', '%20');
+  return getStateFromAppPath(`/${appPath}`, options);
 }

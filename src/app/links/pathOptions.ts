@@ -25,6 +25,7 @@ export const USER_RELATED_RIDES_SCREEN_PATH_OPTIONS = {
 export const RIDES_SEARCH_SCREEN_PATH_OPTIONS = {
   path: 'rides-search/:isListDisplayed/:routeId',
   parse: { isListDisplayed: parseIsListDisplayed, routeId: parseRouteId },
+  stringify: { isListDisplayed: (isListDisplayed = false) => String(isListDisplayed) },
 };
 
 /** The screens whose paths carry parameters. */

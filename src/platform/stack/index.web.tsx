@@ -1,8 +1,10 @@
 import {
   createNavigatorFactory,
+  StackActions,
   StackRouter,
   useNavigationBuilder,
   useTheme,
+  type NavigationHelpers,
   type NavigationState,
   type ParamListBase,
   type StackNavigationState,
@@ -37,6 +39,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   useEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);
+  useEffect(() => returnToFirstScreenOnTabPress(navigation), [navigation]);
 
   return render(
     <View style={styles.fill}>
@@ -59,6 +62,21 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
       })}
     </View>,
   );
+}
+
+type StackNavigation = NavigationHelpers<ParamListBase> & {
+  /** Of the tab around the stack, if there is one. */
+  addListener?: (type: 'tabPress', listener: () => void) => () => void;
+};
+
+/** A press on the tab that is already open leads back to its first screen. */
+function returnToFirstScreenOnTabPress(navigation: StackNavigation) {
+  return navigation.addListener?.('tabPress', () => {
+    const { index, key } = navigation.getState();
+    if (navigation.isFocused() && index > 0) {
+      navigation.dispatch({ ...StackActions.popToTop(), target: key });
+    }
+  });
 }
 
 function isTransparent(options: NativeStackNavigationOptions | undefined): boolean {

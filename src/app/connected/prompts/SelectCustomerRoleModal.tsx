@@ -1,5 +1,6 @@
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import type { RootRoutes } from '../../routes';
@@ -12,9 +13,9 @@ export function SelectCustomerRoleModal(props: PromptModalProps) {
 
   return (
     <BottomModal name="customer-sub-role-modal" blocked {...props}>
-      <Text variant="heading2" color="highlighted" textAlign="center" role="heading">
+      <ModalTitle variant="heading2" marginBottom={undefined}>
         {t('title')}
-      </Text>
+      </ModalTitle>
       <Text color="highlighted" textAlign="center" marginTop="l">
         {t('content')}
       </Text>

@@ -12,6 +12,8 @@ import { TabBarLabel } from './TabBarLabel';
 
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
+const CONVERSATION_TABS: (keyof TabRoutes)[] = ['ConversationsList', 'CombinedConversations'];
+
 /** The tabs of the signed-in user's role. */
 export function ConnectedBottomTab() {
   const isTablet = useIsTablet();
@@ -22,6 +24,7 @@ export function ConnectedBottomTab() {
   if (!currentUser) return null;
 
   const roles = { role: currentUser.role, customerRole: currentUser.customer_role };
+  const waitingConversations = currentUser.unread_or_action_needed_conversation_count;
   const hasHomeIndicator = operatingSystem === 'ios' && bottom > 0;
 
   return (
@@ -48,7 +51,11 @@ export function ConnectedBottomTab() {
             initialParams={initialParams}
             listeners={listeners}
             options={{
-              tabBarAccessibilityLabel: label,
+              // Says what the bubble over the icon shows.
+              tabBarAccessibilityLabel:
+                waitingConversations && CONVERSATION_TABS.includes(name)
+                  ? `${label}, ${waitingConversations}`
+                  : label,
               tabBarLabel: ({ focused }) => <TabBarLabel focused={focused}>{label}</TabBarLabel>,
               tabBarIcon: renderIcon,
             }}

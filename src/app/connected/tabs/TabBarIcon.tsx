@@ -1,3 +1,4 @@
+import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon, type Drawing } from '@/components/primitives/SvgIcon';
 import { memo } from 'react';
@@ -17,7 +18,7 @@ function Icon({ icon, focused, hasNotification = false }: TabBarIconProps) {
         height={22}
         color={focused ? 'navBarItemFocusedIcon' : 'navBarItemIcon'}
       />
-      {hasNotification && null}
+      {hasNotification && <NotificationBubble />}
     </Box>
   );
 }

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+
+/** What a screen that is still to come says of itself. */
+const screen = (page: Page, name: string, params?: object) =>
+  page
+    .getByRole('heading', { name, exact: true })
+    .locator('..')
+    .filter({ hasText: params && JSON.stringify(params) });
+
+for (const [path, name, params] of [
+  [
+    '/my-account/my-rides/ride/colis-4512/offers/route',
+    'RideProposalsAndMatchingRoutes',
+    { rideId: 4512, initialTab: 'matchingRoutes' },
+  ],
+  ['/fr/my-account/my-rides/ride/canape-d-angle-12/', 'Ride', { rideId: 12 }],
+  ['/ride/4512', 'Ride', { rideId: 4512 }],
+  [
+    '/my-account/my-deliveries/ride/colis-9/conversations/31',
+    'Conversation',
+    { rideId: 9, conversationId: 31 },
+  ],
+  ['/my-account/my-routes/route/77/rides', 'RidesSearch', { isListDisplayed: false, routeId: 77 }],
+  ['/my-account/my-routes/all', 'Routes', undefined],
+  [
+    '/my-account/my-rides/removed?page=2',
+    'UserRelatedRides',
+    { selectedFilters: { owner: 'finished', rider: 'all' } },
+  ],
+  ['/my-account/my-profile/informations', 'Infos', undefined],
+  ['/my-account/my-payments', 'Transactions', undefined],
+  ['/ride/search?from=Lyon', 'RidesSearch', { isListDisplayed: true }],
+] as const) {
+  test(`${path} opens ${name}, also after a reload`, async ({ page, marketplace }) => {
+    await marketplace.signIn(page, 'karim@velmaro.test');
+    await page.goto(path);
+    await expect(screen(page, name, params)).toBeVisible();
+    await page.reload();
+    await expect(screen(page, name, params)).toBeVisible();
+  });
+}
+
+test('the first screen of a tab lies beneath what a link opens in it', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/my-account/my-profile/informations');
+  await expect(screen(page, 'Infos')).toBeVisible();
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await expect(page.getByRole('button', { name: 'Dev screen' })).toBeVisible();
+});
+
+test('a link that names nothing of ours, or nothing for this user, opens the usual screen', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  for (const path of ['/my-account/my-holidays', '/ride/search', '/sign-in']) {
+    await page.goto(path);
+    await expect(screen(page, 'UserRelatedRides')).toBeVisible();
+  }
+});
+
+test('signed out, only the way to a new password opens', async ({ page }) => {
+  await page.goto('/my-account/my-rides/ride/colis-4512');
+  await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
+  await page.goto('/password/new?reset_password_token=secret');
+  await expect(page).toHaveURL(/\/reset-password$/);
+});
+
+test('a tablet shows conversations in their tab', async ({ page, marketplace }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await page.addInitScript(() => localStorage.setItem('operating-system', 'ios'));
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/my-account/my-deliveries/ride/colis-9/conversations/31');
+  await expect(screen(page, 'CombinedConversations', { rideId: 9, conversationId: 31 })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Messagerie', selected: true })).toBeVisible();
+});

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+
+const HUGO = 'hugo@velmaro.test';
+
+const terms = (page: Page) => page.getByRole('dialog', { name: 'Mise à jour de nos CGU' });
+const customerRole = (page: Page) => page.getByRole('dialog', { name: 'Nouveau 🌟' });
+
+/** The server turns down the next change of an account. */
+const refusal = (error: string) => ({ method: 'PUT', path: '/api/v1/auth', status: 422, body: { error } });
+
+test('new terms come first, then the choice of a role, which changes the tabs; a refusal keeps the question', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, HUGO);
+  await page.goto('/');
+  await expect(terms(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+
+  const opened = page.waitForEvent('popup');
+  await terms(page).getByRole('link', { name: 'Afficher les CGU' }).click();
+  await expect((await opened).getByText("Les conditions d'utilisation de Velmaro")).toBeVisible();
+
+  // Neither the key that goes back nor a press beside it closes the question.
+  await page.keyboard.press('Escape');
+  await page.mouse.click(100, 100);
+  await marketplace.control('POST', '/answers', refusal('Les conditions ont changé.'));
+  const accept = terms(page).getByRole('button', { name: 'OK pour moi' });
+  await accept.click();
+  await expect(terms(page).getByRole('alert')).toHaveText('Les conditions ont changé.');
+  await accept.click();
+
+  await expect(customerRole(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await marketplace.control('POST', '/answers', refusal('Ce rôle est complet.'));
+  const send = customerRole(page).getByRole('button', { name: 'Expéditeur / destinataire' });
+  await send.click();
+  await expect(customerRole(page).getByRole('alert')).toHaveText('Ce rôle est complet.');
+  await send.click();
+
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Annonces', selected: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'UserRelatedRides' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Annonces', selected: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the terms are asked for again when they change while somebody is signed in', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+  await marketplace.control('PATCH', '/settings', { current_cgu_version: '9' });
+  await marketplace.control('POST', '/events', { email: 'karim@velmaro.test', event: 'new-message' });
+  await terms(page).getByRole('button', { name: 'OK pour moi' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, test, type Marketplace } from './marketplace';
+
+const ban = (marketplace: Marketplace, email: string) =>
+  marketplace.control('PATCH', `/users/${email}`, { banned: true, keep_sessions: true });
+
+async function signInByHand(page: Page, email: string) {
+  await page.getByLabel('Adresse e-mail').fill(email);
+  await page.getByRole('textbox', { name: 'Mot de passe' }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Connexion' }).click();
+}
+
+/** The server tells only those who are connected: it is told again until the page has heard. */
+async function expectSignedOutByBan(page: Page, marketplace: Marketplace, email: string) {
+  await expect(async () => {
+    await ban(marketplace, email);
+    await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible({ timeout: 500 });
+  }).toPass();
+}
+
+test('a ban signs out at once, also after a second sign-in, and leaves nothing of the user', async ({
+  page,
+  marketplace,
+}) => {
+  await page.goto('/');
+  await signInByHand(page, 'karim@velmaro.test');
+  await page.getByRole('tab', { name: 'Trajets' }).click();
+  await expectSignedOutByBan(page, marketplace, 'karim@velmaro.test');
+
+  await expect(page).toHaveURL(/\/sign-in$/);
+  await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('karim');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
+
+  await signInByHand(page, 'sophie@velmaro.test');
+  await expect(page.getByRole('heading', { name: 'UserRelatedRides' })).toBeVisible();
+  await expectSignedOutByBan(page, marketplace, 'sophie@velmaro.test');
+  const reports = await page.evaluate(() => window.analyticsReports ?? []);
+  expect(reports.filter(({ event }) => event === 'logout')).toHaveLength(2);
+});
+
+test('the device registers for pushes once for each user, and leaves with them', async ({
+  page,
+  marketplace,
+}) => {
+  const requests = async () => {
+    const response = await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth/push_token`);
+    const log = (await response.json()) as { method: string; body: object }[];
+    return log.map(({ method, body }) => [method, body]);
+  };
+  const expo_token = { token: '•••', platform: 'android', device_name: 'browser' };
+
+  await page.addInitScript(() => localStorage.setItem('push-token', 'phone-1'));
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await expect.poll(requests).toEqual([['POST', { expo_token }]]);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+
+  await expectSignedOutByBan(page, marketplace, 'karim@velmaro.test');
+  await expect.poll(requests).toEqual([
+    ['POST', { expo_token }],
+    ['DELETE', { expo_token: { token: '•••' } }],
+  ]);
+});

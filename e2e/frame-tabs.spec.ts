@@ -1,0 +1,77 @@
+import { expect, test } from './marketplace';
+
+const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
+const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
+
+for (const [who, email, tabs, firstScreen] of [
+  ['a customer who sends', 'sophie', SENDER_TABS, 'UserRelatedRides'],
+  ['a customer who carries', 'karim', CARRIER_TABS, 'RidesSearch'],
+  ['a customer who has not chosen', 'hugo', CARRIER_TABS, 'RidesSearch'],
+  ['a shop owner', 'claire', SENDER_TABS, 'UserRelatedRides'],
+  ['a company owner', 'marc', CARRIER_TABS, 'RidesSearch'],
+  ['anybody else', 'meubles', CARRIER_TABS, 'RidesSearch'],
+] as const) {
+  test(`${who} finds the tabs of their role and begins on the first`, async ({ page, marketplace }) => {
+    await marketplace.signIn(page, `${email}@velmaro.test`);
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: firstScreen })).toBeVisible();
+    await expect(page.getByRole('tab', { includeHidden: true })).toHaveText([...tabs]);
+  });
+}
+
+test('a press on a tab opens its screen; the search says so each time', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Trajets' }).click();
+  await expect(page.getByRole('heading', { name: 'Routes' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Recherche' }).click();
+  await page.getByRole('tab', { name: 'Recherche' }).click();
+  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+
+  const reports = await page.evaluate(() => window.analyticsReports ?? []);
+  expect(reports.filter(({ event }) => event)).toEqual([
+    { event: 'login' },
+    { event: 'screen_view', parameters: { currentScreen: 'RidesSearch' } },
+    { event: 'screen_view', parameters: { currentScreen: 'Routes' } },
+    { event: 'search_start', parameters: { currentScreen: 'RidesSearch' } },
+    { event: 'screen_view', parameters: { currentScreen: 'RidesSearch' } },
+    { event: 'search_start', parameters: { currentScreen: 'RidesSearch' } },
+  ]);
+  expect(reports).toContainEqual({ userId: '2' });
+  expect(reports).toContainEqual({ userProperties: { loginState: 'true' } });
+});
+
+test('the bubble over the conversations comes and goes by what others do', async ({ page, marketplace }) => {
+  const openSession = async (name: string) => {
+    const response = await fetch(`${marketplace.url}/sandbox/sessions`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email: `${name}@velmaro.test` }),
+    });
+    const { headers } = (await response.json()) as { headers: Record<string, string> };
+    return (method: string, path: string, body?: object) =>
+      fetch(`${marketplace.url}/api/v1${path}`, {
+        method,
+        headers: { ...headers, 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      });
+  };
+  const conversations = (name: string) => page.getByRole('tab', { name, exact: true });
+  const conversation = '/rides/1004/conversations/5005';
+
+  await marketplace.signIn(page, 'marc@velmaro.test');
+  const connected = page.waitForEvent('websocket');
+  await page.goto('/');
+  await (
+    await connected
+  ).waitForEvent('framereceived', ({ payload }) => payload.includes('confirm_subscription'));
+  await expect(conversations('Messagerie')).toBeVisible();
+
+  const sophie = await openSession('sophie');
+  await sophie('POST', `${conversation}/messages`, { message: { body: 'Bonjour Marc' } });
+  await expect(conversations('Messagerie, 1')).toBeVisible();
+
+  const marcOnAnotherPhone = await openSession('marc');
+  await marcOnAnotherPhone('GET', conversation);
+  await expect(conversations('Messagerie')).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import type { TabRoutes } from '@/app/routes';
+import { useTranslation } from '@/i18n/useTranslation';
+import SearchIcon from '@assets/icons/search.svg';
+import { Button, type ButtonProps } from '../buttons/Button';
+import { useGoToTab, type NavigationAction } from './useGoToTab';
+
+interface GoToSearchButtonProps extends ButtonProps {
+  /** Criteria, filters or a quick filter to search with. */
+  params?: TabRoutes['RidesSearch'];
+  showIcon?: boolean;
+  navigationAction?: NavigationAction;
+}
+
+export function GoToSearchButton({
+  params,
+  showIcon = false,
+  navigationAction,
+  children,
+  ...props
+}: GoToSearchButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'goToSearchButton' });
+  const goToTab = useGoToTab(navigationAction);
+
+  return (
+    <Button
+      variant="contained"
+      startIcon={showIcon ? SearchIcon : undefined}
+      onPress={() => goToTab({ screen: 'RidesSearch', params })}
+      {...props}
+    >
+      {children || t('label')}
+    </Button>
+  );
+}
