@@ -3,7 +3,9 @@ import { ListItemTitle } from '@/components/lists/ListItemTitle';
 import { Box } from '@/components/primitives/Box';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { DEVELOPER_SCREENS, type DeveloperRoutes } from './developerRoutes';
+import { ForceCrashButton } from './ForceCrashButton';
 import { GalleryScreen } from './GalleryScreen';
+import { ToastsRow } from './ToastsRow';
 
 export function DeveloperScreen() {
   const navigation = useNavigation<NavigationProp<DeveloperRoutes>>();
@@ -16,6 +18,8 @@ export function DeveloperScreen() {
           </ListItem>
         ))}
       </Box>
+      <ToastsRow />
+      <ForceCrashButton marginTop="m" />
     </GalleryScreen>
   );
 }

@@ -1,5 +1,21 @@
 /** The screens of the menu, in its order. */
-export const DEVELOPER_SCREENS = ['Sheets', 'Forms'] as const;
+export const DEVELOPER_SCREENS = [
+  'Buttons',
+  'Chips',
+  'TextFields',
+  'IllustratedError',
+  'Cards',
+  'Skeletons',
+  'Sheets',
+  'Dates',
+  'SlideShow',
+  'Pictures',
+  'Stepper',
+  'SaveFooter',
+  'Lists',
+  'Controls',
+  'Forms',
+] as const;
 
 export type DeveloperScreenName = (typeof DEVELOPER_SCREENS)[number];
 

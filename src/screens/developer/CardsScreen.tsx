@@ -1,0 +1,50 @@
+import { Card } from '@/components/cards/Card';
+import { CardHandle } from '@/components/cards/CardHandle';
+import { CardSelectable } from '@/components/cards/CardSelectable';
+import { CardSelectableText } from '@/components/cards/CardSelectableText';
+import { CardText } from '@/components/cards/CardText';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box } from '@/components/primitives/Box';
+import { useState } from 'react';
+import { GalleryScreen } from './GalleryScreen';
+import { CARD_COLORS, CARD_SELECTABLE_COLORS, CARD_VARIANTS } from './options';
+
+export function CardsScreen() {
+  const [selectedCard, setSelectedCard] = useState<string>();
+  return (
+    <GalleryScreen title="Cards">
+      {CARD_COLORS.map((color) => (
+        <Box key={color} marginBottom="m">
+          <FieldsSectionTitle>{color}</FieldsSectionTitle>
+          {CARD_VARIANTS.map((variant) => (
+            <Card key={variant} color={color} variant={variant} marginBottom="s">
+              <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+                <CardText variant="heading3" fontFamily="bold">
+                  Title
+                </CardText>
+                <CardHandle aria-label={`${color} ${variant}`} />
+              </Box>
+              <CardText>text</CardText>
+            </Card>
+          ))}
+        </Box>
+      ))}
+      {CARD_SELECTABLE_COLORS.map((color) => (
+        <Box key={color} marginBottom="m">
+          <FieldsSectionTitle>{color}</FieldsSectionTitle>
+          <CardSelectable
+            color={color}
+            padding="m"
+            isSelected={color === selectedCard}
+            onPress={() => setSelectedCard(color)}
+          >
+            <CardSelectableText variant="heading3" fontFamily="bold">
+              Title
+            </CardSelectableText>
+            <CardSelectableText>text</CardSelectableText>
+          </CardSelectable>
+        </Box>
+      ))}
+    </GalleryScreen>
+  );
+}
