@@ -35,6 +35,7 @@ export function SaveInfosFormFooter({ isLoading, onSubmit }: SaveInfosFormFooter
     <AnimatedBox
       position="absolute"
       bottom={0}
+      left={0}
       width="100%"
       paddingHorizontal="sToM"
       pointerEvents="box-none"

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL } from './constants';
 import { SlideShowContext } from './SlideShowContext';
+import { SlideShowPage } from './SlideShowPage';
 
 /** How far from the middle of a page, in pages, a slideshow still rests on it. */
 const TOLERANCE = 0.01;
@@ -104,6 +105,7 @@ export function SlideShow<Item>({
             {renderItem?.(info)}
           </Layer>
         )}
+        CellRendererComponent={SlideShowPage}
         keyExtractor={(_, page) => String(page)}
         getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
         horizontal

@@ -26,7 +26,7 @@ export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
   const transform = useSharedValue(RESTING_TRANSFORM);
 
   const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setCenter({ x: layout.x + width / 2, y: layout.y + layout.height / 2 });
+    setCenter({ x: layout.width / 2, y: layout.height / 2 });
 
   const pinch = Gesture.Pinch()
     .enabled(center !== undefined)
