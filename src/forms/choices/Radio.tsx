@@ -1,0 +1,53 @@
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { RADIO_COLORS, type RadioColor } from './choiceColors';
+import { FadingBox, getFade } from './FadingBox';
+import { useSpringScale } from './useSpringScale';
+
+export const RADIO_DEFAULT_DIMENSION = 18;
+
+const FADE_DURATION = 200;
+const SMALL_DOT = 0.6;
+
+export interface RadioProps extends Omit<BoxProps, 'children'> {
+  color?: RadioColor;
+  dimension?: number;
+  /** Whether it is filled. */
+  value: boolean;
+}
+
+/** The mark of a choice, without the choosing. */
+export function Radio({
+  color = 'default',
+  dimension = RADIO_DEFAULT_DIMENSION,
+  value,
+  ...props
+}: RadioProps) {
+  const { spacing } = useTheme();
+  const scale = useSpringScale({ isGrown: value, smallScale: SMALL_DOT, spring: 'default' });
+  const dotDimension = dimension - spacing.s;
+
+  return (
+    <Box
+      width={dimension}
+      height={dimension}
+      borderRadius="l"
+      borderWidth={2}
+      borderColor={RADIO_COLORS[color]}
+      alignItems="center"
+      justifyContent="center"
+      {...props}
+    >
+      <FadingBox style={getFade(value ? 1 : 0, FADE_DURATION)}>
+        <AnimatedBox
+          width={dotDimension}
+          height={dotDimension}
+          borderRadius="l"
+          backgroundColor={RADIO_COLORS[color]}
+          style={scale}
+        />
+      </FadingBox>
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import { formatDate } from '@/i18n/dates';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
+
+export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
+
+/** How birth dates travel, and how forms hold them. */
+const WIRE_FORMAT = 'yyyy-MM-dd';
+
+/** What a form may hold at first: the day as a text, also with a time, or a date. */
+export type BirthDateValue = string | Date | null | undefined;
+
+/** The text to show for a value; what is no date shows as it is. */
+export function getBirthDateText(value: BirthDateValue): string {
+  if (!value) return '';
+  const date = typeof value === 'string' ? parseISO(value) : value;
+  return formatDate(date, BIRTH_DATE_FORMAT) || String(value);
+}
+
+/** The value of a typed text: empty until it names a day of the calendar. */
+export function getBirthDateValue(text: string): string {
+  if (text.length < BIRTH_DATE_FORMAT.length) return '';
+  const date = parse(text, BIRTH_DATE_FORMAT, new Date());
+  return isValid(date) ? formatDate(date, WIRE_FORMAT) : '';
+}

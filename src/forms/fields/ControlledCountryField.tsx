@@ -1,0 +1,29 @@
+import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
+import { useTranslation } from '@/i18n/useTranslation';
+import GlobeIcon from '@assets/icons/globe.svg';
+import { COUNTRIES_CODES, COUNTRIES_DATA } from '../countries/countriesData';
+import type { SelectItems } from '../select/selectItems';
+import { ControlledSelect, type ControlledSelectProps } from './ControlledSelect';
+
+export type ControlledCountryFieldProps = Omit<ControlledSelectProps, 'items'>;
+
+const ITEMS: SelectItems = Object.fromEntries(
+  COUNTRIES_CODES.map((code) => {
+    const { emoji, name } = COUNTRIES_DATA[code];
+    return [name, { label: `${emoji} ${name}` }];
+  }),
+);
+
+/** Holds the name of a country; `countryCodes.ts` turns it into the server's code and back. */
+export function ControlledCountryField({ label, placeholder, ...props }: ControlledCountryFieldProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.country' });
+  return (
+    <ControlledSelect
+      label={label || t('label')}
+      placeholder={placeholder || t('placeholder')}
+      items={ITEMS}
+      beforeValue={<TextFieldIcon icon={GlobeIcon} />}
+      {...props}
+    />
+  );
+}

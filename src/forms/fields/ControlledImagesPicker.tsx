@@ -1,0 +1,93 @@
+import {
+  checkIsImageIsOfAcceptableSize,
+  type FileSizeLimits,
+} from '@/components/pickers/checkIsImageIsOfAcceptableSize';
+import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
+import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
+import { PickImageButtonContent } from '@/components/pickers/PickImageButtonContent';
+import { useMinMaxFileSizeToast } from '@/components/pickers/useMinMaxFileSizeToast';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useToast } from '@/components/toast/useToast';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { useRef } from 'react';
+import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
+import { ScrollView } from 'react-native';
+import { FormField } from './FormField';
+
+const MAX_IMAGES = 5;
+
+export interface ControlledImagesPickerProps extends Omit<BoxProps, 'children'>, FileSizeLimits {
+  controllerName: string;
+}
+
+/** Pictures of the camera or the library, in a list of the form. */
+export function ControlledImagesPicker({
+  controllerName,
+  maxSize,
+  minSize,
+  ...props
+}: ControlledImagesPickerProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'pickImageButton' });
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
+  const modal = useRef<BottomModalHandle>(null);
+
+  const { trigger } = useFormContext();
+  const { errors } = useFormState({ name: controllerName });
+  const { fields, append, remove, update } = useFieldArray({ name: controllerName, keyName: 'key' });
+  const images = fields as (PickedImage & { key: string })[];
+  const error = get(errors, controllerName);
+
+  const checkAgain = () => void trigger(controllerName);
+
+  const takeWhenAcceptable = async (image: PickedImage, take: (image: PickedImage) => void) => {
+    const isAcceptable = await checkIsImageIsOfAcceptableSize({
+      asset: image,
+      maxSize,
+      minSize,
+      showMinMaxFileSizeToast,
+    });
+    if (!isAcceptable) return;
+    take(image);
+    checkAgain();
+  };
+
+  const openModal = () => {
+    if (images.length < MAX_IMAGES) modal.current?.present();
+    else showToast({ type: 'error', title: t('maxPictureAlert') });
+  };
+
+  return (
+    <Box {...props}>
+      {images.length > 0 && (
+        <ScrollView horizontal contentContainerStyle={{ gap: spacing.s, paddingBottom: spacing.s }}>
+          {images.map(({ key, uri }, index) => (
+            <ImagesPickerImage
+              key={key}
+              uri={uri}
+              onRemove={() => {
+                remove(index);
+                checkAgain();
+              }}
+              onUpdate={(image) => takeWhenAcceptable(image, (newImage) => update(index, newImage))}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <FormField error={Array.isArray(error) ? error.find(Boolean) : error}>
+        <PickImageButtonContent onPress={openModal} />
+      </FormField>
+      <CaptureOrPickImageModal
+        ref={modal}
+        onImageReception={(image) => {
+          modal.current?.dismiss();
+          return takeWhenAcceptable(image, append);
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { DateField, type DateFieldProps } from '../dates/DateField';
+import { FormField, type FormFieldProps } from './FormField';
+import { haveSameProps } from './haveSameProps';
+
+export interface ControlledDateTwinProps
+  extends
+    Omit<FormFieldProps, 'children'>,
+    Pick<DateFieldProps, 'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps' | 'textFieldProps'> {
+  allowPastDate?: boolean;
+}
+
+function ControlledDateField({
+  value,
+  onChange,
+  allowPastDate = false,
+  firstOpenDate,
+  dateTimePickerProps,
+  textFieldProps,
+  disabled,
+  ...props
+}: ControlledDateTwinProps) {
+  const { label, error } = props;
+  return (
+    <FormField {...props}>
+      <DateField
+        label={label}
+        value={value}
+        onChange={onChange}
+        firstOpenDate={dateTimePickerProps?.minimumDate ?? firstOpenDate}
+        dateTimePickerProps={{ minimumDate: allowPastDate ? undefined : new Date(), ...dateTimePickerProps }}
+        disabled={disabled}
+        textFieldProps={{
+          ...textFieldProps,
+          color: error ? 'error' : textFieldProps?.color,
+          backgroundColor: 'white',
+          borderRadius: 's',
+        }}
+      />
+    </FormField>
+  );
+}
+
+export const MemoizedControlledDate = memo(
+  ControlledDateField,
+  haveSameProps(['dateTimePickerProps', 'textFieldProps', 'firstOpenDate']),
+);

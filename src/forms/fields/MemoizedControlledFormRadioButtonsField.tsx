@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { RadioButtons, type RadioButtonsProps } from '../choices/RadioButtons';
+import { FormField, type FormFieldProps } from './FormField';
+import { haveSameProps } from './haveSameProps';
+import { getValueFromText } from './textFieldValue';
+
+export interface ControlledRadioButtonsTwinProps
+  extends Omit<FormFieldProps, 'children'>, Pick<RadioButtonsProps, 'items' | 'variant' | 'nbPerRow'> {
+  value: string | number | null | undefined;
+  onChange: (value: string | number) => void;
+  /** Keeps the chosen key as a whole number. */
+  isNumber?: boolean;
+}
+
+function ControlledRadioButtonsField({
+  value,
+  onChange,
+  items,
+  variant,
+  nbPerRow,
+  isNumber = false,
+  ...props
+}: ControlledRadioButtonsTwinProps) {
+  const choose = (key: string) => {
+    const newValue = getValueFromText(key, { isNumber });
+    if (newValue != null) onChange(newValue);
+  };
+
+  return (
+    <FormField {...props}>
+      <RadioButtons
+        aria-label={props.label}
+        items={items}
+        variant={variant}
+        nbPerRow={nbPerRow}
+        value={value == null ? undefined : String(value)}
+        onChange={choose}
+      />
+    </FormField>
+  );
+}
+
+export const MemoizedControlledFormRadioButtonsField = memo(
+  ControlledRadioButtonsField,
+  haveSameProps(['items']),
+);

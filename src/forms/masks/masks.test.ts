@@ -1,0 +1,14 @@
+import { formatWithMask } from 'react-native-mask-input';
+import { MASKS } from './masks';
+
+test.each([
+  ['cardNumber', '41111111111111112', '4111 1111 1111 1111'],
+  ['cardNumber', '4111-1111 a1111', '4111 1111 1111'],
+  ['yearMonth', '0927', '09/27'],
+  ['cardVerificationNumber', '12a34', '123'],
+  ['iban', 'fr7611111111111111111111111999', 'fr76 1111 1111 1111 1111 1111 111'],
+  ['iban', 'FR76 1111é1', 'FR76 1111 1'],
+  ['date', '10051990', '10/05/1990'],
+] as const)('the mask "%s" shows %s as %s', (name, text, masked) => {
+  expect(formatWithMask({ text, mask: MASKS[name] }).masked).toBe(masked);
+});

@@ -1,0 +1,57 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import { Text } from '@/components/primitives/Text';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useRef } from 'react';
+import { formatWithMask } from 'react-native-mask-input';
+import { findCountry } from '../countries/countriesData';
+import { CountriesSelectModal } from './CountriesSelectModal';
+import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
+import { getPhoneNumberMask } from './phoneNumbers';
+import { createValue, readTypedPhoneNumber } from './readTypedPhoneNumber';
+
+export interface PhoneFieldProps {
+  value?: PhoneFieldValue;
+  onChange: (value: PhoneFieldValue) => void;
+  textFieldProps?: TextFieldProps;
+}
+
+/** A phone number with its country, which the flag shows and changes. */
+export function PhoneField({ value = DEFAULT_PHONE_FIELD_VALUE, onChange, textFieldProps }: PhoneFieldProps) {
+  const countriesModal = useRef<BottomModalHandle>(null);
+  const { countryCode, localNumber } = value;
+  const country = findCountry(countryCode);
+  const { masked } = formatWithMask({ text: localNumber, mask: getPhoneNumberMask(countryCode) });
+
+  return (
+    <>
+      <TextField
+        {...textFieldProps}
+        beforeInput={
+          <PressableHighlight
+            aria-label={country && `${country.name} (+${country.dialCode})`}
+            hitSlop={15}
+            disabled={textFieldProps?.disabled}
+            onPress={() => countriesModal.current?.present()}
+          >
+            <Text>{country?.emoji ?? countryCode.toUpperCase()}</Text>
+          </PressableHighlight>
+        }
+        textInputProps={{
+          ...textFieldProps?.textInputProps,
+          value: masked,
+          onChangeText: (text) =>
+            onChange(readTypedPhoneNumber({ text, previousText: masked, previousValue: value })),
+          keyboardType: 'phone-pad',
+          autoComplete: 'tel',
+          textContentType: 'telephoneNumber',
+        }}
+      />
+      <CountriesSelectModal
+        ref={countriesModal}
+        selectedItem={countryCode}
+        onChange={(newCode) => onChange(createValue(localNumber, newCode))}
+      />
+    </>
+  );
+}

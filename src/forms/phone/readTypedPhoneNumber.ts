@@ -1,0 +1,52 @@
+import { parsePhoneNumberFromString, validatePhoneNumberLength } from 'libphonenumber-js/max';
+import { findCountry } from '../countries/countriesData';
+import type { PhoneFieldValue } from './phoneFieldValue';
+import { getFormattedPhoneNumber, getRegion } from './phoneNumbers';
+
+const INTERNATIONAL_PREFIX = /^(\+|00)/;
+
+interface TypedPhoneNumber {
+  /** What the input holds now, grouping included. */
+  text: string;
+  /** What it showed before. */
+  previousText: string;
+  previousValue: Pick<PhoneFieldValue, 'countryCode' | 'localNumber'>;
+}
+
+/** The value of a phone field after a key or a paste. A whole number with its country's prefix brings its country. */
+export function readTypedPhoneNumber({
+  text,
+  previousText,
+  previousValue,
+}: TypedPhoneNumber): PhoneFieldValue {
+  const { countryCode, localNumber: previousDigits } = previousValue;
+  // A number pasted after others stands for itself.
+  let digits = text.slice(Math.max(0, text.lastIndexOf('+'))).replace(/(?!^\+)\D/g, '');
+  // What was deleted belongs to the grouping, which would come back.
+  if (digits === previousDigits && text.length < previousText.length) digits = digits.slice(0, -1);
+
+  return (
+    readInternationalNumber(digits) ??
+    createValue(cutToLongestNumber(digits, previousDigits.length, countryCode), countryCode)
+  );
+}
+
+export function createValue(localNumber: string, countryCode: string): PhoneFieldValue {
+  return { countryCode, localNumber, value: getFormattedPhoneNumber(localNumber, countryCode) };
+}
+
+function readInternationalNumber(digits: string): PhoneFieldValue | undefined {
+  if (!INTERNATIONAL_PREFIX.test(digits)) return undefined;
+  const phoneNumber = parsePhoneNumberFromString(digits.replace(INTERNATIONAL_PREFIX, '+'));
+  const countryCode = phoneNumber?.country?.toLowerCase();
+  if (!phoneNumber?.isValid() || !countryCode || !findCountry(countryCode)) return undefined;
+  return createValue(phoneNumber.formatNational().replace(/\D/g, ''), countryCode);
+}
+
+/** Refuses what no number of the country has, but never takes away digits that were there. */
+function cutToLongestNumber(digits: string, previousLength: number, countryCode: string): string {
+  const isTooLong = validatePhoneNumberLength(digits, getRegion(countryCode)) === 'TOO_LONG';
+  return isTooLong && digits.length > previousLength
+    ? cutToLongestNumber(digits.slice(0, -1), previousLength, countryCode)
+    : digits;
+}

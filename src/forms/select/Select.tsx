@@ -1,0 +1,101 @@
+import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import {
+  DISABLED_FIELDS_OPACITY,
+  TEXT_FIELD_HORIZONTAL_PADDING,
+  TEXT_FIELD_VERTICAL_PADDING,
+} from '@/components/fields/textFieldConstants';
+import { Box } from '@/components/primitives/Box';
+import { isPlainText } from '@/components/primitives/isPlainText';
+import { Text } from '@/components/primitives/Text';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { type ReactNode, useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import type { FieldError } from '../fields/getMessageFromFormFieldError';
+import { SelectArrow } from './SelectArrow';
+import type { SelectItems } from './selectItems';
+import { SelectModal } from './SelectModal';
+
+export interface SelectProps extends Omit<PressableHighlightProps, 'children' | 'onPress'> {
+  /** Names the field where its label cannot be seen. */
+  label?: string;
+  items: SelectItems;
+  /** The key of the current item. */
+  selectedItem?: string;
+  onChange: (key: string) => void;
+  /** Of the sheet with the list. */
+  title?: string;
+  placeholder?: string;
+  error?: FieldError;
+  /** Stands in front of the value. */
+  beforeValue?: ReactNode;
+}
+
+/** Looks like a text field and opens a list to choose from. */
+export function Select({
+  label,
+  items,
+  selectedItem,
+  onChange,
+  title,
+  placeholder,
+  disabled,
+  error,
+  beforeValue,
+  ...props
+}: SelectProps) {
+  const modal = useRef<BottomModalHandle>(null);
+  const sheetPosition = useSharedValue(-1);
+  const value = selectedItem === undefined ? undefined : items[selectedItem]?.label;
+  const shownValue = value || placeholder;
+
+  const choose = (key: string) => {
+    onChange(key);
+    // The choice shows before the sheet moves.
+    setTimeout(() => modal.current?.dismiss());
+  };
+
+  return (
+    <>
+      <PressableHighlight
+        aria-label={isPlainText(shownValue) ? [label, shownValue].filter(Boolean).join(' : ') : label}
+        disabled={disabled}
+        onPress={() => modal.current?.present()}
+        {...props}
+      >
+        <Box
+          pointerEvents="none"
+          flexDirection="row"
+          alignItems="center"
+          borderRadius="s"
+          borderWidth={1}
+          borderColor={error ? 'error' : 'textFieldDefaultBorderColor'}
+          opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
+        >
+          {beforeValue ? <Box marginLeft={TEXT_FIELD_HORIZONTAL_PADDING}>{beforeValue}</Box> : null}
+          <Box
+            flex={1}
+            paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
+            paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
+          >
+            {isPlainText(shownValue) ? (
+              <Text customColor={value ? 'textFieldTextColor' : 'textFieldPlaceholderColor'}>
+                {shownValue}
+              </Text>
+            ) : (
+              (shownValue ?? <Text> </Text>)
+            )}
+          </Box>
+          <SelectArrow sheetPosition={sheetPosition} />
+        </Box>
+      </PressableHighlight>
+      <SelectModal
+        ref={modal}
+        title={title}
+        items={items}
+        selectedItem={selectedItem}
+        onChange={choose}
+        animatedIndex={sheetPosition}
+      />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle, BottomModalProps } from '@/components/sheets/types';
+import { useTheme } from '@/components/theme/useTheme';
+import { createRandomId } from '@/platform/random-id';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { type Ref, useState } from 'react';
+import { SelectModalEntry } from './SelectModalEntry';
+import { type SelectItems, sortItems } from './selectItems';
+
+const SNAP_POINTS = ['25%', '70%'];
+
+export interface SelectModalProps extends Omit<BottomModalProps, 'onChange' | 'children' | 'name' | 'ref'> {
+  ref?: Ref<BottomModalHandle>;
+  title?: string;
+  items: SelectItems;
+  /** The key of the current item. */
+  selectedItem?: string;
+  /** The caller closes the sheet. */
+  onChange?: (key: string) => void;
+}
+
+/** A sheet with a list to choose from. */
+export function SelectModal({ title, items, selectedItem, onChange, ...props }: SelectModalProps) {
+  const { spacing } = useTheme();
+  const [id] = useState(createRandomId);
+
+  return (
+    <BottomModal
+      name={`select-${id}`}
+      shouldDelayRender
+      snapPoints={SNAP_POINTS}
+      withPadding={false}
+      {...props}
+    >
+      {title ? <ModalTitle>{title}</ModalTitle> : null}
+      <BottomSheetFlatList
+        role="radiogroup"
+        data={sortItems(items)}
+        extraData={selectedItem}
+        keyExtractor={(item) => `select_${id}_${item.id}`}
+        contentContainerStyle={{ padding: spacing.l, gap: spacing.xs }}
+        renderItem={({ item }) => (
+          <SelectModalEntry isSelected={item.id === selectedItem} onPress={() => onChange?.(item.id)}>
+            {item.bottomModalLabel ?? item.label}
+          </SelectModalEntry>
+        )}
+      />
+    </BottomModal>
+  );
+}
