@@ -68,13 +68,13 @@ type ModalRoutes = {
     initialTrigger?: boolean;
   };
   RidesSearchFiltersQueriesModal: {
-    filtersQueries: FiltersQueries;
-    mainQueries: MainQueries;
+    filtersQueries?: FiltersQueries;
+    mainQueries?: MainQueries;
     onChange: (filtersQueries: FiltersQueries) => void;
   };
   RidesSearchMainQueriesModal: {
-    mainQueries: MainQueries;
-    filtersQueries: FiltersQueries;
+    mainQueries?: MainQueries;
+    filtersQueries?: FiltersQueries;
     onChange: (mainQueries: MainQueries) => void;
   };
   RideItinerary: { rideId: number };

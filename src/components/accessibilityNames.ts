@@ -5,4 +5,5 @@ export const ACCESSIBILITY_NAMES = {
   previousMonth: 'Mois précédent',
   nextMonth: 'Mois suivant',
   pickedImage: 'Photo ajoutée',
+  clearField: 'Effacer',
 } as const;

@@ -4,6 +4,8 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
 import { operatingSystem } from '@/platform/system';
+import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
+import { RideScreen } from '@/screens/rides/RideScreen';
 import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
 import type { ConnectedStackRoutes } from '../routes';
 import { Prompts } from './prompts/Prompts';
@@ -34,7 +36,7 @@ export function ConnectedStack() {
         <Screen name="PublicUserRatings" component={EmptyScreen} />
         <Screen name="PublicUserRides" component={EmptyScreen} />
         <Screen name="PublicUserRoutes" component={EmptyScreen} />
-        <Screen name="Ride" component={EmptyScreen} />
+        <Screen name="Ride" component={RideScreen} />
         <Screen name="BookRideStack" component={EmptyScreen} />
         <Screen name="RideNewProposal" component={EmptyScreen} />
         <Screen name="RideProposalsAndMatchingRoutes" component={EmptyScreen} />
@@ -43,7 +45,7 @@ export function ConnectedStack() {
         {!isTablet && <Screen name="Conversation" component={EmptyScreen} />}
         <Screen name="EditRideStack" component={EmptyScreen} />
         <Group screenOptions={{ presentation: 'modal' }}>
-          <Screen name="GeocodingModal" component={EmptyScreen} />
+          <Screen name="GeocodingModal" component={GeocodingModalScreen} />
           <Screen name="RideObjectSuggestionsModal" component={EmptyScreen} />
           <Screen name="RouteQueriesModal" component={EmptyScreen} />
           <Screen name="RidesSearchFiltersQueriesModal" component={EmptyScreen} />

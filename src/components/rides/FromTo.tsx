@@ -28,7 +28,7 @@ export function FromTo({
   );
 
   return (
-    <Box height="100%" {...props}>
+    <Box alignSelf="stretch" {...props}>
       {circle}
       <Box
         flex={1}

@@ -1,6 +1,7 @@
 import { Text, type TextProps } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 import { FONTS_SIZES } from '../theme/fonts';
+import { upperFirst } from '../upperFirst';
 
 interface SmallRideLocationProps extends Omit<TextProps, 'color' | 'children'> {
   postalCode?: string | null;
@@ -18,7 +19,7 @@ export function SmallRideLocation({
     <Text numberOfLines={1} customColor={color} {...props}>
       {city ? (
         <Text fontFamily="medium" fontSize={FONTS_SIZES.smallRideLocationCity}>
-          {city.charAt(0).toUpperCase() + city.slice(1)}
+          {upperFirst(city)}
         </Text>
       ) : null}
       {postalCode ? (

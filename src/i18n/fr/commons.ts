@@ -14,6 +14,7 @@ export const commons = {
     "L'application nécessite un accès à un internet. Merci de vous connecter et de réessayer.",
   close: 'Fermer',
   goBack: 'Retour',
+  tryAgain: 'Réessayer',
   understood: "J'ai compris",
   unknown: 'Inconnu',
   couponNotFound: 'Ce code n’est pas valide.',

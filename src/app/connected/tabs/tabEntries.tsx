@@ -3,6 +3,7 @@ import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
 import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
+import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
 import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
 import InvoicesIcon from '@assets/icons/invoices.svg';
@@ -38,7 +39,7 @@ interface Roles {
 export function getBottomTabRidesSearch({ t }: Texts): TabEntry {
   return {
     name: 'RidesSearch',
-    component: EmptyScreen,
+    component: RidesSearchScreen,
     label: t('connectedBottomTab.items.ridesSearch'),
     renderIcon: ({ focused }) => <TabBarIcon icon={SearchIcon} focused={focused} />,
     listeners: {

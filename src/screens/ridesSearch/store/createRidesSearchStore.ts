@@ -21,6 +21,8 @@ interface SearchFields {
   route?: Route;
   isLoadingRoute: boolean;
   queriesPaperHeight: number;
+  /** The height between the top of the screen and the tab bar, once it is known. */
+  bodyHeight?: number;
   selectedQuickFilter: SelectedQuickFilter;
   mainQueries?: MainQueries;
   filtersQueries?: FiltersQueries;
@@ -58,6 +60,7 @@ export function createRidesSearchStore({
     route: undefined,
     isLoadingRoute: false,
     queriesPaperHeight: QUERIES_PAPER_DEFAULT_HEIGHT,
+    bodyHeight: undefined,
     selectedQuickFilter,
     mainQueries,
     filtersQueries,
@@ -71,6 +74,7 @@ export function createRidesSearchStore({
     setRoute: (route) => set({ route }),
     setIsLoadingRoute: (isLoadingRoute) => set({ isLoadingRoute }),
     setQueriesPaperHeight: (queriesPaperHeight) => set({ queriesPaperHeight }),
+    setBodyHeight: (bodyHeight) => set({ bodyHeight }),
     setSelectedQuickFilter: (selectedQuickFilter) => set({ selectedQuickFilter }),
     setMainQueries: (mainQueries) => set({ mainQueries }),
     setFiltersQueries: (filtersQueries) => set({ filtersQueries }),

@@ -1,0 +1,12 @@
+import { operatingSystem } from '@/platform/system';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, type BoxProps } from '../primitives/Box';
+import { useTheme } from '../theme/useTheme';
+
+/** The frame of a screen in which one text is searched. */
+export function SearchModalContainer({ style, ...props }: BoxProps) {
+  const { spacing } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const paddingTop = operatingSystem === 'ios' ? spacing.l : top + spacing.m;
+  return <Box flex={1} backgroundColor="background" style={[{ paddingTop }, style]} {...props} />;
+}

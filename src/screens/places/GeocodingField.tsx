@@ -1,0 +1,86 @@
+import type { ConnectedStackRoutes } from '@/app/routes';
+import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import {
+  TEXT_FIELD_HORIZONTAL_PADDING,
+  TEXT_FIELD_ICON_DEFAULT_DIMENSIONS,
+} from '@/components/fields/textFieldConstants';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigation } from '@react-navigation/native';
+import type { NamedPlace, Place } from './deliveryPoints';
+import { getPlaceName } from './getPlaceName';
+
+type SearchSettings = Omit<ConnectedStackRoutes['GeocodingModal'], 'selectedItem'>;
+
+export interface GeocodingFieldProps extends Omit<PressableHighlightProps, 'children'>, SearchSettings {
+  selectedItem: NamedPlace | null | undefined;
+  /** What the place is for, to those who cannot see the label above the field. */
+  label?: string;
+  /** `afterInput` takes an icon that can be pressed by itself. */
+  textFieldProps?: TextFieldProps;
+}
+
+/** Shows a place like a text field; a press opens the search for another one. */
+export function GeocodingField({
+  selectedItem,
+  onSelect,
+  options,
+  showCurrentLocation,
+  showRecentLocations,
+  showDeliveryPoints,
+  requirePreciseAddress,
+  label,
+  textFieldProps: { afterInput, ...textFieldProps } = {},
+  ...props
+}: GeocodingFieldProps) {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const navigation = useNavigation();
+  const text = getPlaceName(selectedItem, { t });
+  const name = [label, text || textFieldProps.textInputProps?.placeholder].filter(Boolean).join(' : ');
+
+  const openSearch = () =>
+    navigation.navigate('GeocodingModal', {
+      // A place of which only the name is known is searched by it.
+      selectedItem: (selectedItem as Place | null) ?? undefined,
+      onSelect,
+      options,
+      showCurrentLocation,
+      showRecentLocations,
+      showDeliveryPoints,
+      requirePreciseAddress,
+    });
+
+  return (
+    <Box flexGrow={1} flexShrink={1}>
+      <PressableHighlight flexDirection="row" aria-label={name} onPress={openSearch} {...props}>
+        <TextField
+          flexGrow={1}
+          {...textFieldProps}
+          textInputContainerProps={{ pointerEvents: 'none', 'aria-hidden': true }}
+          textInputProps={{
+            autoCorrect: false,
+            ...textFieldProps.textInputProps,
+            value: text,
+            editable: false,
+            tabIndex: -1,
+          }}
+          afterInput={afterInput ? <Box width={TEXT_FIELD_ICON_DEFAULT_DIMENSIONS} /> : undefined}
+        />
+      </PressableHighlight>
+      {afterInput ? (
+        <Box
+          position="absolute"
+          top={0}
+          bottom={0}
+          right={spacing[TEXT_FIELD_HORIZONTAL_PADDING]}
+          justifyContent="center"
+        >
+          {afterInput}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}

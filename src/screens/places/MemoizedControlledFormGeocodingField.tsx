@@ -1,0 +1,53 @@
+import { Box } from '@/components/primitives/Box';
+import { haveSameProps } from '@/forms/fields/haveSameProps';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { memo, type ReactElement } from 'react';
+import { GeocodingField, type GeocodingFieldProps } from './GeocodingField';
+import { getFirstError } from './getFirstError';
+
+export interface ControlledFormGeocodingFieldProps
+  extends
+    Omit<FormFieldProps, 'error' | 'children'>,
+    Pick<GeocodingFieldProps, 'textFieldProps' | 'showCurrentLocation' | 'showRecentLocations'> {
+  controllerName: string;
+  value: GeocodingFieldProps['selectedItem'];
+  onChange: GeocodingFieldProps['onSelect'];
+  /** With the errors of the place's members. */
+  error?: object;
+  /** Stands beside the field. */
+  afterGeocodingField?: ReactElement;
+}
+
+function ControlledFormGeocodingField({
+  value,
+  onChange,
+  error,
+  textFieldProps,
+  showCurrentLocation,
+  showRecentLocations,
+  afterGeocodingField,
+  ...props
+}: ControlledFormGeocodingFieldProps) {
+  const firstError = getFirstError(error);
+  return (
+    <FormField error={firstError} {...props}>
+      <Box flexDirection="row" alignItems="center">
+        <GeocodingField
+          label={props.label}
+          selectedItem={value}
+          onSelect={onChange}
+          textFieldProps={{ ...textFieldProps, ...(firstError && { color: 'error' }) }}
+          showCurrentLocation={showCurrentLocation}
+          showRecentLocations={showRecentLocations}
+        />
+        {afterGeocodingField}
+      </Box>
+    </FormField>
+  );
+}
+
+/** A form redraws all its fields when one changes; the others need not follow. */
+export const MemoizedControlledFormGeocodingField = memo(
+  ControlledFormGeocodingField,
+  haveSameProps(['value', 'textFieldProps']),
+);

@@ -1,0 +1,12 @@
+interface ErrorWithMessage {
+  message: string;
+}
+
+/** The first message in the errors of a record and of its members. */
+export function getFirstError(errors: unknown): ErrorWithMessage | undefined {
+  if (typeof errors !== 'object' || errors === null) return undefined;
+  const { message } = errors as Partial<ErrorWithMessage>;
+  return typeof message === 'string' && message !== ''
+    ? { message }
+    : getFirstError(Object.values(errors)[0]);
+}

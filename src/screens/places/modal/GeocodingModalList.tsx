@@ -1,0 +1,52 @@
+import type { RouteOf } from '@/app/routes';
+import type { GeocodedFeature, GeocodedFeatures } from '@/api/records/geocodedFeature';
+import { FailedRead } from '@/components/page/FailedRead';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
+import { useTheme } from '@/components/theme/useTheme';
+import { useRoute } from '@react-navigation/native';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GeocodingModalCurrentLocation } from './GeocodingModalCurrentLocation';
+import { GeocodingModalListFooter } from './GeocodingModalListFooter';
+import { GeocodingModalListItem } from './GeocodingModalListItem';
+
+interface GeocodingModalListProps {
+  data: GeocodedFeatures | undefined;
+  error: Error | null;
+  refetch: () => unknown;
+  onSelect: (place: GeocodedFeature) => void;
+  displayCurrentLocation: boolean;
+}
+
+export function GeocodingModalList({
+  data,
+  error,
+  refetch,
+  onSelect,
+  displayCurrentLocation,
+}: GeocodingModalListProps) {
+  const { selectedItem } = useRoute<RouteOf<'GeocodingModal'>>().params;
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  if (error) return <FailedRead error={error} refetch={refetch} padding="m" />;
+
+  return (
+    <FlatListWithInputs
+      data={data?.features ?? []}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <AnimatedBox entering={FadeIn} exiting={FadeOut} marginTop={index > 0 ? 'm' : undefined}>
+          <GeocodingModalListItem
+            label={item.place_name}
+            isSelected={item.id === selectedItem?.id}
+            onPress={() => onSelect(item)}
+          />
+        </AnimatedBox>
+      )}
+      ListHeaderComponent={displayCurrentLocation ? GeocodingModalCurrentLocation : null}
+      ListFooterComponent={GeocodingModalListFooter}
+      contentContainerStyle={{ paddingHorizontal: spacing.m, paddingBottom: bottom + spacing.m }}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import type { Ride } from '@/api/records/ride';
+import { FastList } from '@/components/lists/FastList';
+import { useListRefresh } from '@/components/lists/useListRefresh';
+import { useTheme } from '@/components/theme/useTheme';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { EmptyRidesSearchList } from './EmptyRidesSearchList';
+import { renderSheetScrollView } from './renderSheetScrollView';
+import { RidesSearchListFooter } from './RidesSearchListFooter';
+import { RidesSearchListHeader } from './RidesSearchListHeader';
+import { RidesSearchListRow } from './RidesSearchListRow';
+import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
+
+/** Visible lengths before the end of the list at which the next page is asked for. */
+const DISTANCE_TO_NEXT_PAGE = 3;
+
+export function RidesSearchList() {
+  const { spacing } = useTheme();
+  const list = useRef<FlashListRef<Ride>>(null);
+  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
+  const {
+    rides = [],
+    isFetching = false,
+    isFetchingNextPage,
+    hasNextPage,
+    refetch,
+    fetchNextPage,
+  } = useRidesSearchDataContext();
+  const { refreshing, onRefresh } = useListRefresh({ isFetching, refetch: () => refetch?.() });
+
+  useEffect(() => {
+    if (!isListExpanded) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isListExpanded]);
+
+  return (
+    <FastList
+      ref={list}
+      data={rides}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <RidesSearchListRow ride={item} />}
+      renderScrollComponent={renderSheetScrollView}
+      ListHeaderComponent={RidesSearchListHeader}
+      ListEmptyComponent={EmptyRidesSearchList}
+      ListFooterComponent={RidesSearchListFooter}
+      onEndReachedThreshold={DISTANCE_TO_NEXT_PAGE}
+      onEndReached={() => {
+        if (hasNextPage && !isFetchingNextPage) void fetchNextPage?.();
+      }}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      contentContainerStyle={{
+        paddingTop: spacing[RIDES_SEARCH_LIST_PADDING_TOP],
+        paddingBottom: spacing.xlToXxl,
+      }}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import type { Ride } from '@/api/records/ride';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { RidesSearchListItem } from '@/components/rides/RidesSearchListItem';
+import { AnalyticsEventType } from '@/core/analytics';
+import { logRideEvent } from '@/screens/rides/logRideEvent';
+import { useNavigation } from '@react-navigation/native';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+export function RidesSearchListRow({ ride }: { ride: Ride }) {
+  const navigation = useNavigation();
+  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
+
+  const openRide = () => {
+    logRideEvent(AnalyticsEventType.RideClick, ride);
+    navigation.navigate('Ride', { rideId: ride.id });
+  };
+
+  return (
+    // Below the edge of the screen no key should reach it.
+    <PressableHighlight disabled={!isListExpanded} marginHorizontal="m" marginBottom="m" onPress={openRide}>
+      <RidesSearchListItem ride={ride} />
+    </PressableHighlight>
+  );
+}

@@ -1,0 +1,86 @@
+import type { RouteOf } from '@/app/routes';
+import type { Ride } from '@/api/records/ride';
+import { AnalyticsEventType } from '@/core/analytics';
+import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import type { PagedQueryOptions } from '@/queries/queryOptions';
+import type { SearchBounds } from '@/queries/ridesSearch/criteria';
+import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+interface RidesSearchDataArguments {
+  /** What the map shows; the list searches everywhere. */
+  bounds?: SearchBounds | null;
+  queryOptions?: PagedQueryOptions;
+}
+
+/** The rides that the search around the caller has found so far. */
+export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArguments = {}) {
+  const { currentUser } = useCurrentUser();
+  const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
+  const { mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore((state) => ({
+    mainQueries: state.mainQueries,
+    filtersQueries: state.filtersQueries,
+    selectedQuickFilter: state.selectedQuickFilter,
+  }));
+
+  const {
+    data,
+    isLoading,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    error,
+    refetch,
+    fetchNextPage,
+    hasNextPage,
+  } = useInfiniteSearchRides({
+    selectedQuickFilter,
+    role: currentUser?.role,
+    bounds,
+    // The server knows the criteria of a saved route.
+    ...(routeId ? { routesIds: [routeId] } : { mainQueries, filtersQueries }),
+    options: {
+      enabled: !routeId || Boolean(mainQueries || filtersQueries),
+      gcTime: 0,
+      ...queryOptions,
+    },
+  });
+  const rides = withoutRepeatedRides(flattenInfiniteData(data, 'rides'));
+  const firstPage = data?.pages[0];
+
+  const hasLoaded = !isLoading && firstPage !== undefined;
+  const logSearch = useEffectEvent(() => {
+    if (!mainQueries) return;
+    void logAnalyticsRidesSearch(AnalyticsEventType.SearchNew, rides, { ...mainQueries, ...filtersQueries });
+  });
+  useEffect(() => {
+    if (hasLoaded) logSearch();
+  }, [mainQueries, hasLoaded]);
+
+  return {
+    rides,
+    totalPages: firstPage?.meta.total_pages,
+    totalCount: firstPage?.meta.total_count,
+    bufferGeometry: firstPage?.outward?.buffer_geometry ?? undefined,
+    routeGeometry: firstPage?.outward?.route_geometry ?? undefined,
+    isLoading,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    error,
+    refetch,
+    fetchNextPage,
+    hasNextPage,
+  };
+}
+
+/** A ride published between two pages pushes another one from the first to the second. */
+function withoutRepeatedRides(rides: Ride[]): Ride[] {
+  return [...new Map(rides.map((ride) => [ride.id, ride])).values()];
+}
+
+export type RidesSearchData = ReturnType<typeof useRidesSearchData>;
