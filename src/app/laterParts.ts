@@ -9,6 +9,7 @@ import { config } from 'zod';
 config(FORM_ERRORS);
 
 export { zodResolver } from '@hookform/resolvers/zod';
+export { RegisterStack } from '@/screens/authentication/register/RegisterStack';
 export { ResetPasswordScreen } from '@/screens/authentication/resetPassword/ResetPasswordScreen';
 export { signInFormSchema } from '@/screens/authentication/signIn/signInFormSchema';
 export { ConnectedStack } from './connected/ConnectedStack';

@@ -1,10 +1,9 @@
-import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { createStackNavigator } from '@/platform/stack';
 import type { AuthenticationRoutes } from './authenticationRoutes';
-import { ResetPasswordScreen } from './laterScreens';
+import { RegisterStack, ResetPasswordScreen } from './laterScreens';
 import { SignInScreen } from './signIn/SignInScreen';
 
 const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
@@ -31,7 +30,7 @@ export function AuthenticationStack() {
 
 /** Who is signed in and still here has only the registration left to finish. */
 export function getAuthenticationStackScreens(isSignedIn: boolean) {
-  const register = <Screen key="RegisterStack" name="RegisterStack" component={EmptyScreen} />;
+  const register = <Screen key="RegisterStack" name="RegisterStack" component={RegisterStack} />;
   if (isSignedIn) return [register];
   return [
     <Screen key="SignIn" name="SignIn" component={SignInScreen} />,

@@ -4,9 +4,10 @@ import { loadLaterParts } from '@/core/laterParts';
 import { lazy, Suspense } from 'react';
 
 /** The sign-in screen can do without these; a browser loads them while it shows. */
+export const RegisterStack = createLaterScreen('RegisterStack');
 export const ResetPasswordScreen = createLaterScreen('ResetPasswordScreen');
 
-function createLaterScreen(name: 'ResetPasswordScreen') {
+function createLaterScreen(name: 'RegisterStack' | 'ResetPasswordScreen') {
   const LoadedScreen = lazy(async () => ({ default: (await loadLaterParts())[name] }));
 
   return function LaterScreen() {

@@ -3,7 +3,7 @@ import { Text } from '@/components/primitives/Text';
 import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from '@/components/slideshow/constants';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WelcomeAction, WelcomeSlideContent } from './getWelcomeSlideShowData';
 
 const ILLUSTRATION_HEIGHT = 150;
@@ -28,13 +28,12 @@ export function WelcomeSlide({
   slidesLength,
 }: WelcomeSlideProps) {
   const { t } = useTranslation('welcome', { keyPrefix: 'welcomeSlideShow' });
-  const { width, height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const roomForDots = bottom + spacing.m + SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS;
 
   return (
-    <Box width={width} height={height} padding="l" style={{ paddingBottom: roomForDots }}>
+    <Box flex={1} padding="l" style={{ paddingBottom: roomForDots }}>
       <Box flex={1} alignSelf="center" width="100%" maxWidth={MAX_CONTENT_WIDTH}>
         <Box flex={1} justifyContent="center">
           <Box aria-hidden alignSelf="center">

@@ -1,0 +1,63 @@
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { applicationStore } from '@/core/applicationStore';
+import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { WizardScreen } from '@/forms/wizard/WizardScreen';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { use } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { getRegisterWizardData } from './getRegisterWizardData';
+import { RegisterBeforeContent } from './RegisterBeforeContent';
+import { RegisterStackContext } from './RegisterStackContext';
+import { RegisterSteps } from './registerSteps';
+import { getRoleAndCustomerRole } from './roles/getRoleAndCustomerRole';
+import { checkEmailAvailability } from './server/checkEmailAvailability';
+import { checkPhoneCodeAndMaybeFinishRegister } from './server/checkPhoneCodeAndMaybeFinishRegister';
+import { createOrEditUser } from './server/createOrEditUser';
+import type { AccountStepsValues } from './server/userPayloads';
+
+export function RegisterStepScreen() {
+  const { t } = useTranslation('authentication');
+  const { step } = useStepNavigation();
+  const { stepsValues, setStepsValues } = use(RegisterStackContext);
+  const { currentUser, setCurrentUserLocally, updateCurrentUserLocally } = useCurrentUser();
+  const isSignedIn = useIsSignedIn();
+  const { role } = getRoleAndCustomerRole({
+    senderOrRider: stepsValues.senderOrRider?.kind,
+    customerOrPro: stepsValues.customerOrPro?.kind,
+  });
+
+  const saveStepValues = (values: FieldValues) => setStepsValues((newest) => ({ ...newest, [step]: values }));
+
+  const leaveStep = async (values: FieldValues) => {
+    if (step === RegisterSteps.Email && !currentUser) await checkEmailAvailability(values.email, t);
+    if (step === RegisterSteps.Informations) {
+      // The steps before this one have been left, or the account has told what they ask.
+      const accountValues = { ...stepsValues, informations: values } as AccountStepsValues;
+      await setCurrentUserLocally(await createOrEditUser(accountValues, t, { currentUser }));
+      // The account exists: neither the saved values nor the record of this submission may keep them.
+      Object.assign(values, { password: '', passwordConfirmation: '' });
+    }
+  };
+
+  const finish = async (phone: string) => {
+    // First of all: the signed-in screens open as soon as the phone counts as verified.
+    applicationStore.getState().setShowWelcomeScreen(true);
+    await updateCurrentUserLocally({ phone, phone_verified: true });
+    await Analytics.logEvent(AnalyticsEventType.SignUpSuccess);
+  };
+
+  return (
+    <WizardScreen
+      data={getRegisterWizardData(isSignedIn, role)}
+      stepsValues={stepsValues}
+      setCurrentStepValues={saveStepValues}
+      onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
+      onFinish={({ currentStepValues: { code, phone } }) =>
+        checkPhoneCodeAndMaybeFinishRegister({ t, code, phone: phone.value, successCallback: finish })
+      }
+      beforeContent={RegisterBeforeContent}
+    />
+  );
+}

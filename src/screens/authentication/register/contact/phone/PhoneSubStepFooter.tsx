@@ -1,0 +1,40 @@
+import { StepPreviousButton } from '@/forms/wizard/StepPreviousButton';
+import type { FooterError } from '@/forms/wizard/StepFooterContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import { use, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { RegisterStackContext } from '../../RegisterStackContext';
+import { getRoleAndCustomerRole } from '../../roles/getRoleAndCustomerRole';
+import { ContactStepFooter } from '../ContactStepFooter';
+import { ContactStepNextButton } from '../ContactStepNextButton';
+import type { ContactStepValues } from '../contactStepData';
+import { maybeSendCode } from '../phoneVerification';
+
+export function PhoneSubStepFooter() {
+  const { t } = useTranslation('authentication');
+  const [error, setError] = useState<FooterError>();
+  const { stepsValues } = use(RegisterStackContext);
+  const { setValue } = useFormContext<ContactStepValues>();
+  const { role } = getRoleAndCustomerRole({
+    senderOrRider: stepsValues.senderOrRider?.kind,
+    customerOrPro: stepsValues.customerOrPro?.kind,
+  });
+
+  return (
+    <ContactStepFooter error={error} setError={setError}>
+      <StepPreviousButton flex={1} />
+      <ContactStepNextButton
+        flex={1}
+        onNextStep={({ values: { phone } }) =>
+          maybeSendCode({
+            phone: phone?.value ?? '',
+            role,
+            setStep: (subStep) => setValue('subStep', subStep),
+            setPhoneBelongsTo: (email) => setValue('phoneBelongsTo', email),
+            t,
+          })
+        }
+      />
+    </ContactStepFooter>
+  );
+}

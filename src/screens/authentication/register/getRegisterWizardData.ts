@@ -1,0 +1,50 @@
+import type { WizardData } from '@/forms/wizard/types';
+import { ContactStep } from './contact/ContactStep';
+import { getContactStepDefaultValues, getContactStepSchema } from './contact/contactStepData';
+import { EmailStep } from './email/EmailStep';
+import { getEmailStepDefaultValues, getEmailStepSchema } from './email/emailStepData';
+import { InformationsStep } from './informations/InformationsStep';
+import {
+  getInformationsStepDefaultValues,
+  getInformationsStepSchema,
+} from './informations/informationsStepData';
+import { RegisterSteps } from './registerSteps';
+import { CustomerOrProStep } from './roles/CustomerOrProStep';
+import type { RegisteredRole } from './roles/getRoleAndCustomerRole';
+import {
+  getCustomerOrProStepDefaultValues,
+  getCustomerOrProStepSchema,
+  getSenderOrRiderStepDefaultValues,
+  getSenderOrRiderStepSchema,
+} from './roles/roleStepsData';
+import { SenderOrRiderStep } from './roles/SenderOrRiderStep';
+
+export function getRegisterWizardData(isSignedIn: boolean, role: RegisteredRole) {
+  return {
+    [RegisterSteps.Email]: {
+      component: EmailStep,
+      getValidationSchema: getEmailStepSchema,
+      getDefaultValues: getEmailStepDefaultValues,
+    },
+    [RegisterSteps.SenderOrRider]: {
+      component: SenderOrRiderStep,
+      getValidationSchema: getSenderOrRiderStepSchema,
+      getDefaultValues: getSenderOrRiderStepDefaultValues,
+    },
+    [RegisterSteps.CustomerOrPro]: {
+      component: CustomerOrProStep,
+      getValidationSchema: getCustomerOrProStepSchema,
+      getDefaultValues: getCustomerOrProStepDefaultValues,
+    },
+    [RegisterSteps.Informations]: {
+      component: InformationsStep,
+      getValidationSchema: ({ t }) => getInformationsStepSchema({ t, isSignedIn, role }),
+      getDefaultValues: getInformationsStepDefaultValues,
+    },
+    [RegisterSteps.Contact]: {
+      component: ContactStep,
+      getValidationSchema: getContactStepSchema,
+      getDefaultValues: getContactStepDefaultValues,
+    },
+  } satisfies WizardData;
+}

@@ -1,0 +1,36 @@
+import type { InformationsStepValues } from './informationsStepData';
+
+interface FormState {
+  values: InformationsStepValues;
+  isLoggedIn: boolean;
+}
+
+export function areFormFieldsFilled(
+  values: InformationsStepValues,
+  keys: (keyof InformationsStepValues)[],
+): boolean {
+  return keys.every((key) => Boolean(values[key]));
+}
+
+/* The form grows: each group of fields comes once the one before it is filled, and stays while it is filled itself. */
+
+export function shouldShowBirthDateFields({ values }: FormState): boolean {
+  return (
+    areFormFieldsFilled(values, ['birthdate']) ||
+    areFormFieldsFilled(values, ['gender', 'firstname', 'lastname'])
+  );
+}
+
+export function shouldShowPasswordFields({ values, isLoggedIn }: FormState): boolean {
+  if (isLoggedIn) return false;
+  return Boolean(values.password || values.passwordConfirmation || values.birthdate);
+}
+
+export function shouldShowReferralFields({ values, isLoggedIn }: FormState): boolean {
+  if (values.referredByCode) return true;
+  return areFormFieldsFilled(values, isLoggedIn ? ['birthdate'] : ['password', 'passwordConfirmation']);
+}
+
+export function shouldShowCompanyFields(values: InformationsStepValues, isLoggedIn: boolean): boolean {
+  return isLoggedIn || shouldShowReferralFields({ values, isLoggedIn });
+}

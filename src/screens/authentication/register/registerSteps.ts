@@ -1,0 +1,22 @@
+import type { ContactStepValues } from './contact/contactStepData';
+import type { EmailStepValues } from './email/emailStepData';
+import type { InformationsStepValues } from './informations/informationsStepData';
+import type { CustomerOrProKinds, SenderOrRiderKinds } from './roles/kinds';
+
+/** In the order of the wizard. */
+export enum RegisterSteps {
+  Email = 'email',
+  SenderOrRider = 'senderOrRider',
+  CustomerOrPro = 'customerOrPro',
+  Informations = 'informations',
+  Contact = 'contact',
+}
+
+/** What the steps have saved so far. */
+export type RegisterStepsValues = Partial<{
+  email: EmailStepValues;
+  senderOrRider: { kind?: SenderOrRiderKinds };
+  customerOrPro: { kind?: CustomerOrProKinds };
+  informations: InformationsStepValues;
+  contact: ContactStepValues;
+}>;

@@ -1,0 +1,21 @@
+import type { CustomerRole, UserRole } from '@/api/enumerations/users';
+import { CustomerOrProKinds, SenderOrRiderKinds } from './kinds';
+
+interface RoleAnswers {
+  senderOrRider?: SenderOrRiderKinds;
+  customerOrPro?: CustomerOrProKinds;
+}
+
+/** The roles that a registration can give. */
+export type RegisteredRole = Extract<UserRole, 'customer' | 'shop_owner' | 'company_owner'>;
+
+interface Roles {
+  role: RegisteredRole;
+  customerRole?: CustomerRole;
+}
+
+export function getRoleAndCustomerRole({ senderOrRider, customerOrPro }: RoleAnswers): Roles {
+  if (!senderOrRider || !customerOrPro) return { role: 'customer' };
+  if (customerOrPro === CustomerOrProKinds.Customer) return { role: 'customer', customerRole: senderOrRider };
+  return { role: senderOrRider === SenderOrRiderKinds.Sender ? 'shop_owner' : 'company_owner' };
+}

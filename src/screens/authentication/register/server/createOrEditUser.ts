@@ -1,0 +1,61 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
+import { transformHeadersToSecrets } from '@/api/secrets';
+import type { Translate } from '@/i18n/types';
+import { handleSecretsSet } from '@/session/sessionHeaders';
+import { signInWithEmailAndPasswordMutation } from '../../signIn/signInWithEmailAndPasswordMutation';
+import { getUserError } from './getUserError';
+import {
+  type AccountStepsValues,
+  transformRegisterStepValuesToEditedUser,
+  transformRegisterStepValuesToRegisteredUser,
+} from './userPayloads';
+
+const { authentication, profile } = apiClient.endpoints;
+
+/** Makes the account of a visitor, or completes that of somebody who is signed in. */
+export async function createOrEditUser(
+  stepsValues: AccountStepsValues,
+  t: Translate,
+  { currentUser }: { currentUser: User | null },
+): Promise<User> {
+  if (!currentUser) return createUser(stepsValues, t);
+  const user = await editUser(stepsValues, t, currentUser.role);
+  await applySignupFinishedToEditedUser(t);
+  return { ...user, sign_up_finished: true };
+}
+
+async function createUser(stepsValues: AccountStepsValues, t: Translate): Promise<User> {
+  const response = await authentication.register(transformRegisterStepValuesToRegisteredUser(stepsValues));
+  if (response.ok) {
+    handleSecretsSet(transformHeadersToSecrets(response.headers));
+    return response.data.data;
+  }
+
+  const error = getUserError(response, t);
+  if (error instanceof Error || !('email' in error.errors)) throw error;
+  // The address was free at the first step. When only the answer to an earlier attempt was lost, the account exists
+  // and the typed password opens it.
+  const credentials = { email: stepsValues.email.email, password: stepsValues.informations.password };
+  const currentUser = await signInWithEmailAndPasswordMutation(credentials, t).catch(() => {
+    throw error;
+  });
+  return createOrEditUser(stepsValues, t, { currentUser });
+}
+
+async function editUser(
+  stepsValues: AccountStepsValues,
+  t: Translate,
+  currentRole: User['role'],
+): Promise<User> {
+  const response = await profile.editUser(transformRegisterStepValuesToEditedUser(stepsValues, currentRole));
+  if (!response.ok) throw getUserError(response, t);
+  return response.data.data;
+}
+
+async function applySignupFinishedToEditedUser(t: Translate): Promise<true> {
+  const response = await profile.editUser({ sign_up_finished: true });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return true;
+}

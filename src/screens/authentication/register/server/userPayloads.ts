@@ -1,0 +1,61 @@
+import type { User, UserChanges, UserRegistration } from '@/api/records/user';
+import type { RegisterStepsValues } from '../registerSteps';
+import { getRoleAndCustomerRole } from '../roles/getRoleAndCustomerRole';
+
+/** The steps that must have been left before an account can be made or completed. */
+export type AccountStepsValues = Required<Omit<RegisterStepsValues, 'contact'>>;
+
+/** The roles between which the registration lets people choose. */
+const OFFERED_ROLES: User['role'][] = ['customer', 'shop_owner', 'company_owner'];
+
+export function transformRegisterStepValuesToRegisteredUser(
+  stepsValues: AccountStepsValues,
+): UserRegistration {
+  const { password, passwordConfirmation } = stepsValues.informations;
+  return {
+    sign_up_finished: true,
+    ...getPerson(stepsValues),
+    ...getRoles(stepsValues),
+    password,
+    password_confirmation: passwordConfirmation,
+  };
+}
+
+/** For an account that exists. One with a role of another kind, such as a company's driver, keeps it. */
+export function transformRegisterStepValuesToEditedUser(
+  stepsValues: AccountStepsValues,
+  currentRole: User['role'],
+): UserChanges {
+  return {
+    ...getPerson(stepsValues),
+    ...(OFFERED_ROLES.includes(currentRole) && getRoles(stepsValues)),
+  };
+}
+
+function getRoles({ senderOrRider, customerOrPro }: AccountStepsValues): UserChanges {
+  const { role, customerRole } = getRoleAndCustomerRole({
+    senderOrRider: senderOrRider.kind,
+    customerOrPro: customerOrPro.kind,
+  });
+  return { role, customer_role: customerRole };
+}
+
+function getPerson({ email, informations }: AccountStepsValues) {
+  return {
+    email: email.email,
+    accept_cgu: email.acceptCgu,
+    notification_newsletter: email.notificationNewsletter,
+    gender: informations.gender,
+    firstname: informations.firstname,
+    lastname: informations.lastname,
+    birthdate: informations.birthdate,
+    referred_by_code: informations.referredByCode,
+    business_name: informations.businessName,
+    company_legal_status: informations.companyLegalStatus,
+    company_siret: informations.companySiret,
+    company_address1: informations.companyAddress1,
+    company_address2: informations.companyAddress2 || undefined,
+    company_postal_code: informations.companyPostalCode,
+    company_city: informations.companyCity,
+  };
+}

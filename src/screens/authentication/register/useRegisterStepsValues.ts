@@ -1,0 +1,46 @@
+import type { User } from '@/api/records/user';
+import { useState } from 'react';
+import { getDefaultRegisterStepsValues } from './getDefaultRegisterStepsValues';
+import type { RegisterStepsValues } from './registerSteps';
+
+interface Registration {
+  userId: number | undefined;
+  /** Changes when somebody else registers, whose forms start anew. */
+  key: number;
+  stepsValues: RegisterStepsValues;
+}
+
+/**
+ * The saved values of the steps. They stay when a visitor's own account comes into being and when its record changes;
+ * another user who signs in on the way brings their own.
+ */
+export function useRegisterStepsValues(currentUser: User | null) {
+  const [registration, setRegistration] = useState<Registration>(() => ({
+    userId: currentUser?.id,
+    key: 0,
+    stepsValues: getDefaultRegisterStepsValues(currentUser),
+  }));
+  const { userId, key, stepsValues } = registration;
+
+  if (currentUser && currentUser.id !== userId) {
+    setRegistration(
+      isOwnAccount(currentUser, stepsValues)
+        ? { ...registration, userId: currentUser.id }
+        : {
+            userId: currentUser.id,
+            key: key + 1,
+            stepsValues: getDefaultRegisterStepsValues(currentUser),
+          },
+    );
+  }
+
+  const setStepsValues = (change: (newest: RegisterStepsValues) => RegisterStepsValues) =>
+    setRegistration((newest) => ({ ...newest, stepsValues: change(newest.stepsValues) }));
+
+  return { key, stepsValues, setStepsValues };
+}
+
+/** Whether the user has just been made from the typed values. */
+function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
+  return email?.email.trim().toLowerCase() === user.email.toLowerCase();
+}
