@@ -78,3 +78,64 @@ test('a wizard that opens at its third step has the others beneath it', async ({
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
 });
+
+test('a refusal by the server shows under its fields, and above the buttons where there are none', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/checkers/email',
+    status: 422,
+    body: {
+      errors: {
+        email: ['est déjà prise'],
+        phone: ['est trop court', 'est invalide'],
+        country: ['Ce pays n’est pas desservi.'],
+        full_messages: ['est déjà prise'],
+      },
+    },
+  });
+  await openWizard(page, marketplace);
+  await field(page, 'Prénom').fill('Camille');
+  await field(page, 'Nom').fill('Martin');
+  await next(page).click();
+  await field(page, 'Adresse e-mail').fill('camille@exemple.fr');
+  await next(page).click();
+
+  await expect(page.getByText('est déjà prise')).toBeVisible();
+  await expect(page.getByText('est trop court, est invalide')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText(
+    'Certains champs ne sont pas valides (en rouge)\nCe pays n’est pas desservi.',
+  );
+  await next(page).click();
+  await expectStep(page, 3);
+});
+
+test('a double press on "Suivant" sends once', async ({ page, marketplace }) => {
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/checkers/email',
+    delay_ms: 300,
+    times: 5,
+  });
+  await openWizard(page, marketplace);
+  await field(page, 'Prénom').fill('Camille');
+  await field(page, 'Nom').fill('Martin');
+  await next(page).dblclick();
+  await expectStep(page, 2);
+  await field(page, 'Adresse e-mail').fill('camille@exemple.fr');
+  await next(page).dblclick();
+  await expectStep(page, 3);
+
+  const sent = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/checkers/email`)).json();
+  expect(sent).toHaveLength(1);
+});
+
+test('a reload leaves the wizard and its steps out of the address', async ({ page, marketplace }) => {
+  await openWizard(page, marketplace);
+  await walkToLastStep(page);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+  expect(page.url()).not.toMatch(/step|message|contact/i);
+});

@@ -9,7 +9,13 @@ export const openDateDialog: OpenDateDialog | undefined = undefined;
 /** How browsers write days, whatever they show. */
 const DAY_FORMAT = 'yyyy-MM-dd';
 
-const STYLE: CSSProperties = { alignSelf: 'center', margin: 16, padding: 8, font: 'inherit', fontSize: 20 };
+const STYLE: CSSProperties = {
+  alignSelf: 'center',
+  margin: 16,
+  padding: 8,
+  fontFamily: 'system-ui, sans-serif',
+  fontSize: 20,
+};
 
 /** The browser's own date field. */
 export function DateWheel({ value, minimumDate, maximumDate, onChange }: DateWheelProps) {

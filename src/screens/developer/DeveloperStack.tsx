@@ -7,8 +7,10 @@ import { ControlsScreen } from './ControlsScreen';
 import { DatesScreen } from './DatesScreen';
 import type { DeveloperRoutes } from './developerRoutes';
 import { DeveloperScreen } from './DeveloperScreen';
+import { FormFieldsScreen } from './forms/FormFieldsScreen';
 import { FormsScreen } from './forms/FormsScreen';
 import { FormWizardScreen } from './forms/FormWizardScreen';
+import { RadiosScreen } from './forms/RadiosScreen';
 import { IllustratedErrorScreen } from './IllustratedErrorScreen';
 import { ListsScreen } from './lists/ListsScreen';
 import { PicturesScreen } from './PicturesScreen';
@@ -35,6 +37,7 @@ export function DeveloperStack() {
       <Screen name="Buttons" component={ButtonsScreen} />
       <Screen name="TextFields" component={TextFieldsScreen} />
       <Screen name="Chips" component={ChipsScreen} />
+      <Screen name="Radios" component={RadiosScreen} />
       <Screen name="IllustratedError" component={IllustratedErrorScreen} />
       <Screen name="Cards" component={CardsScreen} />
       <Screen name="Skeletons" component={SkeletonsScreen} />
@@ -47,6 +50,7 @@ export function DeveloperStack() {
       <Screen name="Lists" component={ListsScreen} />
       <Screen name="Controls" component={ControlsScreen} />
       <Screen name="Forms" component={FormsScreen} />
+      <Screen name="FormFields" component={FormFieldsScreen} />
       <Screen name="FormWizard" component={FormWizardScreen} />
     </Navigator>
   );

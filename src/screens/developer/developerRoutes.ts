@@ -1,8 +1,11 @@
+import type { FieldState } from './forms/fieldStates';
+
 /** The screens of the menu, in its order. */
 export const DEVELOPER_SCREENS = [
   'Buttons',
   'Chips',
   'TextFields',
+  'Radios',
   'IllustratedError',
   'Cards',
   'Skeletons',
@@ -20,5 +23,6 @@ export const DEVELOPER_SCREENS = [
 export type DeveloperScreenName = (typeof DEVELOPER_SCREENS)[number];
 
 export type DeveloperRoutes = Record<'Developer' | DeveloperScreenName, undefined> & {
+  FormFields: { state: FieldState };
   FormWizard: { step: string };
 };

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { expect, type Marketplace, test } from './marketplace';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function openFields(page: Page, marketplace: Marketplace, state = 'empty') {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Dev screen' }).click();
+  await page.getByText('Forms', { exact: true }).click();
+  await page.getByRole('button', { name: `Fields, ${state}` }).click();
+}
+
+test('a refused form shows its first field in error, which keeps the keyboard away', async ({
+  page,
+  marketplace,
+}) => {
+  await openFields(page, marketplace, 'filled');
+  await field(page, 'Nom').fill('');
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(field(page, 'Nom')).toBeInViewport();
+  await expect(page.getByText('Ce champ est requis')).toBeInViewport();
+  await expect(field(page, 'Nom')).not.toBeFocused();
+});
+
+test('a phone number is typed for its country, and pasted from anywhere', async ({ page, marketplace }) => {
+  await openFields(page, marketplace);
+  const phone = field(page, 'Numéro de téléphone');
+  const country = (name: string) => page.getByRole('button', { name });
+
+  await country('France (+33)').click();
+  await page.getByRole('radio', { name: 'Belgium (België) (+32)' }).click();
+  await expect(page.getByRole('radio', { name: 'Belgium (België) (+32)' })).toBeChecked();
+  await page.keyboard.press('Escape');
+  await phone.pressSequentially('0470123456');
+  await expect(phone).toHaveValue('0470 12 34 56');
+
+  for (const text of ['+33612345678', '06 12 34 56 78']) {
+    await phone.fill(text);
+    await expect(phone).toHaveValue('06 12 34 56 78');
+    await expect(country('France (+33)')).toBeVisible();
+  }
+});
+
+test('a new password is told one thing at a time', async ({ page, marketplace }) => {
+  await openFields(page, marketplace, 'filled');
+  const password = field(page, 'Mot de passe');
+  for (const [text, message] of [
+    ['', 'Ce champ est requis'],
+    ['Aa1!', 'Doit faire au moins 8 caractères'],
+    ['velmaro1!', 'Doit contenir au moins une lettre majuscule'],
+    ['VELMARO1!', 'Doit contenir au moins une lettre minuscule'],
+    ['Velmaro!!', 'Doit contenir au moins un chiffre'],
+    ['Velmaro11', 'Doit contenir au moins un caractère spécial'],
+  ] as const) {
+    await password.fill(text);
+    await page.getByRole('button', { name: 'Envoyer' }).click();
+    await expect(page.getByText(message)).toBeVisible();
+  }
+});
+
+test('choices are made by finger and by key, once for each press', async ({ page, marketplace }) => {
+  await openFields(page, marketplace);
+  await page.getByRole('button', { name: 'Pays : France' }).click();
+  await page.getByRole('radio', { name: 'Belgium (België)' }).click();
+  await expect(page.getByRole('button', { name: 'Pays :' })).toContainText('Belgium (België)');
+  await expect(page.getByRole('radio', { name: 'Belgium (België)' })).toHaveCount(0);
+
+  await page.getByRole('radio', { name: 'Madame' }).click();
+  await expect(page.getByRole('radio', { name: 'Madame' })).toBeChecked();
+  await page.getByText('J’accepte les conditions').click();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await page.getByRole('switch').press('Space');
+  await expect(page.getByText('Avec de l’aide')).toBeVisible();
+
+  await page.getByRole('slider', { name: 'Rayon' }).focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('slider', { name: 'Rayon' })).toHaveValue('11');
+});
+
+test('a date that is only looked at stays empty', async ({ page, marketplace }) => {
+  await openFields(page, marketplace);
+  const date = page.getByRole('button', { name: /Date d'enlèvement/ });
+  await date.click();
+  await expect(page.getByRole('button', { name: 'Valider' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Valider' })).toHaveCount(0);
+  await expect(date).toHaveAccessibleName(/JJ\/MM\/AAAA/);
+
+  await date.click();
+  await page.locator('input[type=date]').fill('2090-01-15');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(date).toHaveAccessibleName(/15\/01\/2090/);
+  await date.click();
+  await page.getByRole('button', { name: 'Supprimer' }).click();
+  await expect(date).toHaveAccessibleName(/JJ\/MM\/AAAA/);
+});

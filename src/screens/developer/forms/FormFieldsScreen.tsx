@@ -1,0 +1,48 @@
+import { Button } from '@/components/buttons/Button';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { yupResolver } from '@hookform/resolvers/yup';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import type { DeveloperRoutes } from '../developerRoutes';
+import { Fields } from './Fields';
+import { FIELDS_SCHEMA } from './fieldsSchema';
+import { EMPTY_VALUES, FILLED_VALUES } from './fieldValues';
+
+export function FormFieldsScreen() {
+  const { state } = useRoute<RouteProp<DeveloperRoutes, 'FormFields'>>().params;
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const form = useForm({
+    defaultValues: state === 'filled' || state === 'disabled' ? FILLED_VALUES : EMPTY_VALUES,
+    resolver: yupResolver(FIELDS_SCHEMA),
+    reValidateMode: 'onSubmit',
+  });
+  const { trigger } = form;
+
+  useEffect(() => {
+    if (state === 'error') void trigger();
+  }, [state, trigger]);
+
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable label={`Fields, ${state}`} />
+      <ScrollViewWithInputs contentContainerStyle={{ padding: spacing.m }}>
+        <FormProvider {...form}>
+          <Fields disabled={state === 'disabled'} />
+        </FormProvider>
+        <Button
+          variant="contained"
+          marginTop="l"
+          onPress={() => form.handleSubmit(() => showToast({ type: 'success', title: 'Envoyé' }))()}
+        >
+          Envoyer
+        </Button>
+      </ScrollViewWithInputs>
+    </Box>
+  );
+}
