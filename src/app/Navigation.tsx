@@ -21,7 +21,11 @@ export function Navigation() {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={getLinking({ isTablet, role: currentUser?.role })}
+      linking={getLinking({
+        isTablet,
+        role: currentUser?.role,
+        customerRole: currentUser?.customer_role,
+      })}
       theme={{ ...baseTheme, colors: { ...baseTheme.colors, background: colors.background } }}
       documentTitle={{ formatter: () => 'Velmaro' }}
       onReady={onReady}

@@ -1,4 +1,3 @@
-import type { User } from '@/api/records/user';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
@@ -6,6 +5,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { getUserProperties } from './getUserProperties';
 import type { RootRoutes } from './routes';
 
 /** Reports who uses the app and which screens they see. The result is for the navigation container. */
@@ -57,26 +57,4 @@ function useUserReports(): void {
     void Analytics.setUserProperties(properties);
     ErrorMonitoring.setUser(properties);
   }, [profile]);
-}
-
-export function getUserProperties(user: User | null) {
-  return {
-    userRole: user?.role ?? null,
-    accountCreatedAt: getMonthAndYear(user?.created_at),
-    standardRidesCreated: toText(user?.standard_rides_created),
-    prepaidRidesCreated: toText(user?.prepaid_rides_created),
-    routesCreated: toText(user?.routes_created),
-    offersCreated: toText(user?.offers_created),
-  };
-}
-
-function toText(count: number | undefined): string | null {
-  return count === undefined ? null : String(count);
-}
-
-/** The service counts months from 0. */
-function getMonthAndYear(moment: string | undefined): string | null {
-  if (!moment) return null;
-  const date = new Date(moment);
-  return `${date.getMonth()}/${date.getFullYear()}`;
 }

@@ -6,6 +6,7 @@ import { createStackNavigator } from '@/platform/stack';
 import { operatingSystem } from '@/platform/system';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
+import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
 import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
 import type { ConnectedStackRoutes } from '../routes';
 import { Prompts } from './prompts/Prompts';
@@ -49,7 +50,7 @@ export function ConnectedStack() {
           <Screen name="RideObjectSuggestionsModal" component={EmptyScreen} />
           <Screen name="RouteQueriesModal" component={EmptyScreen} />
           <Screen name="RidesSearchFiltersQueriesModal" component={EmptyScreen} />
-          <Screen name="RidesSearchMainQueriesModal" component={EmptyScreen} />
+          <Screen name="RidesSearchMainQueriesModal" component={MainQueriesModalScreen} />
           <Screen name="RideItinerary" component={EmptyScreen} options={{ gestureEnabled: false }} />
         </Group>
       </Navigator>

@@ -12,12 +12,12 @@ import { getStateFromPath } from './getStateFromPath';
 const PREFIXES = [`${ROOT_URL}/`, 'velmaro://'];
 
 /** How links from outside become screens. */
-export function getLinking({ isTablet, role }: LinkSurroundings): LinkingOptions<RootRoutes> {
+export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootRoutes> {
   return {
     prefixes: PREFIXES,
-    config: getLinkingConfig({ isTablet, role }),
+    config: getLinkingConfig(surroundings),
     getStateFromPath: (path, options) =>
-      getStateFromPath({ path, options: options as LinkingConfig, isTablet }),
+      getStateFromPath({ path, options: options as LinkingConfig, isTablet: surroundings.isTablet }),
     getPathFromState,
     getInitialURL,
     subscribe,

@@ -5,15 +5,18 @@ import { LINKING_CONFIG_COMPOSED_PATHS as PATHS } from './pathOptions';
 
 export interface LinkSurroundings {
   isTablet: boolean;
-  /** Of the signed-in user. */
-  role: User['role'] | undefined;
+  /** Those of the signed-in user, if there is one. */
+  role?: User['role'];
+  customerRole?: User['customer_role'];
 }
 
 export type LinkingConfig = NonNullable<LinkingOptions<RootRoutes>['config']>;
 
 /** The screens that a link can open, by path, with the screen that lies beneath each. */
-export function getLinkingConfig({ isTablet, role }: LinkSurroundings): LinkingConfig {
+export function getLinkingConfig({ isTablet, role, customerRole }: LinkSurroundings): LinkingConfig {
   const hasTransactionsInAccount = role === 'customer' || role === 'company_owner';
+  // A link to a tab that the user does not have leaves them where they are.
+  const isSender = role === 'shop_owner' || (role !== 'company_owner' && customerRole === 'sender');
 
   return {
     screens: {
@@ -26,10 +29,13 @@ export function getLinkingConfig({ isTablet, role }: LinkSurroundings): LinkingC
         screens: {
           ConnectedBottomTab: {
             screens: {
-              PublishRegularRideStack: 'publish-regular-ride',
+              ...(isSender
+                ? { PublishRegularRideStack: 'publish-regular-ride' }
+                : {
+                    RidesSearch: PATHS.ridesSearch,
+                    RoutesStack: { initialRouteName: 'Routes', screens: { Routes: 'routes' } },
+                  }),
               UserRelatedRides: PATHS.userRelatedRides,
-              RidesSearch: PATHS.ridesSearch,
-              RoutesStack: { initialRouteName: 'Routes', screens: { Routes: 'routes' } },
               ConversationsList: 'conversations-list',
               ...(isTablet && { CombinedConversations: PATHS.conversation }),
               ...(role === 'shop_owner' && { Invoices: 'transactions' }),

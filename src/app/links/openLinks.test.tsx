@@ -1,0 +1,100 @@
+import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { createStackNavigator } from '@/platform/stack';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
+import { Linking } from 'react-native';
+import { returnToOpenScreens } from '../connected/returnToOpenScreens';
+import type { ConnectedStackRoutes, RootRoutes, TabRoutes } from '../routes';
+import { getLinking } from './getLinking';
+
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  ROOT_URL: 'https://velmaro.test',
+}));
+
+const Root = createStackNavigator<RootRoutes>();
+const Stack = createStackNavigator<ConnectedStackRoutes>();
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="RidesSearch" component={EmptyScreen} />
+    <Tab.Screen name="UserRelatedRides" component={EmptyScreen} />
+  </Tab.Navigator>
+);
+const SignedIn = () => (
+  <Stack.Navigator UNSTABLE_router={returnToOpenScreens}>
+    <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
+    <Stack.Screen name="PublicUserProfile" component={EmptyScreen} />
+    <Stack.Screen name="Ride" component={EmptyScreen} />
+  </Stack.Navigator>
+);
+
+const navigation = createNavigationContainerRef<RootRoutes>();
+
+/** The screens over each other, the tab among them by its own name. */
+const openScreens = () =>
+  navigation
+    .getRootState()
+    ?.routes[0]?.state?.routes.map(({ name, params, state }) =>
+      state ? state.routes[state.index ?? 0]?.name : [name, ...Object.values(params ?? {})].join(' '),
+    );
+
+/** What a notification carries when the user taps it. */
+const tapOn = (data: object) => ({ notification: { request: { content: { data } } } }) as never;
+
+/** Begins as after a tap on a notification; the result is the system's way to hand over links. */
+async function startWith(data: object) {
+  jest.mocked(getLastNotificationResponse).mockReturnValue(tapOn(data));
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  render(
+    <NavigationContainer ref={navigation} linking={getLinking({ isTablet: false, role: 'customer' })}>
+      <Root.Navigator>
+        <Root.Screen name="ConnectedStack" component={SignedIn} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  return {
+    openLink: (url: string) => act(async () => listen.mock.lastCall?.[1]({ url } as never)),
+    tap: (tapped: object) =>
+      act(async () => jest.mocked(addNotificationResponseReceivedListener).mock.lastCall?.[0](tapOn(tapped))),
+  };
+}
+
+test('links and tapped notifications open their screens over the tabs, and nothing else moves', async () => {
+  const { openLink, tap } = await startWith({ url: 'velmaro://ride/canape-12' });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 12']);
+
+  await openLink('https://velmaro.test.example/ride/1');
+  await openLink('https://velmaro.test/my-account/my-holidays');
+  // This user has no such tab.
+  await openLink('velmaro://publish-regular-ride');
+  await tap({ text: 'Bonjour' });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 12']);
+
+  await tap({ url: 'https://velmaro.test/ride-public/velo-7' });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 7']);
+  await openLink('https://velmaro.test/my-account/my-rides/all');
+  expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test('an open screen is returned to, unless it is pushed', async () => {
+  await startWith({});
+  const go = (action: Parameters<typeof navigation.dispatch>[0]) =>
+    act(async () => navigation.dispatch(action));
+  const profile = (userId: number) => StackActions.push('PublicUserProfile', { userId });
+
+  await go(profile(1));
+  await go(profile(2));
+  await go(StackActions.push('Ride', { rideId: 3 }));
+  expect(openScreens()).toEqual(['RidesSearch', 'PublicUserProfile 1', 'PublicUserProfile 2', 'Ride 3']);
+
+  await go({ type: 'NAVIGATE', payload: { name: 'PublicUserProfile', params: { userId: 4 } } });
+  expect(openScreens()).toEqual(['RidesSearch', 'PublicUserProfile 1', 'PublicUserProfile 4']);
+  await go(StackActions.replace('ConnectedBottomTab', { screen: 'UserRelatedRides' }));
+  expect(openScreens()).toEqual(['UserRelatedRides']);
+});
