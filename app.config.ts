@@ -22,9 +22,25 @@ const RUNTIME_SETTINGS = [
   'appStoreId',
 ];
 
+/** The pages of the web site that phones open in the app; the others stay in the browser. */
+const LINKED_PAGES = [
+  '/my-account/my-rides/.*',
+  '/my-account/my-deliveries/ride/.*/conversations/.*',
+  '/my-account/my-routes/.*',
+  '/my-account/my-conversations.*',
+  '/my-account/my-payments.*',
+  '/my-account/my-profile.*',
+  '/ride-public/.*',
+  '/ride/search.*',
+  '/ride/new/environment.*',
+  '/password/new.*',
+  '/installments-mobile-callbacks/.*',
+];
+
 const {
   isDev,
   env,
+  linkDomain,
   nodeEnv,
   applicationId = 'fr.velmaro.app',
   updatesUrl,
@@ -61,6 +77,8 @@ const config: ExpoConfig = {
     buildNumber: '59',
     supportsTablet: true,
     usesIcloudStorage: true,
+    // The web site itself tells iOS which of its pages are meant.
+    associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : [],
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       CFBundleDevelopmentRegion: 'fr',
@@ -78,6 +96,16 @@ const config: ExpoConfig = {
     package: applicationId,
     versionCode: 76,
     permissions: ['WRITE_EXTERNAL_STORAGE'],
+    intentFilters: linkDomain
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: LINKED_PAGES.map((pathPattern) => ({ scheme: 'https', host: linkDomain, pathPattern })),
+          },
+        ]
+      : [],
     googleServicesFile,
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',

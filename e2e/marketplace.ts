@@ -20,7 +20,11 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   sandboxUrl: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs from here
     async ({}, use) => {
-      const sandbox = await startSandbox({ port: 0, app: process.env.VELMARO_WEB ?? 'dist/web', quiet: true });
+      const sandbox = await startSandbox({
+        port: 0,
+        app: process.env.VELMARO_WEB ?? 'dist/web',
+        quiet: true,
+      });
       await use(sandbox.url);
       await sandbox.close();
     },
