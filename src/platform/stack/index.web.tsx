@@ -17,7 +17,10 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+/** A screen that took no room would lose its place in long lists. */
+const HIDDEN = { visibility: 'hidden' } as ViewStyle;
 
 const TRANSPARENT_PRESENTATIONS = ['transparentModal', 'containedTransparentModal'];
 
@@ -52,7 +55,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
             aria-hidden={!isTop}
             style={[
               StyleSheet.absoluteFill,
-              { display: isVisible ? 'flex' : 'none' },
+              !isVisible && HIDDEN,
               !isTransparent(descriptors[key]?.options) && { backgroundColor: colors.background },
             ]}
           >

@@ -25,7 +25,7 @@ export function useRegisterStepsValues(currentUser: User | null) {
   if (currentUser && currentUser.id !== userId) {
     setRegistration(
       isOwnAccount(currentUser, stepsValues)
-        ? { ...registration, userId: currentUser.id }
+        ? { ...registration, userId: currentUser.id, stepsValues: withoutPasswords(stepsValues) }
         : {
             userId: currentUser.id,
             key: key + 1,
@@ -43,4 +43,10 @@ export function useRegisterStepsValues(currentUser: User | null) {
 /** Whether the user has just been made from the typed values. */
 function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
+}
+
+/** They have served. */
+function withoutPasswords({ informations, ...others }: RegisterStepsValues): RegisterStepsValues {
+  if (!informations) return others;
+  return { ...others, informations: { ...informations, password: '', passwordConfirmation: '' } };
 }
