@@ -6,4 +6,6 @@ export const ACCESSIBILITY_NAMES = {
   nextMonth: 'Mois suivant',
   pickedImage: 'Photo ajoutée',
   clearField: 'Effacer',
+  switchLocations: 'Inverser le départ et l’arrivée',
+  removeWaypoint: 'Supprimer l’étape',
 } as const;

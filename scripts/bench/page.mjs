@@ -1,0 +1,68 @@
+const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
+
+/** A page of the app as somebody sees it who has signed in before, the logo animation over. */
+export async function openSignedInPage({ send }, url, email = 'karim@velmaro.test') {
+  const { targetId } = await send('Target.createTarget', { url: 'about:blank' });
+  const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
+  const command = (method, params) => send(method, params, sessionId);
+  const evaluate = async (expression) => {
+    const { result, exceptionDetails } = await command('Runtime.evaluate', {
+      expression,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    return result.value;
+  };
+
+  await command('Emulation.setDeviceMetricsOverride', PHONE);
+  await command('Page.enable');
+  await command('Page.addScriptToEvaluateOnNewDocument', { source: await getSignedInState(url, email) });
+  await command('Page.navigate', { url });
+  await evaluate(`(async () => {
+    while (!document.querySelector('[role=tab]')) await new Promise((resolve) => setTimeout(resolve, 50));
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+  })()`);
+
+  return {
+    command,
+    evaluate,
+    close: () => send('Target.closeTarget', { targetId }),
+    /** With the mouse, on the visible element of that role and name. */
+    async press(role, name) {
+      const [x, y] = await evaluate(`(async () => {
+        const isMeant = (element) =>
+          (element.getAttribute('aria-label') ?? element.textContent) === ${JSON.stringify(name)} &&
+          element.checkVisibility() &&
+          !element.closest('[inert]');
+        const giveUpAt = Date.now() + 10_000;
+        while (Date.now() < giveUpAt) {
+          const element = [...document.querySelectorAll('[role=${role}]')].find(isMeant);
+          if (element) {
+            element.scrollIntoView({ block: 'nearest' });
+            const { x, y, width, height } = element.getBoundingClientRect();
+            return [x + width / 2, y + height / 2];
+          }
+          await new Promise((resolve) => setTimeout(resolve, 20));
+        }
+        throw new Error('No ${role} "${name}"');
+      })()`);
+      const mouse = { x, y, button: 'left', clickCount: 1 };
+      await command('Input.dispatchMouseEvent', { type: 'mousePressed', ...mouse });
+      await command('Input.dispatchMouseEvent', { type: 'mouseReleased', ...mouse });
+    },
+  };
+}
+
+async function getSignedInState(url, email) {
+  const response = await fetch(`${url}/sandbox/sessions`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email }),
+  });
+  const { headers, user } = await response.json();
+  const { client, expiry, uid } = headers;
+  const secrets = { accessToken: headers['access-token'], client, expiry, uid };
+  const state = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
+  return `localStorage.setItem('application-state', ${JSON.stringify(state)});`;
+}

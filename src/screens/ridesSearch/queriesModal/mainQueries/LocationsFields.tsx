@@ -1,0 +1,47 @@
+import { Button } from '@/components/buttons/Button';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { useTranslation } from '@/i18n/useTranslation';
+import AddIcon from '@assets/icons/plus.svg';
+import { useFieldArray, useWatch } from 'react-hook-form';
+import { FadeIn } from 'react-native-reanimated';
+import { MAX_WAYPOINTS } from '../../criteria/defaultValues';
+import { FromLocationField } from './FromLocationField';
+import { EMPTY_WAYPOINT, type MainQueriesFormValues } from './mainQueriesFormSchema';
+import { SwitchLocationsButton } from './SwitchLocationsButton';
+import { ToLocationField } from './ToLocationField';
+import { WaypointsFields } from './WaypointsFields';
+
+/** One place to search around, or all those of a trip. */
+export function LocationsFields(props: Omit<BoxProps, 'children'>) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations.waypoints' });
+  const locationType = useWatch<MainQueriesFormValues, 'locationType'>({ name: 'locationType' });
+  // Places have an "id" of their own.
+  const { fields, append, remove } = useFieldArray<MainQueriesFormValues, 'waypoints', 'key'>({
+    name: 'waypoints',
+    keyName: 'key',
+  });
+  const isOnRoute = locationType === 'onRoute';
+
+  return (
+    <Box {...props}>
+      <Box flexDirection="row" alignItems="center">
+        <Box flex={1}>
+          <FromLocationField locationType={locationType} />
+          {isOnRoute && (
+            <AnimatedBox entering={FadeIn}>
+              <WaypointsFields waypoints={fields} removeWaypoint={remove} marginTop="s" />
+              <ToLocationField marginTop={fields.length > 0 ? 's' : 'm'} />
+            </AnimatedBox>
+          )}
+        </Box>
+        {isOnRoute && fields.length === 0 && <SwitchLocationsButton marginLeft="m" />}
+      </Box>
+      {isOnRoute && fields.length < MAX_WAYPOINTS && (
+        <Button startIcon={AddIcon} marginTop="s" onPress={() => append(EMPTY_WAYPOINT)}>
+          {t('addWaypoint')}
+        </Button>
+      )}
+    </Box>
+  );
+}

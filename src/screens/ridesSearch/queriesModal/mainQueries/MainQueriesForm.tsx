@@ -1,0 +1,38 @@
+import type { RouteOf } from '@/app/routes';
+import { Box } from '@/components/primitives/Box';
+import type { MainQueries } from '@/queries/ridesSearch/criteria';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRoute } from '@react-navigation/native';
+import { FormProvider, useForm } from 'react-hook-form';
+import { RideQueriesFormContainer } from '../RideQueriesFormContainer';
+import { LocationsFields } from './LocationsFields';
+import { LocationTypeField } from './LocationTypeField';
+import { MainQueriesFormActions } from './MainQueriesFormActions';
+import {
+  getMainQueriesFormValues,
+  MAIN_QUERIES_FORM_SCHEMA,
+  type MainQueriesFormValues,
+} from './mainQueriesFormSchema';
+import { RadiusField } from './RadiusField';
+
+export function MainQueriesForm() {
+  const { mainQueries } = useRoute<RouteOf<'RidesSearchMainQueriesModal'>>().params;
+  const form = useForm<MainQueriesFormValues, unknown, MainQueries>({
+    defaultValues: getMainQueriesFormValues(mainQueries),
+    resolver: zodResolver(MAIN_QUERIES_FORM_SCHEMA),
+    mode: 'onChange',
+  });
+
+  return (
+    <FormProvider {...form}>
+      <Box flex={1}>
+        <RideQueriesFormContainer>
+          <LocationTypeField />
+          <LocationsFields marginTop="m" />
+          <RadiusField marginTop="m" />
+        </RideQueriesFormContainer>
+        <MainQueriesFormActions />
+      </Box>
+    </FormProvider>
+  );
+}

@@ -1,0 +1,49 @@
+import type { RouteOf } from '@/app/routes';
+import { FailedRead } from '@/components/page/FailedRead';
+import { Box } from '@/components/primitives/Box';
+import type { MainQueries } from '@/queries/ridesSearch/criteria';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useFormContext } from 'react-hook-form';
+import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '../../criteria/defaultValues';
+import { ApplyButton } from '../ApplyButton';
+import { RideQueriesFormsActionsContainer } from '../RideQueriesFormsActionsContainer';
+import { MainQueriesFormCancelButton } from './MainQueriesFormCancelButton';
+import type { MainQueriesFormValues } from './mainQueriesFormSchema';
+import { useRidesCount } from './useRidesCount';
+
+export function MainQueriesFormActions() {
+  const navigation = useNavigation();
+  const { onChange } = useRoute<RouteOf<'RidesSearchMainQueriesModal'>>().params;
+  const { handleSubmit } = useFormContext<MainQueriesFormValues, unknown, MainQueries>();
+  const { ridesCount, isLoading, error, refetch } = useRidesCount();
+
+  const goBack = () => {
+    // A second press would close the screen below.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const apply = (mainQueries: MainQueries) => {
+    onChange(mainQueries);
+    goBack();
+  };
+
+  return (
+    <RideQueriesFormsActionsContainer>
+      <Box flex={1}>
+        {error && <FailedRead isInline error={error} refetch={refetch} marginBottom="s" />}
+        <Box flexDirection="row" alignItems="center">
+          <MainQueriesFormCancelButton
+            marginRight="m"
+            goBack={goBack}
+            resetForm={() => apply(MAIN_QUERIES_FORM_DEFAULT_VALUES)}
+          />
+          <ApplyButton
+            loading={isLoading}
+            ridesCount={ridesCount}
+            hasFailed={error !== null}
+            onPress={() => handleSubmit(apply)()}
+          />
+        </Box>
+      </Box>
+    </RideQueriesFormsActionsContainer>
+  );
+}

@@ -1,0 +1,44 @@
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { ControlledSlider } from '@/forms/fields/ControlledSlider';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { LocationType } from '@/queries/ridesSearch/criteria';
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import type { MainQueriesFormValues } from './mainQueriesFormSchema';
+
+/** Kilometres. */
+const RADIUS_SETTINGS = {
+  onRoute: { controllerName: 'onRouteRadius', maximumValue: 100, i18nKey: 'detour' },
+  aroundLocation: { controllerName: 'aroundLocationRadius', maximumValue: 300, i18nKey: 'ray' },
+} as const satisfies Record<LocationType, object>;
+
+interface RadiusSliderProps extends Omit<BoxProps, 'children'> {
+  locationType: LocationType;
+}
+
+export function RadiusSlider({ locationType, ...props }: RadiusSliderProps) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.radius' });
+  const { controllerName, maximumValue, i18nKey } = RADIUS_SETTINGS[locationType];
+  const formValue = useWatch<MainQueriesFormValues, typeof controllerName>({ name: controllerName });
+  const [value, setValue] = useState(formValue);
+
+  return (
+    <Box {...props}>
+      <Text color="highlighted">
+        <RichText
+          t={t}
+          i18nKey={i18nKey}
+          components={{ Highlighted: <Text fontFamily="bold" color="primary" /> }}
+          values={{ value }}
+        />
+      </Text>
+      <ControlledSlider
+        controllerName={controllerName}
+        sliderProps={{ minimumValue: 1, maximumValue, step: 1 }}
+        onLocalValueChange={setValue}
+      />
+    </Box>
+  );
+}
