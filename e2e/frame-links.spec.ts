@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
-
-/** What a screen that is still to come says of itself. */
-const screen = (page: Page, name: string, params?: object) =>
-  page
-    .getByRole('heading', { name, exact: true })
-    .locator('..')
-    .filter({ hasText: params && JSON.stringify(params) });
+import { findScreen } from './screens';
 
 for (const [path, name, params] of [
   [
@@ -21,7 +14,6 @@ for (const [path, name, params] of [
     'Conversation',
     { rideId: 9, conversationId: 31 },
   ],
-  ['/my-account/my-routes/route/77/rides', 'RidesSearch', { isListDisplayed: false, routeId: 77 }],
   ['/my-account/my-routes/all', 'Routes', undefined],
   [
     '/my-account/my-rides/removed?page=2',
@@ -30,21 +22,30 @@ for (const [path, name, params] of [
   ],
   ['/my-account/my-profile/informations', 'Infos', undefined],
   ['/my-account/my-payments', 'Transactions', undefined],
-  ['/ride/search?from=Lyon', 'RidesSearch', { isListDisplayed: true }],
+  ['/ride/search?from=Lyon', 'RidesSearch', undefined],
 ] as const) {
   test(`${path} opens ${name}, also after a reload`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, 'karim@velmaro.test');
     await page.goto(path);
-    await expect(screen(page, name, params)).toBeVisible();
+    await expect(findScreen(page, name, params)).toBeVisible();
     await page.reload();
-    await expect(screen(page, name, params)).toBeVisible();
+    await expect(findScreen(page, name, params)).toBeVisible();
   });
 }
+
+test('a saved route opens the search along it, also after a reload', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/my-account/my-routes/route/1/rides');
+  const title = page.getByRole('heading', { name: /Ajaccio.*Marseille/ });
+  await expect(title).toBeVisible();
+  await page.reload();
+  await expect(title).toBeVisible();
+});
 
 test('the first screen of a tab lies beneath what a link opens in it', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/my-account/my-profile/informations');
-  await expect(screen(page, 'Infos')).toBeVisible();
+  await expect(findScreen(page, 'Infos')).toBeVisible();
   await page.getByRole('tab', { name: 'Menu' }).click();
   await expect(page.getByRole('button', { name: 'Dev screen' })).toBeVisible();
 });
@@ -56,7 +57,7 @@ test('a link that names nothing of ours, or nothing for this user, opens the usu
   await marketplace.signIn(page, 'sophie@velmaro.test');
   for (const path of ['/my-account/my-holidays', '/ride/search', '/sign-in']) {
     await page.goto(path);
-    await expect(screen(page, 'UserRelatedRides')).toBeVisible();
+    await expect(findScreen(page, 'UserRelatedRides')).toBeVisible();
   }
 });
 
@@ -72,6 +73,6 @@ test('a tablet shows conversations in their tab', async ({ page, marketplace }) 
   await page.addInitScript(() => localStorage.setItem('operating-system', 'ios'));
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/my-account/my-deliveries/ride/colis-9/conversations/31');
-  await expect(screen(page, 'CombinedConversations', { rideId: 9, conversationId: 31 })).toBeVisible();
+  await expect(findScreen(page, 'CombinedConversations', { rideId: 9, conversationId: 31 })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Messagerie', selected: true })).toBeVisible();
 });

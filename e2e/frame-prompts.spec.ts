@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
+import { findScreen } from './screens';
 
 const HUGO = 'hugo@velmaro.test';
 
@@ -41,7 +42,7 @@ test('new terms come first, then the choice of a role, which changes the tabs; a
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Annonces', selected: true })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'UserRelatedRides' })).toBeVisible();
+  await expect(findScreen(page, 'UserRelatedRides')).toBeVisible();
 
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Annonces', selected: true })).toBeVisible();
@@ -54,9 +55,13 @@ test('the terms are asked for again when they change while somebody is signed in
 }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+  await expect(findScreen(page, 'RidesSearch')).toBeVisible();
   await marketplace.control('PATCH', '/settings', { current_cgu_version: '9' });
-  await marketplace.control('POST', '/events', { email: 'karim@velmaro.test', event: 'new-message' });
+  // Events reach only those who are connected.
+  await expect(async () => {
+    await marketplace.control('POST', '/events', { email: 'karim@velmaro.test', event: 'new-message' });
+    await expect(terms(page)).toBeVisible({ timeout: 500 });
+  }).toPass();
   await terms(page).getByRole('button', { name: 'OK pour moi' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(terms(page)).toHaveCount(0);
 });

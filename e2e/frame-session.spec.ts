@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, PASSWORD, test, type Marketplace } from './marketplace';
+import { findScreen } from './screens';
 
 const ban = (marketplace: Marketplace, email: string) =>
   marketplace.control('PATCH', `/users/${email}`, { banned: true, keep_sessions: true });
@@ -34,7 +35,7 @@ test('a ban signs out at once, also after a second sign-in, and leaves nothing o
   await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
 
   await signInByHand(page, 'sophie@velmaro.test');
-  await expect(page.getByRole('heading', { name: 'UserRelatedRides' })).toBeVisible();
+  await expect(findScreen(page, 'UserRelatedRides')).toBeVisible();
   await expectSignedOutByBan(page, marketplace, 'sophie@velmaro.test');
   const reports = await page.evaluate(() => window.analyticsReports ?? []);
   expect(reports.filter(({ event }) => event === 'logout')).toHaveLength(2);
@@ -56,7 +57,7 @@ test('the device registers for pushes once for each user, and leaves with them',
   await page.goto('/');
   await expect.poll(requests).toEqual([['POST', { expo_token }]]);
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+  await expect(findScreen(page, 'RidesSearch')).toBeVisible();
 
   await expectSignedOutByBan(page, marketplace, 'karim@velmaro.test');
   await expect.poll(requests).toEqual([

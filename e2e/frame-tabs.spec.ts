@@ -1,4 +1,5 @@
 import { expect, test } from './marketplace';
+import { findScreen } from './screens';
 
 const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
 const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
@@ -14,7 +15,7 @@ for (const [who, email, tabs, firstScreen] of [
   test(`${who} finds the tabs of their role and begins on the first`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
-    await expect(page.getByRole('heading', { name: firstScreen })).toBeVisible();
+    await expect(findScreen(page, firstScreen)).toBeVisible();
     await expect(page.getByRole('tab', { includeHidden: true })).toHaveText([...tabs]);
   });
 }
@@ -23,10 +24,10 @@ test('a press on a tab opens its screen; the search says so each time', async ({
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Trajets' }).click();
-  await expect(page.getByRole('heading', { name: 'Routes' })).toBeVisible();
+  await expect(findScreen(page, 'Routes')).toBeVisible();
   await page.getByRole('tab', { name: 'Recherche' }).click();
   await page.getByRole('tab', { name: 'Recherche' }).click();
-  await expect(page.getByRole('heading', { name: 'RidesSearch' })).toBeVisible();
+  await expect(findScreen(page, 'RidesSearch')).toBeVisible();
 
   const reports = await page.evaluate(() => window.analyticsReports ?? []);
   expect(reports.filter(({ event }) => event)).toEqual([

@@ -41,6 +41,7 @@ test.each([
   ['my-account/my-conversations', ['ConversationsList']],
   ['my-account/my-profile/anything', ['CurrentUserProfile']],
   ['ride/search', ['RidesSearch', { isListDisplayed: true, routeId: undefined }]],
+  ['my-account/my-routes/route/77/rides', ['RidesSearch', { isListDisplayed: false, routeId: 77 }]],
   ['password/new#token', ['ResetPassword']],
   ['my-account/my-holidays', [undefined]],
   ['', [undefined]],

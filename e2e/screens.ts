@@ -1,0 +1,16 @@
+import type { Locator, Page } from '@playwright/test';
+
+/** By what people recognise a screen. Those that are still to come say their name and parameters. */
+const SIGNS: Record<string, (page: Page) => Locator> = {
+  RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville' }),
+};
+
+export function findScreen(page: Page, name: string, params?: object): Locator {
+  return (
+    SIGNS[name]?.(page) ??
+    page
+      .getByRole('heading', { name, exact: true })
+      .locator('..')
+      .filter({ hasText: params && JSON.stringify(params) })
+  );
+}
