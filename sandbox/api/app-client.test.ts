@@ -338,7 +338,7 @@ describe('the app’s own client', () => {
 
     const running = { rideId: 1024, offerId: 3015 };
     await read(DONE, tom.rides.confirmPickUp(running));
-    await read(DONE, tom.rides.completeRide({ rideId: 1024, deliveryConfirmationCode: '7304' }));
+    await read(DONE, tom.rides.completeRide({ rideId: 1024, deliveryConfirmationCode: 7304 }));
     const rating = { rating: 5, comment: 'Parfait', ride_id: 1024, evaluator_id: 4, user_id: 12 };
     await read(DONE, rides.setRideRating({ rideId: 1024, rating }));
     await read(z.object({ ratings: z.array(rideRatingSchema) }), rides.getRideRating({ rideId: 1024 }));

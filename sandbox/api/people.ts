@@ -5,9 +5,9 @@ import { operation } from './operation';
 import { takePage } from './paging';
 
 export const peopleOperations = [
-  operation('GET /users/:userId/public_profile', 'U', ({ store, viewer, params }) => ({
-    user: viewPublicProfile(viewer, store.users.require(Number(params.userId))),
-  })),
+  operation('GET /users/:userId/public_profile', 'U', ({ store, viewer, params }) =>
+    viewPublicProfile(viewer, store.users.require(Number(params.userId))),
+  ),
 
   operation('GET /users/:userId/ratings', 'U', ({ store, viewer, params, query }) => {
     const user = store.users.require(Number(params.userId));

@@ -79,10 +79,12 @@ export function viewOwnUser(viewer: Viewer) {
 export function viewPublicProfile(viewer: Viewer, user: UserRecord) {
   const { store } = viewer;
   return {
-    ...viewUserSummary(viewer, user),
-    phone_verified: user.phone_verified,
-    email_verified: user.removed_at === null,
-    identity_validated: user.identity_validated,
+    user: {
+      ...viewUserSummary(viewer, user),
+      phone_verified: user.phone_verified,
+      email_verified: user.removed_at === null,
+      identity_validated: user.identity_validated,
+    },
     completed_rides_count: store.rides.filter(
       ({ owner_id, state }) => owner_id === user.id && state === 'completed',
     ).length,

@@ -1,5 +1,6 @@
 import { getTranslate } from '@/i18n/translate';
 import { getErrorFromResponse } from './getErrorFromResponse';
+import { getErrorMessage } from './getErrorMessage';
 import type { ApiResponse } from './transport/types';
 
 // A screen's own function: its namespace and its key prefix must not matter.
@@ -34,4 +35,16 @@ test('speaks English without a translator and says nothing of a success', () => 
   expect(getErrorFromResponse(answer(500, {}))?.message).toBe('An error occurred');
   expect(getErrorFromResponse(answer(429, {}))?.message).toBe('An error occurred');
   expect(getErrorFromResponse(answer(200, { error: 'x' }))).toBeUndefined();
+});
+
+test.each([
+  ['a refusal in its own words', new Error('Boom'), 'Boom'],
+  [
+    'a refusal read without a translator',
+    getErrorFromResponse(answer(500, {})),
+    "Une erreur s'est produite 😕",
+  ],
+  ['a lost connection', new TypeError('Failed to fetch'), "Une erreur s'est produite 😕"],
+])('tells users in French of %s', (_, error, message) => {
+  expect(getErrorMessage(error!, translate)).toBe(message);
 });

@@ -255,7 +255,7 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     }),
 
   completeRide: (
-    { rideId, deliveryConfirmationCode }: RideArguments & { deliveryConfirmationCode?: string },
+    { rideId, deliveryConfirmationCode }: RideArguments & { deliveryConfirmationCode?: number },
     options?: RequestOptions,
   ) =>
     request({

@@ -6,9 +6,9 @@ export const publicProfileSchema = z.object({
     phone_verified: z.boolean(),
     email_verified: z.boolean(),
     identity_validated: z.boolean(),
-    completed_rides_count: z.int(),
-    completed_offers_count: z.int(),
   }),
+  completed_rides_count: z.int(),
+  completed_offers_count: z.int(),
 });
 
 export type PublicProfile = z.infer<typeof publicProfileSchema>;

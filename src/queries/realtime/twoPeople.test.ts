@@ -133,7 +133,7 @@ test('owner and carrier hear of their deal, from the first word to the money', a
   await read(carrier.rides.confirmPickUp(offer));
   await bothHear(...changes);
   const { delivery_confirmation_code: code } = await read(owner.rides.getRide({ rideId }));
-  await read(carrier.rides.completeRide({ rideId, deliveryConfirmationCode: code ?? '' }));
+  await read(carrier.rides.completeRide({ rideId, deliveryConfirmationCode: Number(code) }));
   await bothHear(...changes, `new-message ${conversationId}`);
 
   await read(carrier.transactions.payOut());
