@@ -53,7 +53,7 @@ test('a wrong password is refused in French, with a way to register; the values 
   );
   await expect(page.getByLabel('Adresse e-mail')).toHaveValue('sophie@velmaro.test');
   await expect(submit(page)).toBeEnabled();
-  await page.getByText('inscrivez-vous', { exact: true }).click();
+  await page.getByRole('link', { name: 'inscrivez-vous' }).press('Enter');
   await expect(page.getByRole('button', { name: "Je m'inscris" })).toBeVisible();
 });
 
@@ -121,6 +121,9 @@ test('a double press on a slow server signs in once', async ({ page, marketplace
 
 test('the keyboard alone is enough', async ({ page }) => {
   await page.goto('/');
+  await page.getByRole('link', { name: 'Mot de passe oublié' }).press('Enter');
+  await expect(page).toHaveURL(/reset-password$/);
+  await page.goBack();
   await page.getByLabel('Adresse e-mail').focus();
   await page.keyboard.type('karim@velmaro.test');
   await page.keyboard.press('Tab');

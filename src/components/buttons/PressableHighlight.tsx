@@ -1,14 +1,11 @@
 import { playImpact } from '@/platform/haptics';
 import type { ImpactStyle } from '@/platform/haptics/types';
-import { getSpaceKeyProps } from '@/platform/keyboard';
+import { getPressKeyProps } from '@/platform/keyboard';
 import { withTransitions } from '@/platform/transitions';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { Pressable, type PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
-
-/** Browsers press buttons with the space bar, but not these. */
-const CHOICES: PressableProps['role'][] = ['radio', 'checkbox', 'switch'];
 
 const FadingPressable = withTransitions(Pressable);
 
@@ -59,7 +56,7 @@ export function PressableHighlight({
     <FadingPressable
       role={role}
       aria-busy={busy}
-      {...(CHOICES.includes(role) && !disabled && getSpaceKeyProps(handlePress))}
+      {...(!disabled && getPressKeyProps(role, handlePress))}
       {...props}
       disabled={disabled || busy}
       onPress={handlePress}

@@ -1,6 +1,6 @@
-import type { GetSpaceKeyProps } from './types';
+import type { GetPressKeyProps } from './types';
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 
 /** Phones press what has focus by themselves. */
-export const getSpaceKeyProps: GetSpaceKeyProps = () => ({});
+export const getPressKeyProps: GetPressKeyProps = () => ({});

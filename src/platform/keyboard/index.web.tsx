@@ -1,5 +1,5 @@
-import { type GestureResponderEvent, ScrollView } from 'react-native';
-import type { GetSpaceKeyProps, KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
+import { type GestureResponderEvent, type Role, ScrollView } from 'react-native';
+import type { GetPressKeyProps, KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
 
 /** Browsers keep the focused field in sight by themselves. */
 export function KeyboardAwareScrollView({
@@ -15,10 +15,17 @@ export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }
 
-export const getSpaceKeyProps: GetSpaceKeyProps = (press) => ({
-  onKeyDown: (event: KeyboardEvent) => {
-    if (event.key !== ' ' || event.repeat) return;
-    event.preventDefault();
-    press(event as unknown as GestureResponderEvent);
-  },
-});
+/** Browsers press buttons by key, but not what only looks like another control of theirs. */
+const KEYS: Partial<Record<Role, string>> = { link: 'Enter', radio: ' ', checkbox: ' ', switch: ' ' };
+
+export const getPressKeyProps: GetPressKeyProps = (role, press) => {
+  const pressKey = role && KEYS[role];
+  if (!pressKey) return {};
+  return {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== pressKey || event.repeat) return;
+      event.preventDefault();
+      press(event as unknown as GestureResponderEvent);
+    },
+  };
+};

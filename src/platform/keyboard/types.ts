@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { GestureResponderEvent, ScrollView, ScrollViewProps } from 'react-native';
+import type { GestureResponderEvent, Role, ScrollView, ScrollViewProps } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -15,5 +15,8 @@ export interface KeyboardProviderProps {
   children: ReactNode;
 }
 
-/** What lets the space bar press a control that is no button: a choice, a switch. */
-export type GetSpaceKeyProps = (press: (event: GestureResponderEvent) => void) => object;
+/** What lets the key that belongs to a control of that role press it, where nobody else sees to it. */
+export type GetPressKeyProps = (
+  role: Role | undefined,
+  press: (event: GestureResponderEvent) => void,
+) => object;
