@@ -1,3 +1,4 @@
+import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import { RefusedRequestError } from './RefusedRequestError';
 import type { ApiFailure, ApiResponse } from './transport/types';
@@ -24,8 +25,7 @@ export function getErrorFromResponse(
 
 function getMessage({ status, url, data }: ApiFailure, translate?: Translate): string {
   if (status === 429) return translate?.('throttled', { ns: 'commons' }) || defaultMessage;
-  // The query can hold a phone number or an access token.
-  if (status === 404) return `404 not found when hitting ${url.split('?')[0]}`;
+  if (status === 404) return `404 not found when hitting ${withoutQuery(url)}`;
 
   const { error, errors } = data;
   if (typeof error === 'string') return error;

@@ -1,5 +1,6 @@
 import * as Sentry from '@sentry/react-native';
 import type { ErrorMonitoringService } from './types';
+import { withoutQueries } from './withoutQueries';
 
 export const errorMonitoring: ErrorMonitoringService = {
   start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate }) => {
@@ -12,6 +13,11 @@ export const errorMonitoring: ErrorMonitoringService = {
       tracesSampleRate: traceSampleRate,
       enabled: dsn !== '',
       sendDefaultPii: false,
+      beforeBreadcrumb: ({ data, ...breadcrumb }) => ({
+        ...breadcrumb,
+        ...(data && { data: withoutQueries(data) }),
+      }),
+      beforeSendSpan: (span) => ({ ...span, data: withoutQueries(span.data) }),
     });
   },
   setUser: (properties) => Sentry.setUser(properties),
