@@ -39,13 +39,16 @@ test('maintenance shows itself and goes without a reload', async ({ page, market
   await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
 });
 
-test('without a network the app says so until it is back', async ({ page, context }) => {
+test('without a network the app says so until it is back, and keeps what was typed', async ({
+  page,
+  context,
+}) => {
   await page.goto('/');
-  await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
+  await page.getByLabel('Adresse e-mail').fill(SOPHIE);
   await context.setOffline(true);
   await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
   await context.setOffline(false);
-  await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
+  await expect(page.getByLabel('Adresse e-mail')).toHaveValue(SOPHIE);
 });
 
 test('an outdated version can only be updated', async ({ page, marketplace }) => {
