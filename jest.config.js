@@ -4,6 +4,8 @@ const preset = require('jest-expo/android/jest-preset');
 module.exports = {
   ...preset,
   roots: ['<rootDir>/src'],
+  // The first test that draws a screen loads half the app, which takes a busy machine a while.
+  testTimeout: 30_000,
   setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.js'],
   moduleNameMapper: {
     ...preset.moduleNameMapper,
