@@ -6,6 +6,7 @@ export const ACCESSIBILITY_NAMES = {
   nextMonth: 'Mois suivant',
   pickedImage: 'Photo ajoutée',
   clearField: 'Effacer',
+  refresh: 'Actualiser',
   switchLocations: 'Inverser le départ et l’arrivée',
   removeWaypoint: 'Supprimer l’étape',
 } as const;

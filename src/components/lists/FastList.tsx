@@ -1,3 +1,4 @@
+import { PullControl } from '@/platform/refresh';
 import {
   FlashList,
   type FlashListProps,
@@ -19,7 +20,13 @@ export interface FastListProps<Item> extends Omit<FlashListProps<Item>, 'renderI
  * For long lists: rows that leave the screen come back with other items. Sheets opened from a row outlive it, and
  * what a row remembers with `useItemState` stays with its item.
  */
-export function FastList<Item>({ renderItem, keyExtractor, ...props }: FastListProps<Item>) {
+export function FastList<Item>({
+  renderItem,
+  keyExtractor,
+  refreshing,
+  onRefresh,
+  ...props
+}: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
   const { sheets, showSheet } = useRowSheets();
 
@@ -32,6 +39,9 @@ export function FastList<Item>({ renderItem, keyExtractor, ...props }: FastListP
             {renderItem(info)}
           </ListRow>
         )}
+        refreshControl={
+          onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
+        }
         {...props}
       />
       {sheets}

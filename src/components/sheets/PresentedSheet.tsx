@@ -65,7 +65,8 @@ export function PresentedSheet({
 
   useEffect(() => (blocked && !isClosing ? holdBackButton() : undefined), [blocked, isClosing]);
   const handleEscapeKey = useEffectEvent(() => {
-    if (!blocked) dismiss();
+    // Some sheets are part of their screen: fingers cannot close them either.
+    if (settings.enablePanDownToClose) dismiss();
   });
   useEffect(() => (isLowered ? undefined : watchEscapeKey(() => handleEscapeKey())), [isLowered]);
 

@@ -7,10 +7,10 @@ import { useEffect, useRef } from 'react';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { EmptyRidesSearchList } from './EmptyRidesSearchList';
-import { renderSheetScrollView } from './renderSheetScrollView';
 import { RidesSearchListFooter } from './RidesSearchListFooter';
 import { RidesSearchListHeader } from './RidesSearchListHeader';
 import { RidesSearchListRow } from './RidesSearchListRow';
+import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 
 /** Visible lengths before the end of the list at which the next page is asked for. */
@@ -40,7 +40,7 @@ export function RidesSearchList() {
       data={rides}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <RidesSearchListRow ride={item} />}
-      renderScrollComponent={renderSheetScrollView}
+      renderScrollComponent={SheetScrollView}
       ListHeaderComponent={RidesSearchListHeader}
       ListEmptyComponent={EmptyRidesSearchList}
       ListFooterComponent={RidesSearchListFooter}

@@ -1,16 +1,26 @@
+import { RefreshButton } from '@/components/lists/RefreshButton';
 import { Box } from '@/components/primitives/Box';
+import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
 import { TotalRidesCount } from './TotalRidesCount';
+import { usePullMovesSheet } from './usePullMovesSheet';
 
+/** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
 export function RidesSearchListHeader() {
+  const setPullMovesSheet = usePullMovesSheet();
+  const { totalCount, isFetching = false, isFetchingNextPage = false, refetch } = useRidesSearchDataContext();
   return (
     <Box
       flexDirection="row"
       alignItems="center"
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}
+      onTouchStart={() => setPullMovesSheet(true)}
     >
       <TotalRidesCount />
+      {totalCount !== undefined && refetch && (
+        <RefreshButton isRefreshing={isFetching && !isFetchingNextPage} onRefresh={refetch} />
+      )}
     </Box>
   );
 }

@@ -1,14 +1,29 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Text } from '@/components/primitives/Text';
+import { SheetTitleIdContext } from '@/components/sheets/SheetTitleIdContext';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { use, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { TotalRidesCountSkeleton } from './TotalRidesCountSkeleton';
 
-/** How many rides there are in all, however many are loaded. */
+/** A pointer that has gone further has dragged the sheet. */
+const LONGEST_PRESS = 10;
+
+/** How many rides there are in all, however many are loaded. A press opens the list or closes it. */
 export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
+  const titleId = use(SheetTitleIdContext);
   const { totalCount, error, refetch } = useRidesSearchDataContext();
+  const { isListExpanded, setIsListExpanded } = useRidesSearchStore((state) => ({
+    isListExpanded: state.isListExpanded,
+    setIsListExpanded: state.setIsListExpanded,
+  }));
+  const pressStart = useRef(0);
+
   if (totalCount === undefined) {
     return error && refetch ? (
       <FailedRead isInline error={error} refetch={refetch} />
@@ -17,14 +32,29 @@ export function TotalRidesCount() {
     );
   }
 
+  const toggleList = ({ nativeEvent }: GestureResponderEvent) => {
+    if (Math.abs(nativeEvent.pageY - pressStart.current) > LONGEST_PRESS) return;
+    setIsListExpanded(!isListExpanded);
+  };
+
   return (
-    <Text variant="bodyLarge" fontFamily="semiBold" color="highlighted">
-      <RichText
-        t={t}
-        i18nKey="ridesCount"
-        components={{ Highlighted: <Text color="primary" /> }}
-        count={totalCount}
-      />
-    </Text>
+    <PressableHighlight
+      flex={1}
+      hitSlop={12}
+      aria-expanded={isListExpanded}
+      onPressIn={({ nativeEvent }) => {
+        pressStart.current = nativeEvent.pageY;
+      }}
+      onPress={toggleList}
+    >
+      <Text id={titleId} variant="bodyLarge" fontFamily="semiBold" color="highlighted">
+        <RichText
+          t={t}
+          i18nKey="ridesCount"
+          components={{ Highlighted: <Text color="primary" /> }}
+          count={totalCount}
+        />
+      </Text>
+    </PressableHighlight>
   );
 }

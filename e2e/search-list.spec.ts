@@ -1,0 +1,71 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+import { getCount, getSearches, openSearch, swipe } from './rideSearch';
+
+test('all rides come on the way down the list, once each', async ({ page, marketplace }) => {
+  const answers: { rides: { id: number; title: string }[] }[] = [];
+  page.on('response', async (response) => {
+    if (response.url().endsWith('/rides/search')) answers.push(await response.json());
+  });
+  await openSearch(page, marketplace);
+  await swipe(page, 760, 200);
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+
+  const cards = await readToEnd(page);
+  const rides = answers.flatMap((answer) => answer.rides);
+  expect(new Set(rides.map(({ id }) => id)).size).toBe(320);
+  expect(cards.map((text, index) => text.startsWith(rides[index]?.title ?? '-'))).toEqual(
+    Array(320).fill(true),
+  );
+  expect((await getSearches(marketplace)).map((body) => body.page)).toEqual([1, 2, 3]);
+});
+
+test('a ride that was opened is marked, and the list has kept its place', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await getCount(page).click();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 3000);
+  const card = page.getByRole('button', { name: /^Carton de livres/ }).first();
+  await card.scrollIntoViewIfNeeded();
+  const unseenColour = await getTitleColour(card);
+  const place = await card.boundingBox();
+
+  await card.click();
+  await expect(page.getByRole('heading', { name: 'Ride' })).toBeVisible();
+  await page.goBack();
+  await expect(card).toBeVisible();
+  expect(await card.boundingBox()).toEqual(place);
+  expect(await getTitleColour(card)).not.toBe(unseenColour);
+
+  // The device remembers that the list was expanded, too.
+  await page.reload();
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+  await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
+  await page.mouse.wheel(0, 3000);
+  expect(await getTitleColour(card)).not.toBe(unseenColour);
+});
+
+/** The texts of all cards, from the first to the last. */
+function readToEnd(page: Page): Promise<string[]> {
+  return page.getByRole('dialog').evaluate(async (list) => {
+    const scroller = [...list.querySelectorAll('*')].find(
+      ({ scrollHeight, clientHeight }) => clientHeight > 0 && scrollHeight > 2 * clientHeight,
+    );
+    if (!scroller) throw new Error('The list does not scroll');
+    const cards = new Map<number, string>();
+    const isAtEnd = () => scroller.scrollTop + scroller.clientHeight > scroller.scrollHeight - 2;
+    do {
+      scroller.scrollTop += 400;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      for (const card of list.querySelectorAll('[role=button]:not([aria-expanded], [aria-label])')) {
+        const top = Math.round(card.getBoundingClientRect().top + scroller.scrollTop);
+        if (card.textContent) cards.set(top, card.textContent);
+      }
+    } while (!isAtEnd() || list.querySelector('[role=progressbar]'));
+    return [...cards].sort(([top], [otherTop]) => top - otherTop).map(([, text]) => text);
+  });
+}
+
+function getTitleColour(card: Locator): Promise<string> {
+  return card.getByText(/^Carton de livres$/).evaluate((title) => getComputedStyle(title).color);
+}
