@@ -61,5 +61,9 @@ export type NewRide = Pick<Ride, 'environment'> &
       }
   >;
 
+type ValueOf<Fields, Name> = Name extends keyof Fields ? Fields[Name] : never;
+
 /** An edited ride goes out whole: what is stored, with the new values over it. */
-export type RideUpdate = Pick<Ride, 'id'> & Partial<Omit<Ride, 'id' | keyof NewRide> & NewRide>;
+export type RideUpdate = Pick<Ride, 'id'> & {
+  [Name in keyof Ride | keyof NewRide]?: ValueOf<Ride, Name> | ValueOf<NewRide, Name>;
+};
