@@ -28,7 +28,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
     owner_id: ride.owner_id,
     owner: viewUserSummary(viewer, store.users.require(ride.owner_id)),
     api_application_id: ride.api_application?.id ?? null,
-    api_application: ride.api_application && { name: ride.api_application.name },
+    api_application: ride.api_application,
     offers_count: ride.unlisted_offers_count + countedOffers.length,
     offers_made_by_others_count:
       ride.unlisted_offers_count + countedOffers.filter((offer) => offer !== ownOffer).length,

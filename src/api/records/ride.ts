@@ -33,7 +33,7 @@ export const rideSchema = z.object({
   mine: z.boolean(),
   /** The partner through whose interface the ride came. */
   api_application_id: z.int().nullable(),
-  api_application: z.object({ name: z.string() }).nullable(),
+  api_application: z.object({ id: z.int(), name: z.string() }).nullable(),
 
   /** The reader's own offer. */
   current_offer_id: z.int().nullable(),
