@@ -96,6 +96,8 @@ const config: ExpoConfig = {
     package: applicationId,
     versionCode: 76,
     permissions: ['WRITE_EXTERNAL_STORAGE'],
+    // The image picker would ask for it to film; the app takes pictures only.
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
     intentFilters: linkDomain
       ? [
           {
