@@ -20,17 +20,30 @@ const app = open('npx', ['expo', 'start', '--web', '--port', String(appPort)], '
 // The packager's own greeting speaks of phones and keys that do nothing here: only what matters passes.
 let hasOpened = false;
 app.stdout.setEncoding('utf8').on('data', (text) => {
-  if (!hasOpened && /Waiting on|Bundled|Web is waiting/.test(text)) {
-    hasOpened = true;
-    console.log(`\nVelmaro runs on http://localhost:${appPort}  (Ctrl-C ends it)\n`);
-  } else if (hasOpened) {
-    process.stdout.write(text);
-  }
+  if (hasOpened) process.stdout.write(text);
+  else if (text.includes('Waiting on')) void announce(`http://localhost:${appPort}`);
 });
 app.stderr.pipe(process.stderr);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => end(0));
 for (const child of [sandbox, app]) child.on('exit', (code) => end(code ?? 0));
+
+async function announce(address) {
+  console.log('\nBuilding the app...');
+  await build(address).catch(() => console.log('That failed; the browser will tell why.'));
+  hasOpened = true;
+  console.log(`\nVelmaro runs on ${address}  (Ctrl-C ends it)\n`);
+}
+
+/** The packager builds what is asked for; whoever opens the app first would look at a white page meanwhile. */
+async function build(address) {
+  const read = async (path) => (await fetch(new URL(path, address))).text();
+  const [, firstFile] = /<script src="([^"]+)"/.exec(await read('/'));
+  const [laterParts] = /\/src\/app\/laterParts\.bundle[^"]*/.exec(
+    await read(firstFile.replaceAll('&amp;', '&')),
+  );
+  await read(laterParts);
+}
 
 function open(command, args, output) {
   const child = spawn(command, args, {
