@@ -12,13 +12,7 @@ export function MaintenanceScreen() {
     <Box flex={1} alignItems="center" justifyContent="center" padding="l" backgroundColor="background">
       <Logo marginBottom="xl" />
       <MaintenanceIllustration />
-      <Text
-        variant="heading1"
-        color="highlighted"
-        textAlign="center"
-        marginTop="xl"
-        accessibilityRole="header"
-      >
+      <Text role="heading" variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
         {t('title')}
       </Text>
       <Text textAlign="center" marginTop="l">

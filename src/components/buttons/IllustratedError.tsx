@@ -22,7 +22,7 @@ export function IllustratedError({
       <Box aria-hidden>
         <ErrorIllustration />
       </Box>
-      <Text variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
+      <Text role="heading" variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
         {title || t('title')}
       </Text>
       <Text textAlign="center" marginTop="l">
