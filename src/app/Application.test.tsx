@@ -14,4 +14,4 @@ test("the root mounts with the phones' files and shows the way in", async () => 
 
   await screen.findByTestId('sign-in-screen', {}, { timeout: 10_000 });
   expect(screen.getByRole('button', { name: 'Connexion' })).toBeDisabled();
-}, 30_000);
+});
