@@ -1,7 +1,10 @@
 /** `npm run bench`: how fast the app is on a slow phone's processor. */
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { openChromium } from './bench/chromium.mjs';
+import { measureData } from './bench/data.mjs';
 import { kilobytes } from './bench/figures.mjs';
+import { measureFrame } from './bench/frame.mjs';
 import { measureStart } from './bench/start.mjs';
 import { findChromium } from './chromium.mjs';
 import { prepare, ROOT, run } from './setup.mjs';
@@ -21,5 +24,15 @@ const bytecodeSize = readdirSync(bytecode).reduce(
 );
 console.log(`Android bytecode: ${kilobytes(bytecodeSize).trim()}`);
 
-const start = await measureStart({ executablePath, startSandbox, app: join(ROOT, 'dist/web') });
+const app = join(ROOT, 'dist/web');
+const start = await measureStart({ executablePath, startSandbox, app });
 console.log(start.join('\n'));
+
+const browser = await openChromium(executablePath);
+const sandbox = await startSandbox({ port: 0, app, quiet: true });
+for (const measure of [measureFrame, measureData]) {
+  const results = await measure({ browser, url: sandbox.url });
+  console.log(results.join('\n'));
+}
+await browser.close();
+await sandbox.close();

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import WebSocket from 'ws';
 
 /**
@@ -46,9 +47,20 @@ export async function openChromium(executablePath) {
       const hasEnded = new Promise((resolve) => child.once('exit', resolve));
       child.kill();
       await hasEnded;
-      rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+      await removeFolder(profile);
     },
   };
+}
+
+/** Processes of the browser that end a little later may still write into it. */
+async function removeFolder(folder, triesLeft = 20) {
+  try {
+    rmSync(folder, { recursive: true, force: true });
+  } catch (error) {
+    if (triesLeft === 0) throw error;
+    await setTimeout(100);
+    await removeFolder(folder, triesLeft - 1);
+  }
 }
 
 function readAddress(output) {
