@@ -58,6 +58,8 @@ describe('a deal between two people', () => {
     assert.equal((await lea('GET /conversations?mailbox=inbox&search=sophie')).body.conversations.length, 1);
 
     const proposals = `${offers}/${offer.id}/offer_proposals` as const;
+    const { body: refusal } = await lea(`POST ${proposals}`, { price: 99, message: '' });
+    assert.deepEqual(refusal.errors.offer, ['est invalide']);
     const { body: low } = await lea(`POST ${proposals}`, { price: 4000, message: '' });
     assert.deepEqual([low.price, low.rider_price], [4444, 4000]);
     assert.deepEqual(await both(), [`new-offer-proposal ${low.id}`, `offer-state-changed ${offer.id}`]);

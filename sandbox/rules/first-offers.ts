@@ -25,7 +25,7 @@ export function makeOffer(
 ): OfferResult {
   checkCarrier(store, ride, carrier);
   checkMessage(message);
-  const share = requirePrice(amount);
+  const share = requirePrice(amount, 'price');
   const offer = addOffer(store, ride, carrier);
   const events = openTalk(store, offer, { message, from: carrier, to: ride.owner_id });
   if (share !== ride.rider_price) {

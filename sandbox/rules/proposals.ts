@@ -10,8 +10,9 @@ import { type Price, priceForCarrier, priceForOwner } from './prices';
 const MIN_PRICE = 100;
 const MAX_PRICE = 10_000_000;
 
-export function requirePrice(amount: number | null): number {
-  if (amount === null || amount < MIN_PRICE || amount > MAX_PRICE) throw invalidFields({ price: INVALID });
+/** A refusal names the field in which the app's form has the price. */
+export function requirePrice(amount: number | null, field: 'price' | 'offer'): number {
+  if (amount === null || amount < MIN_PRICE || amount > MAX_PRICE) throw invalidFields({ [field]: INVALID });
   return amount;
 }
 
@@ -26,7 +27,7 @@ export function propose(
   if (!isOpen(offer) || ride.is_automatic) throw notPossible();
   refuseBanned(getOtherParty(store, offer, author.id));
   const isOwner = author.id === ride.owner_id;
-  const price = (isOwner ? priceForOwner : priceForCarrier)(requirePrice(amount));
+  const price = (isOwner ? priceForOwner : priceForCarrier)(requirePrice(amount, 'offer'));
   const isFirstPrice = offer.state === 'without_price';
 
   closeProposals(store, offer, 'cancelled');
