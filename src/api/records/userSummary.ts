@@ -19,7 +19,7 @@ export const userSummarySchema = z.object({
   /** Out of 5, null until somebody has rated. */
   rate: z.number().nullable(),
   rating_count: z.int(),
-  last_sign_in_at: z.string(),
+  last_sign_in_at: z.string().nullable(),
 });
 
 export type UserSummary = z.infer<typeof userSummarySchema>;

@@ -30,7 +30,7 @@ export function getDefaultRegisterStepsValues(user: User | null): RegisterStepsV
       password: '',
       passwordConfirmation: '',
       businessName: user.business_name ?? undefined,
-      companyLegalStatus: company?.legal_status,
+      companyLegalStatus: company?.legal_status ?? undefined,
       companySiret: company?.siret ?? undefined,
       companyAddress1: company?.address1 ?? undefined,
       companyAddress2: company?.address2 ?? undefined,
