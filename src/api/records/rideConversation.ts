@@ -11,7 +11,7 @@ export const rideConversationSchema = z.object({
   ride: rideSchema,
   /** Both parties. */
   receivers: z.array(userSummarySchema),
-  messages: z.array(messageSchema),
+  messages: z.array(messageSchema).optional(),
   actions_needed_or_unread_messages_count: z.int(),
   offer_state: z.enum(OFFER_STATES),
   /** Cents. */

@@ -22,8 +22,8 @@ export const routeSchema = z.object({
   date_outward_path: z.string().nullable(),
   date_return_path: z.string().nullable(),
   /** 0 is Monday. */
-  outward_path_weekdays: z.array(z.int()),
-  return_path_weekdays: z.array(z.int()),
+  outward_path_weekdays: z.array(z.int()).nullish(),
+  return_path_weekdays: z.array(z.int()).nullish(),
   matching_rides_count: z.int(),
 });
 
