@@ -1,8 +1,8 @@
-import { loadLaterParts } from '@/core/laterParts';
-import { lazy, Suspense } from 'react';
+import { createLaterComponent } from '@/core/laterParts';
+import { Suspense } from 'react';
 import { TransitionEndListener } from '../transitionEnd';
 
-const LoadedConnectedStack = lazy(async () => ({ default: (await loadLaterParts()).ConnectedStack }));
+const LoadedConnectedStack = createLaterComponent('ConnectedStack');
 
 /** The signed-in screens are most of the app; a browser loads them while somebody signs in. */
 export function ConnectedStack() {

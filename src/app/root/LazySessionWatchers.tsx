@@ -1,7 +1,7 @@
-import { loadLaterParts } from '@/core/laterParts';
-import { lazy, Suspense } from 'react';
+import { createLaterComponent } from '@/core/laterParts';
+import { Suspense } from 'react';
 
-const LoadedSessionWatchers = lazy(async () => ({ default: (await loadLaterParts()).SessionWatchers }));
+const LoadedSessionWatchers = createLaterComponent('SessionWatchers');
 
 /** They come with the signed-in screens; a visitor does without. */
 export function SessionWatchers() {
