@@ -1,8 +1,10 @@
 import { getErrorMessage } from '@/api/getErrorMessage';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isSecondPress } from '@/platform/double-press';
 import { useMutation } from '@tanstack/react-query';
 import { use } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
+import type { GestureResponderEvent } from 'react-native';
 import { doesApiDataContainsFieldsErrors } from '../serverErrors/fieldErrors';
 import { useHandlePotentialRemoteFieldsErrors } from '../serverErrors/useHandlePotentialRemoteFieldsErrors';
 import { StepFooterContext } from './StepFooterContext';
@@ -35,9 +37,9 @@ export function useStepSubmit<Result>({ action, onSuccess }: StepSubmission<Resu
     }
   };
 
-  const submit = async () => {
-    // The screen may be on its way out after an earlier press.
-    if (!navigation.isFocused()) return;
+  const submit = async (press: GestureResponderEvent) => {
+    // An earlier press may have put this step in place of another, or another in place of this one.
+    if (isSecondPress(press) || !navigation.isFocused()) return;
     await handleSubmit((values) => mutateAsync(values).catch(showFailure))();
   };
 
