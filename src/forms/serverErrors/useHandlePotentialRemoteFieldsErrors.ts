@@ -30,13 +30,19 @@ export function useHandlePotentialRemoteFieldsErrors<Values extends FieldValues>
     if (!doesApiDataContainsFieldsErrors(body)) return false;
 
     const unseen: string[] = [];
+    let isFirst = true;
     for (const [key, messages] of Object.entries(body.errors)) {
       if (key === SUMMARY_KEY) continue;
       // The server names what it likes: whether that is a field is asked below.
       const path = key as Path<Values>;
       const message = joinMessages(messages);
-      if (isShown(control, path)) setError(path, { type: 'server', message });
-      else unseen.push(message);
+      if (!isShown(control, path)) {
+        unseen.push(message);
+        continue;
+      }
+      // The field may have been scrolled away on the way to the button.
+      setError(path, { type: 'server', message }, { shouldFocus: isFirst });
+      isFirst = false;
     }
     if (unseen.length > 0) setError('root.server', { type: 'server', message: unseen.join('\n') });
     return true;
