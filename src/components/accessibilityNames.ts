@@ -1,5 +1,6 @@
 /** Names of controls that show no words, for those who cannot see them. */
 export const ACCESSIBILITY_NAMES = {
+  gender: 'Civilité',
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
   previousMonth: 'Mois précédent',

@@ -10,6 +10,8 @@ export interface ControlledRadioButtonsTwinProps
   onChange: (value: string | number) => void;
   /** Keeps the chosen key as a whole number. */
   isNumber?: boolean;
+  /** For those who cannot see what stands above a group without a label. */
+  'aria-label'?: string;
 }
 
 function ControlledRadioButtonsField({
@@ -19,6 +21,7 @@ function ControlledRadioButtonsField({
   variant,
   nbPerRow,
   isNumber = false,
+  'aria-label': name,
   ...props
 }: ControlledRadioButtonsTwinProps) {
   const choose = (key: string) => {
@@ -29,7 +32,7 @@ function ControlledRadioButtonsField({
   return (
     <FormField {...props}>
       <RadioButtons
-        aria-label={props.label}
+        aria-label={name ?? props.label}
         items={items}
         variant={variant}
         nbPerRow={nbPerRow}

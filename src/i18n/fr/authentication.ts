@@ -29,7 +29,7 @@ export const authentication = {
         oAuthTitle: 'Continuer avec {{provider}}',
         nextButtonLabel: "Je m'inscris",
         legalText:
-          'Les informations demandées sont nécessaires à la création de votre compte et à l’utilisation des services de Velmaro. Elles font l’objet d’un traitement informatique par la société qui exploite Velmaro. Conformément à la loi n° 78-17 du 6 janvier 1978, dite « Informatique et Libertés », vous disposez d’un droit d’accès, de rectification et d’opposition au traitement de vos données. Pour en savoir plus, consultez notre <0>charte de confidentialité</0>',
+          'Les informations demandées sont nécessaires à la création de votre compte et à l’utilisation des services de Velmaro. Elles font l’objet d’un traitement informatique par la société qui exploite Velmaro. Conformément à la loi n°\u00a078-17 du 6\u00a0janvier 1978, dite «\u00a0Informatique et Libertés\u00a0», vous disposez d’un droit d’accès, de rectification et d’opposition au traitement de vos données. Pour en savoir plus, consultez notre <0>charte de confidentialité</0>',
         signInLinkLabel: 'Déjà un compte? Connectez-vous',
         fields: {
           acceptTOS: {

@@ -1,3 +1,3 @@
 import { z } from 'zod';
 
-export const resetPasswordFormSchema = z.object({ email: z.string().min(1).pipe(z.email()) });
+export const resetPasswordFormSchema = z.object({ email: z.string().trim().min(1).pipe(z.email()) });

@@ -15,7 +15,7 @@ export const getEmailStepDefaultValues = (): EmailStepValues => ({
 
 export const getEmailStepSchema = ({ t }: WithTranslation<'form'>) =>
   object({
-    email: string().required(t('required')).email(t('invalidEmail')),
+    email: string().trim().required(t('required')).email(t('invalidEmail')),
     acceptCgu: boolean().required(t('required')).isTrue(t('required')),
     notificationNewsletter: boolean(),
   });

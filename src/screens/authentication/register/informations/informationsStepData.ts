@@ -39,7 +39,8 @@ interface Surroundings extends WithTranslation<'form'> {
 
 export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings) {
   const optional = string().nullable();
-  const required = string().required(t('required'));
+  // Keyboards that complete words leave a blank behind them.
+  const required = string().trim().required(t('required'));
   const name = required.matches(/^\D*$/, t('mustHaveOnlyLetters'));
   const ofCompanyOwner = role === 'company_owner' ? required : optional;
 
@@ -50,7 +51,7 @@ export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings)
     birthdate: required.test('isOver18', t('mustBeOver18YearsOld'), isAdult),
     password: isSignedIn ? optional : getWizardPasswordValidationSchema(t),
     passwordConfirmation: isSignedIn ? optional : getPasswordConfirmationValidationSchema(t),
-    referredByCode: string(),
+    referredByCode: string().trim(),
     businessName: role === 'customer' ? optional : required,
     companyLegalStatus: role === 'company_owner' ? required.oneOf(LEGAL_STATUSES) : optional,
     companySiret: ofCompanyOwner,

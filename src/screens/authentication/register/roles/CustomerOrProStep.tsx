@@ -12,7 +12,11 @@ export function CustomerOrProStep() {
     <RegisterStepLayout footer={<StepFooter />}>
       <RegisterProgressionStepper />
       <FieldsSectionTitle>{t('title')}</FieldsSectionTitle>
-      <KindField kinds={CUSTOMER_OR_PRO_KINDS_VALUES} getLabel={(kind) => t(`fields.kind.kinds.${kind}`)} />
+      <KindField
+        title={t('title')}
+        kinds={CUSTOMER_OR_PRO_KINDS_VALUES}
+        getLabel={(kind) => t(`fields.kind.kinds.${kind}`)}
+      />
     </RegisterStepLayout>
   );
 }

@@ -12,7 +12,11 @@ export function SenderOrRiderStep() {
     <RegisterStepLayout footer={<StepFooter />}>
       <RegisterProgressionStepper />
       <FieldsSectionTitle>{t('title')}</FieldsSectionTitle>
-      <KindField kinds={SENDER_OR_RIDER_KINDS_VALUES} getLabel={(kind) => t(`fields.kind.kinds.${kind}`)} />
+      <KindField
+        title={t('title')}
+        kinds={SENDER_OR_RIDER_KINDS_VALUES}
+        getLabel={(kind) => t(`fields.kind.kinds.${kind}`)}
+      />
     </RegisterStepLayout>
   );
 }

@@ -46,6 +46,7 @@ export function PhoneNotAvailableSubStep() {
         {t('info')}
       </Card>
       <RadioButtons
+        aria-label={t('title')}
         items={{
           [PhoneNotAvailableChoices.ChangePhone]: { label: t('fields.changePhone') },
           [PhoneNotAvailableChoices.SignIn]: {

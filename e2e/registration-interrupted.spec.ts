@@ -1,0 +1,126 @@
+import { expect, PASSWORD, test } from './marketplace';
+import {
+  acceptTerms,
+  askForCode,
+  button,
+  choose,
+  chooseRole,
+  countRequests,
+  EMAIL,
+  enterCode,
+  field,
+  fillInCode,
+  fillInIdentity,
+  fillInPasswords,
+  goBack,
+  leaveEmailStep,
+  makeAccount,
+  next,
+  PHONE,
+  repeat,
+  startRegistration,
+} from './registration';
+
+test('an app closed after the account exists, and again before the code, goes on where it stood', async ({
+  page,
+  context,
+  marketplace,
+}) => {
+  await makeAccount(page);
+  await page.reload();
+  await askForCode(page);
+  await expect(field(page, 'Code de vérification')).toBeVisible();
+  await page.close();
+
+  const reopened = await context.newPage();
+  await reopened.goto('/');
+  await expect(field(reopened, 'Numéro de téléphone')).toHaveValue('06 12 34 99 99');
+  await goBack(reopened);
+  await expect(field(reopened, 'Prénom')).toHaveValue('Camille');
+  await expect(field(reopened, 'Date de naissance')).toHaveValue('10/05/1990');
+  await repeat(2, () => goBack(reopened));
+  await expect(reopened.getByRole('radio', { name: 'Expéditeur' })).toBeDisabled();
+  await repeat(4, () => next(reopened));
+  await enterCode(reopened, marketplace);
+  await expect(button(reopened, 'Passer')).toBeVisible();
+  expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);
+});
+
+test('what was typed survives three steps back', async ({ page }) => {
+  await startRegistration(page);
+  await leaveEmailStep(page);
+  await chooseRole(page, ['Transporteur', 'Particulier']);
+  await fillInIdentity(page);
+  await fillInPasswords(page);
+
+  await repeat(3, () => goBack(page));
+  await expect(field(page, 'Adresse e-mail')).toHaveValue(EMAIL);
+  await expect(page.getByRole('checkbox', { name: "J'accepte les conditions" })).toBeChecked();
+  await button(page, "Je m'inscris").click();
+  await expect(page.getByRole('radio', { name: 'Transporteur' })).toBeChecked();
+  await repeat(2, () => next(page));
+  await expect(field(page, 'Date de naissance')).toHaveValue('10/05/1990');
+  await expect(field(page, 'Confirmation de mot de passe')).toHaveValue(PASSWORD);
+});
+
+test('a connection that drops after every request makes nobody start again', async ({
+  page,
+  marketplace,
+}) => {
+  /** The server does its work, and its answer never arrives. */
+  const pressInVain = async (name: string, path: string) => {
+    const address = `**/api/v1${path}`;
+    await page.route(
+      address,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    const failure = page.waitForEvent('requestfailed');
+    await button(page, name).click();
+    await failure;
+    await expect(page.getByRole('alert')).toHaveText("Une erreur s'est produite 😕");
+  };
+
+  await startRegistration(page);
+  await field(page, 'Adresse e-mail').fill(EMAIL);
+  await acceptTerms(page);
+  await pressInVain("Je m'inscris", '/checkers/email');
+  await button(page, "Je m'inscris").click();
+  await chooseRole(page, ['Transporteur', 'Particulier']);
+  await fillInIdentity(page);
+  await fillInPasswords(page);
+  await pressInVain('Suivant', '/auth');
+  await next(page);
+
+  await field(page, 'Numéro de téléphone').fill(PHONE);
+  await pressInVain('Suivant', '/checkers/phone?*');
+  await pressInVain('Suivant', '/auth');
+  await pressInVain('Suivant', '/users/sms_confirm_code');
+  await next(page);
+  await fillInCode(page, marketplace);
+  await pressInVain('Valider', '/checkers/phone');
+  await button(page, 'Valider').click();
+  await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
+});
+
+test('a double press on a slow server goes one step and makes one account', async ({ page, marketplace }) => {
+  await startRegistration(page);
+  await leaveEmailStep(page);
+  await choose(page, 'Expéditeur');
+  await button(page, 'Suivant').dblclick({ delay: 50 });
+  await expect(page.getByRole('radio', { name: 'Particulier' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await choose(page, 'Particulier');
+  await next(page);
+
+  await fillInIdentity(page);
+  await fillInPasswords(page);
+  await marketplace.control('POST', '/answers', { path: '/api/v1/auth', delay_ms: 800 });
+  await button(page, 'Suivant').dblclick({ delay: 50 });
+  await expect(field(page, 'Numéro de téléphone')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);
+});

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+import {
+  acceptTerms,
+  askForCode,
+  button,
+  choose,
+  enterCode,
+  field,
+  next,
+  repeat,
+  startRegistration,
+} from './registration';
+
+async function signInWith(page: Page, service: string, choice: string) {
+  const opened = page.waitForEvent('popup');
+  await button(page, `Continuer avec ${service}`).click();
+  await (await opened).getByRole('button', { name: choice }).click();
+}
+
+for (const service of ['Facebook', 'Apple', 'Google']) {
+  test(`${service}: cancelled, then a new account, which opens again later`, async ({
+    page,
+    marketplace,
+  }) => {
+    await page.goto('/');
+    await signInWith(page, service, 'Annuler');
+    await expect(button(page, 'Connexion')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+
+    await startRegistration(page);
+    await field(page, 'Adresse e-mail').fill('typed@velmaro.test');
+    await signInWith(page, service, 'Créer un nouveau compte');
+    await expect(page.getByText(`Continuer avec ${service}`)).toBeVisible();
+    await expect(field(page, 'Adresse e-mail')).not.toBeEditable();
+    const email = await field(page, 'Adresse e-mail').inputValue();
+    expect(email).toMatch(/^camille\d+@velmaro.test$/);
+    await acceptTerms(page);
+    await button(page, "Je m'inscris").click();
+    await repeat(2, () => next(page));
+    await choose(page, 'Madame');
+    await field(page, 'Date de naissance').fill('10051990');
+    await expect(field(page, 'Mot de passe')).toHaveCount(0);
+    await next(page);
+    await askForCode(page);
+    await enterCode(page, marketplace, email);
+    await button(page, 'Passer').click();
+    await expect(page.getByRole('tab', { name: 'Publier' })).toHaveAttribute('aria-selected', 'true');
+
+    await page.evaluate(() => localStorage.clear());
+    await page.goto('/');
+    await signInWith(page, service, email);
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    await expect(button(page, 'Passer')).toHaveCount(0);
+  });
+}
+
+test('whoever has an account can leave its registration for the sign-in screen', async ({ page }) => {
+  await page.goto('/');
+  await signInWith(page, 'Google', 'Yanis');
+  await button(page, 'Déjà un compte? Connectez-vous').click();
+  await expect(button(page, 'Connexion')).toBeVisible();
+});
