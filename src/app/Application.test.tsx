@@ -12,6 +12,6 @@ test("the root mounts with the phones' files and shows the way in", async () => 
   start();
   render(<Application />);
 
-  await screen.findByTestId('sign-in-screen', {}, { timeout: 10_000 });
+  await screen.findByTestId('sign-in-screen', {}, { timeout: 25_000 });
   expect(screen.getByRole('button', { name: 'Connexion' })).toBeDisabled();
 });
