@@ -12,15 +12,21 @@ export function getCount(page: Page) {
   return page.getByRole('button', { name: /^\d+ annonces$/ });
 }
 
-/** The bodies of all searches so far, oldest first. */
-export async function getSearches(marketplace: Marketplace): Promise<Record<string, unknown>[]> {
-  const response = await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/rides/search`);
-  const requests = (await response.json()) as { body: Record<string, unknown> }[];
-  return requests.map(({ body }) => body);
+/** All requests so far whose address begins like that, oldest first. */
+export async function getRequests(marketplace: Marketplace, path: string) {
+  const response = await fetch(`${marketplace.url}/sandbox/requests`);
+  const requests = (await response.json()) as { path: string; body: Record<string, unknown> }[];
+  return requests.filter((request) => request.path.startsWith(path));
 }
 
-/** A finger that moves over the screen in a straight line. */
+export async function getSearches(marketplace: Marketplace) {
+  return (await getRequests(marketplace, '/api/v1/rides/search')).map(({ body }) => body);
+}
+
+/** A finger that moves over the list in a straight line. */
 export async function swipe(page: Page, from: number, to: number) {
+  // Until the list stands still.
+  await getCount(page).click({ trial: true });
   const browser = await page.context().newCDPSession(page);
   const touch = (type: string, y?: number) =>
     browser.send('Input.dispatchTouchEvent', {
@@ -31,4 +37,17 @@ export async function swipe(page: Page, from: number, to: number) {
   await touch('touchStart', from);
   for (let step = 1; step <= steps; step += 1) await touch('touchMove', from + ((to - from) * step) / steps);
   await touch('touchEnd');
+}
+
+/** Opens the criteria from the header, whatever it says. */
+export async function openCriteria(page: Page) {
+  await page.getByRole('button', { name: /^Rechercher une ville|→|^Autour de/ }).click();
+  await expect(page.getByRole('heading', { name: 'Ma recherche' })).toBeVisible();
+}
+
+/** Chooses a place for the field with that label, by typing its name. */
+export async function choosePlace(page: Page, label: string, name: string) {
+  await page.getByRole('button', { name: `${label} :` }).click();
+  await page.getByRole('textbox', { name: 'Saisissez une adresse' }).fill(name);
+  await page.getByRole('button', { name: `${name}, France`, exact: true }).click();
 }

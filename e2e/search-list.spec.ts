@@ -1,23 +1,25 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './marketplace';
-import { getCount, getSearches, openSearch, swipe } from './rideSearch';
+import { getCount, openSearch, swipe } from './rideSearch';
 
 test('all rides come on the way down the list, once each', async ({ page, marketplace }) => {
-  const answers: { rides: { id: number; title: string }[] }[] = [];
+  const pages: number[] = [];
+  const rides: { id: number; title: string }[] = [];
   page.on('response', async (response) => {
-    if (response.url().endsWith('/rides/search')) answers.push(await response.json());
+    if (!response.url().endsWith('/rides/search')) return;
+    pages.push(response.request().postDataJSON().page);
+    rides.push(...(await response.json()).rides);
   });
   await openSearch(page, marketplace);
   await swipe(page, 760, 200);
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
 
   const cards = await readToEnd(page);
-  const rides = answers.flatMap((answer) => answer.rides);
   expect(new Set(rides.map(({ id }) => id)).size).toBe(320);
   expect(cards.map((text, index) => text.startsWith(rides[index]?.title ?? '-'))).toEqual(
     Array(320).fill(true),
   );
-  expect((await getSearches(marketplace)).map((body) => body.page)).toEqual([1, 2, 3]);
+  expect(pages).toEqual([1, 2, 3]);
 });
 
 test('a ride that was opened is marked, and the list has kept its place', async ({ page, marketplace }) => {
@@ -43,6 +45,25 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
   await page.mouse.wheel(0, 3000);
   expect(await getTitleColour(card)).not.toBe(unseenColour);
+});
+
+test('pulling the list down refreshes it, and so does a button; its first line closes it', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await getCount(page).click();
+  await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
+
+  await marketplace.control('PATCH', '/rides/1003', { state: 'standby' });
+  await swipe(page, 300, 450);
+  await expect(getCount(page)).toHaveText('319 annonces');
+  await marketplace.control('PATCH', '/rides/1003', { state: 'published' });
+  await page.getByRole('button', { name: 'Actualiser' }).click();
+  await expect(getCount(page)).toHaveText('320 annonces');
+
+  await swipe(page, 100, 500);
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false');
 });
 
 /** The texts of all cards, from the first to the last. */

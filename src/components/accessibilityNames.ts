@@ -10,4 +10,5 @@ export const ACCESSIBILITY_NAMES = {
   refresh: 'Actualiser',
   switchLocations: 'Inverser le départ et l’arrivée',
   removeWaypoint: 'Supprimer l’étape',
+  searchRadius: 'Distance en kilomètres',
 } as const;

@@ -19,19 +19,25 @@ export function PullControl({
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
   const start = useRef<number | null>(null);
+  /** Also kept here: the finger may leave before the last movement is drawn. */
+  const lastDistance = useRef(0);
   const [distance, setDistance] = useState(0);
 
+  const showDistance = (next: number) => {
+    lastDistance.current = next;
+    setDistance(next);
+  };
   const handleStart = (event: GestureResponderEvent) => {
     const [scroller] = getElement(event).children;
     start.current = scroller?.scrollTop === 0 ? getTouchedHeight(event) : null;
   };
   const handleMove = (event: GestureResponderEvent) => {
     if (start.current === null) return;
-    setDistance(Math.min(Math.max(getTouchedHeight(event) - start.current, 0), REFRESH_DISTANCE));
+    showDistance(Math.min(Math.max(getTouchedHeight(event) - start.current, 0), REFRESH_DISTANCE));
   };
   const handleEnd = () => {
-    if (distance === REFRESH_DISTANCE && !refreshing) onRefresh?.();
-    setDistance(0);
+    if (lastDistance.current === REFRESH_DISTANCE && !refreshing) onRefresh?.();
+    showDistance(0);
   };
 
   const shownDistance = refreshing ? REFRESH_DISTANCE : distance;
@@ -41,7 +47,7 @@ export function PullControl({
       onTouchStart={handleStart}
       onTouchMove={handleMove}
       onTouchEnd={handleEnd}
-      onTouchCancel={() => setDistance(0)}
+      onTouchCancel={() => showDistance(0)}
     >
       {children}
       {shownDistance > 0 && (

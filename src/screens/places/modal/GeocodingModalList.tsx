@@ -2,8 +2,10 @@ import type { RouteOf } from '@/app/routes';
 import type { GeocodedFeature, GeocodedFeatures } from '@/api/records/geocodedFeature';
 import { FailedRead } from '@/components/page/FailedRead';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Text } from '@/components/primitives/Text';
 import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
 import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useRoute } from '@react-navigation/native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,6 +29,7 @@ export function GeocodingModalList({
   displayCurrentLocation,
 }: GeocodingModalListProps) {
   const { selectedItem } = useRoute<RouteOf<'GeocodingModal'>>().params;
+  const { t } = useTranslation('ridesSearch');
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   if (error) return <FailedRead error={error} refetch={refetch} padding="m" />;
@@ -45,6 +48,13 @@ export function GeocodingModalList({
         </AnimatedBox>
       )}
       ListHeaderComponent={displayCurrentLocation ? GeocodingModalCurrentLocation : null}
+      ListEmptyComponent={
+        data ? (
+          <Text role="status" textAlign="center">
+            {t('defaultContent.noRideFound.title')}
+          </Text>
+        ) : null
+      }
       ListFooterComponent={GeocodingModalListFooter}
       contentContainerStyle={{ paddingHorizontal: spacing.m, paddingBottom: bottom + spacing.m }}
     />

@@ -1,3 +1,4 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { ControlledSlider } from '@/forms/fields/ControlledSlider';
@@ -36,7 +37,12 @@ export function RadiusSlider({ locationType, ...props }: RadiusSliderProps) {
       </Text>
       <ControlledSlider
         controllerName={controllerName}
-        sliderProps={{ minimumValue: 1, maximumValue, step: 1 }}
+        sliderProps={{
+          minimumValue: 1,
+          maximumValue,
+          step: 1,
+          'aria-label': ACCESSIBILITY_NAMES.searchRadius,
+        }}
         onLocalValueChange={setValue}
       />
     </Box>

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+import { choosePlace, getCount, getSearches, openCriteria, openSearch } from './rideSearch';
+
+const PARIS = { lat: 48.8566, lng: 2.3522 };
+const LYON = { lat: 45.764, lng: 4.8357 };
+
+test('the number in the criteria, the header, the list and the request say the same', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  const getLastSearch = async () => (await getSearches(marketplace)).at(-1);
+
+  await openCriteria(page);
+  await choosePlace(page, 'Lieu de départ', 'Paris');
+  await choosePlace(page, 'Lieu d’arrivée', 'Lyon');
+  await page.getByRole('slider', { name: 'Distance en kilomètres' }).fill('100');
+  await expect(page.getByText('Détour possible de 100 km')).toBeVisible();
+  await apply(page, 'Paris, France → Lyon, France');
+  expect(await getLastSearch()).toMatchObject({ start_waypoint: PARIS, end_waypoint: LYON, ray: 100 });
+
+  await openCriteria(page);
+  await page.getByRole('radio', { name: 'Autour de' }).click();
+  await choosePlace(page, 'Ville ou adresse', 'Lyon');
+  await apply(page, 'Autour de Lyon, France');
+  expect(await getLastSearch()).toMatchObject({ start_waypoint: LYON, end_waypoint: LYON, ray: 100 });
+
+  await openCriteria(page);
+  await page.getByRole('radio', { name: 'Sur un trajet' }).click();
+  await choosePlace(page, 'Lieu de départ', 'Paris');
+  for (const [index, town] of ['Troyes', 'Dijon', 'Besançon', 'Annecy', 'Chambéry'].entries()) {
+    await page.getByRole('button', { name: 'Ajouter une étape' }).click();
+    await choosePlace(page, `Étape ${index + 1}`, town);
+  }
+  await expect(page.getByRole('button', { name: 'Ajouter une étape' })).toBeHidden();
+  await apply(page, 'Paris, France → Lyon, France');
+  expect((await getLastSearch())?.waypoints).toHaveLength(5);
+
+  await openCriteria(page);
+  await page.getByRole('button', { name: 'Réinitialiser' }).click();
+  await expect(page.getByRole('button', { name: /^Rechercher une ville/ })).toBeVisible();
+  await expect(getCount(page)).toHaveText('320 annonces');
+});
+
+test('the number in the criteria never answers an earlier question', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await openCriteria(page);
+  await page.getByRole('radio', { name: 'Autour de' }).click();
+  await choosePlace(page, 'Ville ou adresse', 'Ajaccio');
+  const number = page.getByRole('button', { name: 'Voir 1 annonce' });
+  await expect(number).toBeVisible();
+
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/rides/search',
+    times: 1,
+    delay_ms: 700,
+  });
+  const lateAnswer = page.waitForResponse('**/rides/search');
+  const radius = page.getByRole('slider', { name: 'Distance en kilomètres' });
+  await radius.fill('300');
+  await expect(number).toBeHidden();
+  await radius.fill('100');
+  await expect(number).toBeVisible();
+  await (await lateAnswer).finished();
+  await expect(number).toBeVisible();
+});
+
+/** Applies the criteria and compares what the screens say. */
+async function apply(page: Page, summary: string) {
+  const button = page.getByRole('button', { name: /^Voir les \d+ annonces$/ });
+  const [count] = (await button.innerText()).match(/\d+/) ?? [];
+  await button.click();
+  await expect(page.getByRole('button', { name: summary, exact: true })).toBeVisible();
+  await expect(getCount(page)).toHaveText(`${count} annonces`);
+}

@@ -1,0 +1,69 @@
+import { expect, test } from './marketplace';
+import { getCount, openCriteria, openSearch } from './rideSearch';
+
+const SEARCH = { method: 'POST', path: '/api/v1/rides/search' };
+
+test('a search that fails says so, and has another go', async ({ page, marketplace }) => {
+  await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, drop: true });
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
+  await expect(page.getByText(/annonce|résultat/)).toBeHidden();
+
+  await marketplace.control('DELETE', '/answers');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(getCount(page)).toHaveText('320 annonces');
+});
+
+test('a page that fails leaves the rides in place', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await marketplace.control('POST', '/answers', {
+    ...SEARCH,
+    times: 50,
+    status: 422,
+    body: { error: 'Cette action n’est plus possible.' },
+  });
+  await getCount(page).click();
+  const lastCard = page.getByRole('button', { name: /^Carton de livres/ }).last();
+  await page.mouse.move(195, 500);
+  const failure = page.getByText('Cette action n’est plus possible.');
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(failure).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await expect(lastCard).toBeAttached();
+
+  await marketplace.control('DELETE', '/answers');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(failure).toBeHidden();
+});
+
+test('a place search that fails keeps what was typed, and so do the criteria', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await openCriteria(page);
+  await page.getByRole('button', { name: 'Lieu de départ :' }).click();
+  await marketplace.control('POST', '/answers', {
+    method: 'GET',
+    path: '/geocoding/v5/mapbox.places/*',
+    times: 50,
+    status: 503,
+  });
+  const input = page.getByRole('textbox', { name: 'Saisissez une adresse' });
+  await input.fill('Paris');
+  await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
+  await expect(input).toHaveValue('Paris');
+  await marketplace.control('DELETE', '/answers');
+  await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, status: 503 });
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await page.getByRole('button', { name: 'Paris, France' }).click();
+
+  await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
+  await expect(page.getByRole('button', { name: 'Lieu de départ : Paris, France' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Appliquer' })).toBeVisible();
+  await marketplace.control('DELETE', '/answers');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(page.getByRole('button', { name: /^Voir les \d+ annonces/ })).toBeVisible();
+});
