@@ -16,6 +16,8 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
   };
 
   await command('Emulation.setDeviceMetricsOverride', PHONE);
+  // Those of phones take no room; a desktop's make the browser lay out scrolling screens several times.
+  await command('Emulation.setScrollbarsHidden', { hidden: true });
   await command('Page.enable');
   await command('Page.addScriptToEvaluateOnNewDocument', { source: await getSignedInState(url, email) });
   await command('Page.navigate', { url });
