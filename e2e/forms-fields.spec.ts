@@ -3,6 +3,12 @@ import { expect, type Marketplace, test } from './marketplace';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+/** The smallest picture. */
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
 async function openFields(page: Page, marketplace: Marketplace, state = 'empty') {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/');
@@ -62,7 +68,7 @@ test('a new password is told one thing at a time', async ({ page, marketplace })
 
 test('choices are made by finger and by key, once for each press', async ({ page, marketplace }) => {
   await openFields(page, marketplace);
-  await page.getByRole('button', { name: 'Pays : France' }).click();
+  await page.getByRole('button', { name: 'Pays', exact: true }).click();
   await page.getByRole('radio', { name: 'Belgium (België)' }).click();
   await expect(page.getByRole('button', { name: 'Pays :' })).toContainText('Belgium (België)');
   await expect(page.getByRole('radio', { name: 'Belgium (België)' })).toHaveCount(0);
@@ -81,12 +87,12 @@ test('choices are made by finger and by key, once for each press', async ({ page
 
 test('a date that is only looked at stays empty', async ({ page, marketplace }) => {
   await openFields(page, marketplace);
-  const date = page.getByRole('button', { name: /Date d'enlèvement/ });
+  const date = page.getByRole('button', { name: /^Date d'enlèvement/ });
   await date.click();
   await expect(page.getByRole('button', { name: 'Valider' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Valider' })).toHaveCount(0);
-  await expect(date).toHaveAccessibleName(/JJ\/MM\/AAAA/);
+  await expect(date).toHaveAccessibleName("Date d'enlèvement");
 
   await date.click();
   await page.locator('input[type=date]').fill('2090-01-15');
@@ -94,5 +100,29 @@ test('a date that is only looked at stays empty', async ({ page, marketplace }) 
   await expect(date).toHaveAccessibleName(/15\/01\/2090/);
   await date.click();
   await page.getByRole('button', { name: 'Supprimer' }).click();
-  await expect(date).toHaveAccessibleName(/JJ\/MM\/AAAA/);
+  await expect(date).toHaveAccessibleName("Date d'enlèvement");
+});
+
+test('pictures are taken when their size is right, and a refusal says why', async ({ page, marketplace }) => {
+  await openFields(page, marketplace, 'error');
+  const missing = page.getByText('Au moins un élément doit être selectionné');
+  await expect(missing).toBeVisible();
+
+  const pick = async (bytes: number) => {
+    await page.getByRole('button', { name: 'Ajouter une photo' }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Choisir depuis ma galerie' }).click();
+    const buffer = Buffer.concat([PIXEL, Buffer.alloc(bytes - PIXEL.length)]);
+    await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+  };
+
+  await pick(31_999);
+  await expect(page.getByText('la taille minimum autorisée est de 32 Ko')).toBeVisible();
+  await expect(missing).toBeVisible();
+  await pick(32_000);
+  await expect(missing).toBeHidden();
+
+  await page.getByRole('button', { name: 'Photo ajoutée' }).click();
+  await page.getByRole('button', { name: 'Supprimer cette image' }).click();
+  await expect(missing).toBeVisible();
 });

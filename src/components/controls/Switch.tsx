@@ -17,12 +17,14 @@ export function Switch({ color = 'primary', style, ...props }: SwitchProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, SPACING, theme);
   const off = theme.colors[SWITCH_COLORS[color].false];
   const on = theme.colors[SWITCH_COLORS[color].true];
+  // Browsers have a colour of its own for the thumb of a switch that is on.
+  const thumbColors = { thumbColor: theme.colors.white, activeThumbColor: theme.colors.white };
 
   return (
     <PlatformSwitch
       trackColor={{ false: off, true: on }}
       ios_backgroundColor={off}
-      thumbColor={theme.colors.white}
+      {...thumbColors}
       {...otherProps}
       style={[tokenStyle, style]}
     />

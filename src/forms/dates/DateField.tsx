@@ -55,7 +55,7 @@ export function DateField({
   return (
     <>
       <PressableHighlight
-        aria-label={[label, text || placeholder].filter(Boolean).join(' : ')}
+        aria-label={[label, text].filter(Boolean).join(' : ')}
         disabled={disabled}
         onPress={openPicker}
         {...props}

@@ -16,8 +16,12 @@ import { useRef } from 'react';
 import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
 import { ScrollView } from 'react-native';
 import { FormField } from './FormField';
+import type { FieldError } from './getMessageFromFormFieldError';
 
 const MAX_IMAGES = 5;
+
+/** Of the list, or of its pictures; a check of this field alone leaves both in one. */
+type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
 export interface ControlledImagesPickerProps extends Omit<BoxProps, 'children'>, FileSizeLimits {
   controllerName: string;
@@ -40,7 +44,7 @@ export function ControlledImagesPicker({
   const { errors } = useFormState({ name: controllerName });
   const { fields, append, remove, update } = useFieldArray({ name: controllerName, keyName: 'key' });
   const images = fields as (PickedImage & { key: string })[];
-  const error = get(errors, controllerName);
+  const error: PicturesError | undefined = get(errors, controllerName);
 
   const checkAgain = () => void trigger(controllerName);
 
@@ -78,7 +82,7 @@ export function ControlledImagesPicker({
           ))}
         </ScrollView>
       )}
-      <FormField error={Array.isArray(error) ? error.find(Boolean) : error}>
+      <FormField error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}>
         <PickImageButtonContent onPress={openModal} />
       </FormField>
       <CaptureOrPickImageModal

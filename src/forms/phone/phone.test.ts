@@ -66,6 +66,8 @@ test.each([
   [true, { ...createValue('0612345678', 'fr'), countryCode: 'be' }, 'Numéro de téléphone non valide.'],
   [true, createValue('93150000', 'mc'), 'Numéro de téléphone non valide.'],
   [false, undefined, undefined],
+  [true, null, 'Ce champ est requis'],
+  [false, null, undefined],
   [false, { ...DEFAULT_PHONE_FIELD_VALUE, countryCode: 'be' }, undefined],
   [false, createValue('0612', 'fr'), 'Numéro de téléphone non valide.'],
 ])('a phone (required: %s) of case %#', async (required, phone, message) => {

@@ -47,6 +47,7 @@ export function Select({
   const sheetPosition = useSharedValue(-1);
   const value = selectedItem === undefined ? undefined : items[selectedItem]?.label;
   const shownValue = value || placeholder;
+  const isSpoken = !value || isPlainText(value);
 
   const choose = (key: string) => {
     onChange(key);
@@ -57,7 +58,8 @@ export function Select({
   return (
     <>
       <PressableHighlight
-        aria-label={isPlainText(shownValue) ? [label, shownValue].filter(Boolean).join(' : ') : label}
+        // A placeholder would pass for the choice. A value that is drawn speaks for itself.
+        aria-label={isSpoken ? [label, value].filter(Boolean).join(' : ') : undefined}
         disabled={disabled}
         onPress={() => modal.current?.present()}
         {...props}

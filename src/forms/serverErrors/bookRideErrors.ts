@@ -32,10 +32,22 @@ export const OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS: ErrorKeys = {
   ...getEndKeys('deposit_slot', 'to', 'destination'),
 };
 
+/** The insured person travels in the delivery information too, and is asked for in the booking's step "summary". */
+const INSURED_PERSON_KEYS: ErrorKeys = {
+  insurance_firstname: 'insuredContactInfos.firstName',
+  insurance_lastname: 'insuredContactInfos.lastName',
+  insurance_birthdate: 'insuredContactInfos.birthDate',
+  insurance_address: 'insuredContactInfos.formattedLocation.address',
+  insurance_postal_code: 'insuredContactInfos.formattedLocation.postalCode',
+  insurance_city: 'insuredContactInfos.formattedLocation.city',
+  insurance_country: 'insuredContactInfos.formattedLocation.countryName',
+};
+
 export const BOOK_RIDE_TRANSFORMS = {
   apiErrors: {
-    transformOfferApiErrorsToRouteStepKeys: getApiErrorsKeysToStepKeysTransformer(
-      OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS,
-    ),
+    transformOfferApiErrorsToRouteStepKeys: getApiErrorsKeysToStepKeysTransformer({
+      ...OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS,
+      ...INSURED_PERSON_KEYS,
+    }),
   },
 };

@@ -10,6 +10,7 @@ test.each([
     { errors: { from_address: ['est invalide'], from_lat: ['est invalide', 'est loin'] } },
     { 'start.formattedLocation.address': ['est invalide', 'est loin'] },
   ],
+  [{ errors: { insurance_birthdate: ['est vide'] } }, { 'insuredContactInfos.birthDate': ['est vide'] }],
   [{ errors: { price: ['a changé'] } }, { price: ['a changé'] }],
 ])('the server’s refusal of a booking %j reaches the fields', (body, errors) => {
   expect(bookRide.apiErrors.transformOfferApiErrorsToRouteStepKeys(body)).toEqual({ errors });

@@ -108,3 +108,19 @@ test('a form follows its record until the user sends or types; who drops what wa
   rerender(draw('', {}));
   expect(getField('one')).toHaveDisplayValue('');
 });
+
+test.each([
+  ['names a field', () => Promise.reject({ errors: { text: ['est trop court'] } }), 'est trop court'],
+  ['answers with a field', async () => ({ errors: { text: 'est trop court' } }), 'est trop court'],
+  [
+    'names what no field shows',
+    () => Promise.reject({ errors: { price: 'Le prix a changé' } }),
+    'Le prix a changé',
+  ],
+  ['says why', () => Promise.reject(new Error('Trop tard')), 'Trop tard'],
+  ['says nothing', () => Promise.reject({}), "Une erreur s'est produite"],
+])('a finish that %s shows it', async (_case, onFinish, message) => {
+  render(<Wizard data={{ one: createStep('one') }} onFinish={onFinish} />);
+  await press('Valider');
+  expect(screen.getByText(message, { exact: false })).toBeTruthy();
+});

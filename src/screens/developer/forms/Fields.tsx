@@ -1,4 +1,5 @@
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import type { RadioItems } from '@/forms/choices/radioItems';
 import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
 import { ControlledComplementaryInfosField } from '@/forms/fields/ControlledComplementaryInfosField';
@@ -30,6 +31,10 @@ const DELAYS = {
   15: { label: '15 minutes' },
   30: { label: '30 minutes', disabled: true },
 };
+
+/** A group of choices has no state of its own: each choice is disabled by itself. */
+const disableAll = (items: RadioItems): RadioItems =>
+  Object.fromEntries(Object.entries(items).map(([key, item]) => [key, { ...item, disabled: true }]));
 
 const withMask = (mask: keyof typeof MASKS) => ({ textInputProps: { useMask: true, mask: MASKS[mask] } });
 
@@ -74,14 +79,14 @@ export function Fields({ disabled }: { disabled: boolean }) {
       <ControlledRadioButtons
         controllerName="gender"
         label="Civilité"
-        items={GENDERS}
+        items={disabled ? disableAll(GENDERS) : GENDERS}
         nbPerRow={2}
         {...props}
       />
       <ControlledRadioButtons
         controllerName="delay"
         label="Retard"
-        items={DELAYS}
+        items={disabled ? disableAll(DELAYS) : DELAYS}
         variant="row"
         isNumber
         {...props}

@@ -30,6 +30,6 @@ export const FIELDS_SCHEMA: ObjectSchema<AnyObject> = object({
   delay: number().required(required),
   accepts: boolean().oneOf([true], t('mustBeChecked')).required(t('mustBeChecked')),
   helps: boolean().required(required),
-  radius: number().moreThan(10, t('positive')),
+  radius: number().min(20, t('minNumber', { min: 20 })),
   pictures: array().of(mixed()).min(1, t('minSelection')),
 });
