@@ -1,19 +1,15 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { withTransitions } from '@/platform/transitions';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Loading } from '../buttons/Loading';
 import { TextField, type TextFieldProps } from '../fields/TextField';
 import { GoBackTouchable } from '../page/GoBackTouchable';
 import { Box, type BoxProps } from '../primitives/Box';
+import { Fade } from '../primitives/Fade';
 import { DeleteInputValuePressable } from './DeleteInputValuePressable';
 import { useAutoFocusInput } from './useAutoFocusInput';
 
-const FadingBox = withTransitions(Box);
-
-const FADE = { transitionProperty: 'opacity', transitionDuration: '200ms' } as const;
-const SHOWN = { ...FADE, opacity: 1 };
-const HIDDEN = { ...FADE, opacity: 0 };
+const FADE_DURATION = 200;
 
 interface SearchModalHeaderProps extends Omit<BoxProps, 'children'> {
   inputValue: string;
@@ -54,12 +50,12 @@ export function SearchModalHeader({
         }}
         afterInput={
           <Box flexDirection="row" alignItems="center" gap="s">
-            <FadingBox aria-hidden={!isFetching} style={isFetching ? SHOWN : HIDDEN}>
+            <Fade isShown={isFetching} duration={FADE_DURATION}>
               <Loading />
-            </FadingBox>
-            <FadingBox aria-hidden={!hasText} style={hasText ? SHOWN : HIDDEN}>
+            </Fade>
+            <Fade isShown={hasText} duration={FADE_DURATION}>
               <DeleteInputValuePressable disabled={!hasText} onPress={clearInput} />
-            </FadingBox>
+            </Fade>
           </Box>
         }
       />

@@ -1,29 +1,28 @@
 import { Layer } from '@/platform/layers';
 import { operatingSystem } from '@/platform/system';
-import { use, useEffect, useId } from 'react';
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../fields/SheetTextInputContext';
 import { useTheme } from '../theme/useTheme';
-import { CoverScreensContext } from './CoverScreensContext';
 import { getSheetInsets } from './getSheetInsets';
 import { renderSheetTextInput } from './renderSheetTextInput';
 import { SheetTitleIdContext } from './SheetTitleIdContext';
 import type { SheetContentProps } from './types';
+import { useStackedLayer } from './useStackedLayer';
 
 export function SheetContent({ isLowered, coversScreen, withPadding, children }: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const coverScreens = use(CoverScreensContext);
-  useEffect(() => (coversScreen ? coverScreens() : undefined), [coversScreen, coverScreens]);
+  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered });
 
   return (
     <Layer
       role="dialog"
       aria-modal={coversScreen}
       aria-labelledby={titleId}
-      isCovered={isLowered}
+      isCovered={isCovered || isLowered}
       takesFocus={coversScreen}
       style={[
         styles.fill,

@@ -3,26 +3,28 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@gorhom/portal';
 import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CoverScreensContext } from './CoverScreensContext';
+import { HostLayout } from './HostLayout';
+import { StackContext, type StackedLayer } from './StackContext';
 
 /** Shows the sheets of everything below it, and whatever else covers the screen. */
 export function SheetHost({ children }: { children: ReactNode }) {
-  const [covers, setCovers] = useState(0);
+  const [layers, setLayers] = useState<StackedLayer[]>([]);
   // Sheets call it in an effect.
-  const coverScreens = useCallback(() => {
-    setCovers((count) => count + 1);
-    return () => setCovers((count) => count - 1);
+  const addLayer = useCallback((layer: StackedLayer) => {
+    setLayers((earlier) => [...earlier, layer]);
+    return () => setLayers((current) => current.filter((other) => other !== layer));
   }, []);
 
   return (
-    <CoverScreensContext value={coverScreens}>
+    <StackContext value={{ layers, addLayer }}>
       <BottomSheetModalProvider>
-        <Layer isCovered={covers > 0} style={styles.fill}>
+        <HostLayout />
+        <Layer isCovered={layers.some(({ covers }) => covers)} style={styles.fill}>
           {children}
         </Layer>
         <PortalHost name="root" />
       </BottomSheetModalProvider>
-    </CoverScreensContext>
+    </StackContext>
   );
 }
 

@@ -44,7 +44,7 @@ export interface SheetLayoutProps extends PlatformSheetProps, Pick<SheetProps, '
 }
 
 export interface SheetContentProps {
-  /** Whether the sheet waits below the edge of the screen while another one is open. */
+  /** Whether the sheet waits below the edge of the screen. */
   isLowered: boolean;
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;

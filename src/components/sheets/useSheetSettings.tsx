@@ -36,6 +36,8 @@ export function useSheetSettings({
   );
 
   return {
+    // The platform loses sheets that step aside for another one while they rise.
+    stackBehavior: 'push',
     backdropComponent: renderBackdrop,
     backgroundComponent: SheetBackground,
     handleComponent: blocked ? null : SheetHandle,

@@ -3,13 +3,14 @@ import { addBackButtonListener } from '@/platform/back-button';
 import { watchEscapeKey } from '@/platform/escape-key';
 import { Layer } from '@/platform/layers';
 import CloseIcon from '@assets/icons/close.svg';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../buttons/IconButton';
 import { AnimatedBox } from '../primitives/AnimatedBox';
-import { CoverScreensContext } from '../sheets/CoverScreensContext';
+import { Fade } from '../primitives/Fade';
+import { useStackedLayer } from '../sheets/useStackedLayer';
 import { useTheme } from '../theme/useTheme';
 import { SlideShow } from './SlideShow';
 import { SlideShowImage, type SlideShowPicture } from './SlideShowImage';
@@ -27,10 +28,8 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
   const { spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [isPinching, setIsPinching] = useState(false);
-  const controlsStyle = useAnimatedStyle(() => ({ opacity: withTiming(isPinching ? 0 : 1) }));
 
-  const coverScreens = use(CoverScreensContext);
-  useEffect(() => coverScreens(), [coverScreens]);
+  useStackedLayer({ covers: true });
 
   const close = useEffectEvent(() => {
     onClose();
@@ -54,23 +53,24 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
           scrollEnabled={!isPinching}
           renderItem={({ item }) => <SlideShowImage image={item} setIsPinching={setIsPinching} />}
         >
-          <AnimatedBox
-            position="absolute"
-            left={0}
-            right={0}
-            bottom={bottom || spacing.m}
+          <Fade
+            isShown={!isPinching}
             pointerEvents="none"
-            style={controlsStyle}
+            style={[styles.dots, { bottom: bottom || spacing.m }]}
           >
             <SlideShowIndexIndicator />
-          </AnimatedBox>
+          </Fade>
         </SlideShow>
-        <AnimatedBox position="absolute" top={top || spacing.m} right={spacing.m} style={controlsStyle}>
+        <Fade isShown={!isPinching} style={[styles.closeButton, { top: top || spacing.m, right: spacing.m }]}>
           <IconButton icon={CloseIcon} aria-label={t('close')} onPress={onClose} />
-        </AnimatedBox>
+        </Fade>
       </Layer>
     </AnimatedBox>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  dots: { position: 'absolute', left: 0, right: 0 },
+  closeButton: { position: 'absolute' },
+});

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LayerProps } from './types';
 
@@ -16,7 +16,8 @@ export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
     return () => element?.removeEventListener('focusin', rememberFocused);
   }, []);
 
-  useLayoutEffect(() => {
+  // Later than the others: what fades in cannot take the focus before it has begun to.
+  useEffect(() => {
     const element = getElement(ref.current);
     if (!takesFocus || !element || element.contains(document.activeElement)) return;
     element.tabIndex = -1;
