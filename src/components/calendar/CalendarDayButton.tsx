@@ -19,7 +19,9 @@ export function CalendarDayButton({ day, selectedDays, onDaySelect }: CalendarDa
   return (
     <PressableHighlight
       aria-label={formatDate(toDate(formattedDate), 'EEEE d MMMM yyyy')}
-      aria-selected={isSelected}
+      // Browsers know buttons that are pressed, phones such that are selected.
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
       disabled={isDisabled}
       hitSlop={{ top: 6, bottom: 6 }}
       paddingVertical="xs"

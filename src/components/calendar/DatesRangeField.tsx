@@ -1,3 +1,5 @@
+import { formatDate } from '@/i18n/dates';
+import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { useRef } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
@@ -6,6 +8,7 @@ import { DISABLED_FIELDS_OPACITY, TEXT_FIELD_VERTICAL_PADDING } from '../fields/
 import { TextFieldIcon } from '../fields/TextFieldIcon';
 import { Box } from '../primitives/Box';
 import type { BottomModalHandle } from '../sheets/types';
+import { toDate } from './calendarDay';
 import type { DatesRange } from './datesRange';
 import { DatesRangeBottomModal } from './DatesRangeBottomModal';
 import { DatesRangeText } from './DatesRangeText';
@@ -15,6 +18,8 @@ export interface DatesRangeFieldProps extends Omit<PressableHighlightProps, 'chi
   range: DatesRange;
   onChange: (range: DatesRange) => void;
   color?: TextFieldColor;
+  /** Names the field for those who cannot see what stands above it. */
+  label?: string;
 }
 
 /** Shows a range of days like a text field and lets a sheet change it. */
@@ -22,10 +27,13 @@ export function DatesRangeField({
   range,
   onChange,
   color = 'default',
+  label,
   disabled = false,
   ...props
 }: DatesRangeFieldProps) {
   const modal = useRef<BottomModalHandle>(null);
+  const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
+  const days = getDaysText(range) || t('buttonPlaceholder');
 
   const handleDaySelect = (date?: string) => {
     if (date) handleDatesRangeSelection({ date, range, setRange: onChange });
@@ -34,7 +42,12 @@ export function DatesRangeField({
 
   return (
     <>
-      <PressableHighlight disabled={disabled} onPress={() => modal.current?.present()} {...props}>
+      <PressableHighlight
+        aria-label={label ? `${label} : ${days}` : days}
+        disabled={disabled}
+        onPress={() => modal.current?.present()}
+        {...props}
+      >
         <Box
           pointerEvents="none"
           flexDirection="row"
@@ -53,4 +66,10 @@ export function DatesRangeField({
       <DatesRangeBottomModal ref={modal} range={range} onDaySelect={handleDaySelect} />
     </>
   );
+}
+
+/** "3 mai 2024 – 7 mai 2024" */
+function getDaysText(range: DatesRange): string {
+  const days = new Set([range?.start, range?.end]);
+  return [...days].flatMap((day) => (day ? formatDate(toDate(day), 'd MMMM yyyy') : [])).join(' – ');
 }

@@ -12,7 +12,13 @@ export interface CardSelectableProps extends Omit<PressableHighlightProps, 'chil
 }
 
 /** One of several cards of which one can be chosen. */
-export function CardSelectable({ isSelected, color = 'default', children, ...props }: CardSelectableProps) {
+export function CardSelectable({
+  isSelected,
+  color = 'default',
+  onPress,
+  children,
+  ...props
+}: CardSelectableProps) {
   const { background, border, selected } = CARD_SELECTABLE_COLORS[color];
   // Each text of the card redraws when this record changes.
   const context = useMemo(() => ({ isSelected, color }), [isSelected, color]);
@@ -21,7 +27,9 @@ export function CardSelectable({ isSelected, color = 'default', children, ...pro
     <PressableHighlight
       role="radio"
       aria-checked={isSelected}
-      disabled={isSelected}
+      // Not disabled: keys and screen readers still find the chosen card.
+      pointerEvents={isSelected ? 'none' : undefined}
+      onPress={isSelected ? undefined : onPress}
       backgroundColor={background}
       borderRadius="s"
       {...props}

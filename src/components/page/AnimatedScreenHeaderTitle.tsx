@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedText } from '../primitives/AnimatedText';
 import type { TextProps } from '../primitives/Text';
@@ -16,6 +16,9 @@ export function AnimatedScreenHeaderTitle({
   const offset = useSharedValue(0);
   const opacity = useSharedValue(0);
   const isVisible = display && Boolean(children);
+  /** Words that go are still there while they slide out. */
+  const [lastWords, setLastWords] = useState(children);
+  if (children && children !== lastWords) setLastWords(children);
 
   useEffect(() => {
     offset.set(withTiming(isVisible ? 0 : HIDDEN_OFFSET, SLIDE));
@@ -29,7 +32,7 @@ export function AnimatedScreenHeaderTitle({
 
   return (
     <AnimatedText aria-hidden={!isVisible} {...props} style={[style, movement]}>
-      {children || ' '}
+      {children || lastWords || ' '}
     </AnimatedText>
   );
 }
