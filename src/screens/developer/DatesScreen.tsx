@@ -8,7 +8,7 @@ export function DatesScreen() {
   const [range, setRange] = useState<DatesRange>(null);
   return (
     <GalleryScreen title="Dates">
-      <DatesRangeField aria-label="Dates" range={range} onChange={setRange} />
+      <DatesRangeField label="Dates" range={range} onChange={setRange} />
       <Text testID="range" marginTop="m">
         {JSON.stringify(range)}
       </Text>

@@ -3,6 +3,8 @@ import { Button } from '@/components/buttons/Button';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
 import { checkIsImageIsOfAcceptableSize } from '@/components/pickers/checkIsImageIsOfAcceptableSize';
+import { formatBytes } from '@/components/pickers/formatBytes';
+import { getImagePickerAssetFileSize } from '@/components/pickers/getImagePickerAssetFileSize';
 import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
 import { PickImageButtonContent } from '@/components/pickers/PickImageButtonContent';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
@@ -11,7 +13,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import type { PickedImage } from '@/platform/picked-images/types';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { GalleryScreen } from './GalleryScreen';
 
 const LIMITS = { maxSize: 1_000_000 };
@@ -48,9 +50,11 @@ export function PicturesScreen() {
         ))}
       </Box>
       <PickImageButtonContent onPress={() => sheet.current?.present()} />
-      <Text testID="files" marginVertical="s">
-        {images.map((image) => prepareImageForUpload(image).name).join(', ')}
-      </Text>
+      <Box testID="files" marginVertical="s">
+        {images.map((image) => (
+          <PickedFile key={image.uri} image={image} />
+        ))}
+      </Box>
       {images.length > 0 && <Button onPress={() => setImages([])}>Remove all</Button>}
       <CaptureOrPickImageModal ref={sheet} onImageReception={add} />
       <FieldsSectionTitle marginTop="m">Avatars</FieldsSectionTitle>
@@ -69,4 +73,12 @@ export function PicturesScreen() {
       </Box>
     </GalleryScreen>
   );
+}
+
+/** What the server would get. */
+function PickedFile({ image }: { image: PickedImage }) {
+  const [size, setSize] = useState<number>();
+  useEffect(() => void getImagePickerAssetFileSize(image).then(setSize), [image]);
+  const { name, type } = prepareImageForUpload(image);
+  return <Text>{`${name}, ${type}, ${formatBytes(size)}`}</Text>;
 }

@@ -35,7 +35,13 @@ export function ListCard({ item, onRemove }: ListCardProps) {
       </Box>
       <CardText marginTop="s">De Lyon à Grenoble, entre lundi et mercredi</CardText>
       {isOpen && <CardText marginTop="s">{`What card ${item} unfolds`}</CardText>}
-      <Button withPadding={false} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+      <Button
+        withPadding={false}
+        alignSelf="flex-start"
+        marginTop="s"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      >
         {isOpen ? 'Less' : 'More'}
       </Button>
       <SimpleBottomModal

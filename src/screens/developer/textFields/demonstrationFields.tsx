@@ -41,6 +41,7 @@ export function WithRange(props: DemonstrationProps) {
   return (
     <DemonstrationField name="withRange" {...props}>
       <DatesRangeField
+        label="Input title"
         range={isFilled ? { start: '2022-01-01', end: '2022-02-01' } : null}
         onChange={(range) => log('WithRange', JSON.stringify(range))}
         {...getKindLook(props.kind)}

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { openGallery } from './gallery';
+import { expect, test } from './marketplace';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const chosenDays = (page: Page) => page.getByRole('button', { pressed: true });
+
+/** Moments at which the day here is not the day in London. */
+for (const [timezoneId, now] of [
+  ['Europe/Paris', '2031-03-29T23:30:00Z'],
+  ['America/Montreal', '2031-03-31T02:30:00Z'],
+] as const) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('two taps choose days over the end of a month, a third starts again', async ({
+      page,
+      marketplace,
+    }) => {
+      await openGallery(page, marketplace, 'Dates');
+      await page.clock.setFixedTime(now);
+      await button(page, 'Dates : JJ/MM/AAAA').click();
+      await expect(page.getByRole('heading', { name: 'Mars 2031' })).toBeInViewport();
+      await expect(button(page, 'Mois précédent')).toBeDisabled();
+      await expect(button(page, 'samedi 29 mars 2031')).toBeDisabled();
+
+      await button(page, 'dimanche 30 mars 2031').click();
+      await button(page, 'Mois suivant').click();
+      await button(page, 'mercredi 2 avril 2031').click();
+      await expect(page.getByTestId('range')).toHaveText('{"start":"2031-03-30","end":"2031-04-02"}');
+      await expect(chosenDays(page)).toHaveText(['1', '2']);
+      await button(page, 'Mois précédent').click();
+      await expect(chosenDays(page)).toHaveText(['30', '31']);
+
+      await button(page, 'Valider').click();
+      await button(page, 'Dates : 30 mars 2031 – 2 avril 2031').click();
+      await button(page, 'lundi 31 mars 2031').click();
+      await expect(page.getByTestId('range')).toHaveText('{"start":"2031-03-31","end":"2031-03-31"}');
+      await button(page, 'Supprimer').click();
+      await expect(button(page, 'Dates : JJ/MM/AAAA')).toBeVisible();
+    });
+  });
+}

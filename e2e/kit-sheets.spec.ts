@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { openGallery } from './gallery';
+import { expect, test } from './marketplace';
+
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('the lower sheet returns, and what a button does comes once its sheet has closed', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Regular').click();
+  // At once, while the first still rises.
+  await button(page, 'Open the second').click();
+  await expect(sheet(page, 'Second')).toBeInViewport({ ratio: 1 });
+  await expect(sheet(page, 'First')).toHaveCount(0);
+  await button(page, 'Back to the first').click();
+  await expect(sheet(page, 'First')).toBeInViewport();
+
+  await button(page, 'Toast').click();
+  await page.getByText('Above all sheets').click();
+  await expect(page.getByText('Above all sheets')).toHaveCount(0);
+
+  await button(page, 'Close').dblclick();
+  await expect(page.getByTestId('events')).toHaveText('second closed, first closed, then this');
+});
+
+test('sheets that close without moving still say so', async ({ page, marketplace }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Regular').click();
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('events')).toHaveText('first closed, then this');
+  await expect(sheet(page, 'First')).toHaveCount(0);
+});
+
+test('keys stay in the topmost sheet, and Escape closes that one only', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Regular').press('Enter');
+  await expect(sheet(page, 'First')).toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Open the second')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(sheet(page, 'Second')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page, 'First')).toBeInViewport();
+  await expect(button(page, 'Open the second')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(sheet(page, 'First')).toHaveCount(0);
+  await expect(button(page, 'Regular')).toBeFocused();
+});
+
+test('only code closes a blocked sheet, and the way back works again afterwards', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Blocked').click();
+  await expect(sheet(page, 'Blocked')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.mouse.click(200, 100);
+  await page.goBack();
+  await expect(button(page, 'Close')).toBeInViewport();
+  await expect(page.getByTestId('events')).toBeEmpty();
+
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('events')).toHaveText('blocked closed');
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
+});
+
+for (const name of ['Regular', 'Blocked']) {
+  test(`a sheet goes with its screen: ${name}`, async ({ page, marketplace }) => {
+    await openGallery(page, marketplace, 'Sheets');
+    await button(page, name).click();
+    await expect(page.getByRole('dialog')).toBeInViewport();
+    if (name === 'Blocked') await button(page, 'Leave the screen').click();
+    else await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await button(page, 'Sheets').click();
+    await expect(button(page, 'Regular')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
+    await page.goBack();
+    await expect(button(page, 'Dev screen')).toBeVisible();
+  });
+}
+
+test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Lists');
+  await button(page, 'More').nth(1).click();
+  await expect(page.getByText('What card 2 unfolds')).toBeVisible();
+
+  await button(page, 'Actions on card 1').click();
+  await button(page, 'Remove').click();
+  await expect(button(page, 'Actions on card 1')).toHaveCount(0);
+  await expect(sheet(page, 'Card 1')).toBeInViewport();
+  await expect(page.getByText('Card 1 is gone')).toBeVisible();
+  await expect(sheet(page, 'Card 1')).toHaveCount(0);
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Card 45', { exact: true })).toBeVisible();
+  await expect(page.getByText(/What card/)).toHaveCount(0);
+  await page.mouse.wheel(0, -5000);
+  await expect(page.getByText('What card 2 unfolds')).toBeVisible();
+});
