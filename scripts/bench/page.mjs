@@ -35,7 +35,7 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
       const [x, y] = await evaluate(`(async () => {
         const isMeant = (element) =>
           (element.getAttribute('aria-label') ?? element.textContent) === ${JSON.stringify(name)} &&
-          element.checkVisibility() &&
+          element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
           !element.closest('[inert]');
         const giveUpAt = Date.now() + 10_000;
         while (Date.now() < giveUpAt) {
@@ -43,7 +43,9 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
           if (element) {
             element.scrollIntoView({ block: 'nearest' });
             const { x, y, width, height } = element.getBoundingClientRect();
-            return [x + width / 2, y + height / 2];
+            const middle = [x + width / 2, y + height / 2];
+            // Another screen may still be on its way out above it.
+            if (element.contains(document.elementFromPoint(...middle))) return middle;
           }
           await new Promise((resolve) => setTimeout(resolve, 20));
         }
