@@ -4,6 +4,7 @@ import { INVALID, invalidFields, notPossible, notSignedIn } from '../refusals';
 import type { CompanyRecord, Provider, UserRecord, UserRole } from '../store/records';
 import type { Store } from '../store/store';
 import { simplify } from '../texts';
+import { addCompany } from './companies';
 import { hashPassword, isPasswordRight, isPasswordStrong } from './passwords';
 import { comparePhones, isPhone, PHONE_REFUSAL } from './phones';
 
@@ -268,7 +269,9 @@ const PLAIN_FIELDS = [
 ] as const satisfies (keyof AccountChanges)[];
 
 function writeCompany(store: Store, user: UserRecord, changes: AccountChanges): void {
-  const company = store.companies.get(user.company_id) ?? addCompany(store, user);
+  const company =
+    store.companies.get(user.company_id) ??
+    addCompany(store, user, { title: `${user.firstname} ${user.lastname}` });
   const sent: Partial<CompanyRecord> = {
     title: changes.business_name ?? undefined,
     legal_status: changes.company_legal_status === 'soletrader' ? 'soletrader' : undefined,
@@ -281,25 +284,6 @@ function writeCompany(store: Store, user: UserRecord, changes: AccountChanges): 
   for (const [name, value] of Object.entries(sent)) {
     if (value !== undefined) Object.assign(company, { [name]: value });
   }
-}
-
-function addCompany(store: Store, user: UserRecord): CompanyRecord {
-  const company = store.companies.add({
-    title: `${user.firstname} ${user.lastname}`,
-    legal_status: 'business',
-    siret: null,
-    address1: null,
-    address2: null,
-    postal_code: null,
-    city: null,
-    subject_to_vat: false,
-    vat_number: null,
-    kyc_validated: false,
-    term_of_service_url: null,
-    declaration: null,
-  });
-  user.company_id = company.id;
-  return company;
 }
 
 function normaliseEmail(email: string): string {

@@ -1,10 +1,34 @@
 import { INVALID, invalidFields, notPossible } from '../refusals';
-import type { CompanyRecord, DeclarationRecord, UboRecord } from '../store/records';
+import type { CompanyRecord, DeclarationRecord, UboRecord, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 
 const EDITABLE_STATES: DeclarationRecord['state'][] = ['new', 'refused', 'incompleted'];
 
 export type UboFields = Omit<UboRecord, 'id' | 'company_id'>;
+
+/** What is not given stays to be filled in. */
+export function addCompany(
+  store: Store,
+  owner: UserRecord,
+  fields: Partial<CompanyRecord> & { title: string },
+): CompanyRecord {
+  const company = store.companies.add({
+    legal_status: 'business',
+    siret: null,
+    address1: null,
+    address2: null,
+    postal_code: null,
+    city: null,
+    subject_to_vat: false,
+    vat_number: null,
+    kyc_validated: false,
+    term_of_service_url: null,
+    declaration: null,
+    ...fields,
+  });
+  owner.company_id = company.id;
+  return company;
+}
 
 /** Owners share one declaration; the first one begins it. */
 export function addUbo(store: Store, company: CompanyRecord, fields: UboFields): UboRecord {

@@ -1,4 +1,4 @@
-import { addUbo } from '../rules/companies';
+import { addCompany, addUbo } from '../rules/companies';
 import type { CompanyRecord } from '../store/records';
 import type { Store } from '../store/store';
 
@@ -19,21 +19,7 @@ const COMPANIES: (Partial<CompanyRecord> & { title: string; owner_id: number })[
 
 export function seedCompanies(store: Store): void {
   for (const { owner_id, ...fields } of COMPANIES) {
-    const company = store.companies.add({
-      legal_status: 'business',
-      siret: null,
-      address1: null,
-      address2: null,
-      postal_code: null,
-      city: null,
-      subject_to_vat: false,
-      vat_number: null,
-      kyc_validated: false,
-      term_of_service_url: null,
-      declaration: null,
-      ...fields,
-    });
-    store.users.require(owner_id).company_id = company.id;
+    const company = addCompany(store, store.users.require(owner_id), fields);
     if (owner_id === 6) seedUbos(store, company);
   }
 }
