@@ -2,6 +2,7 @@ import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { setLaterParts } from '@/core/laterParts';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { onMissingText } from '@/i18n/translate';
 import { configuration } from '@/platform/configuration';
 import { performanceAgent } from '@/platform/performance';
 import { keepSplashScreen } from '@/platform/splash-screen';
@@ -34,5 +35,8 @@ export function start(): void {
   ErrorMonitoring.init();
   // The logo animation takes over from the splash screen and hides it.
   keepSplashScreen().catch(ErrorMonitoring.exception);
-  if (isDev) LogBox.ignoreLogs(SILENCED_WARNINGS);
+  if (isDev) {
+    LogBox.ignoreLogs(SILENCED_WARNINGS);
+    onMissingText((path) => log('i18n', `No table holds ${path}.`));
+  }
 }
