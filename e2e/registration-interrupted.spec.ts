@@ -124,3 +124,20 @@ test('a double press on a slow server goes one step and makes one account', asyn
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);
 });
+
+test('whoever corrects the number while a code is on its way is not called back', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'alice@velmaro.test');
+  await page.goto('/');
+  await askForCode(page);
+  const path = '/api/v1/users/sms_confirm_code';
+  await marketplace.control('POST', '/answers', { path, delay_ms: 500 });
+  const answer = page.waitForResponse(`**${path}`);
+  await page.getByRole('link', { name: 'Renvoyer le code' }).click();
+  await page.getByRole('link', { name: 'Modifier le numéro' }).click();
+  await (await answer).finished();
+  await field(page, 'Numéro de téléphone').fill('0612340000');
+  await expect(field(page, 'Code de vérification')).toHaveCount(0);
+});

@@ -12,11 +12,13 @@ import {
   fillInIdentity,
   fillInPasswords,
   leaveEmailStep,
-  makeAccount,
   next,
   repeat,
   startRegistration,
 } from './registration';
+
+/** Has an account, and a phone that is not verified. */
+const ALICE = 'alice@velmaro.test';
 
 test('refusals show where they belong, in sight, and nothing typed is lost', async ({
   page,
@@ -66,8 +68,9 @@ test('refusals show where they belong, in sight, and nothing typed is lost', asy
   await expect(field(page, 'Numéro de téléphone')).toBeVisible();
 });
 
-test('a number of another account has three ways out', async ({ page }) => {
-  await makeAccount(page);
+test('a number of another account has three ways out', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, ALICE);
+  await page.goto('/');
   await field(page, 'Numéro de téléphone').fill('0600000002');
   await next(page);
   await expect(page.getByRole('heading', { name: 'Ce numéro est déjà utilisé' })).toBeVisible();
@@ -88,7 +91,8 @@ test('a number of another account has three ways out', async ({ page }) => {
 });
 
 test('wrong codes, and codes asked for too often', async ({ page, marketplace }) => {
-  await makeAccount(page);
+  await marketplace.signIn(page, ALICE);
+  await page.goto('/');
   await askForCode(page);
   for (const [code, message] of [
     ['12345', 'Doit faire exactement 6 caractères'],
@@ -106,6 +110,6 @@ test('wrong codes, and codes asked for too often', async ({ page, marketplace })
   await marketplace.control('POST', '/answers', { path: '/api/v1/checkers/phone', body: {} });
   await button(page, 'Valider').click();
   await expect(page.getByRole('alert')).toHaveText("Une erreur s'est produite 😕");
-  await enterCode(page, marketplace);
+  await enterCode(page, marketplace, ALICE);
   await expect(button(page, 'Passer')).toBeVisible();
 });

@@ -12,11 +12,12 @@ import { sendCode } from '../phoneVerification';
 
 export function VerifyCodeResendLink({ setError }: { setError: (error: FooterError) => void }) {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.contact.substeps.code' });
-  const { setValue, clearErrors } = useFormContext<ContactStepValues>();
+  const { clearErrors } = useFormContext<ContactStepValues>();
   const { mutate, isPending } = useMutation({
     // What was wrong with the last code would hide what goes wrong now.
     onMutate: () => clearErrors('code'),
-    mutationFn: () => sendCode({ setStep: (subStep) => setValue('subStep', subStep), t }),
+    // The step shows already; whoever has gone back to the number meanwhile stays there.
+    mutationFn: () => sendCode({ setStep: () => undefined, t }),
     onError: (error) => setError({ message: getErrorMessage(error, t) }),
   });
 

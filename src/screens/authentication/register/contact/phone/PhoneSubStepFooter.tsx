@@ -29,7 +29,11 @@ export function PhoneSubStepFooter() {
           maybeSendCode({
             phone: phone?.value ?? '',
             role,
-            setStep: (subStep) => setValue('subStep', subStep),
+            setStep: (subStep) => {
+              // The number that was sent, whatever has been typed since.
+              setValue('phone', phone);
+              setValue('subStep', subStep);
+            },
             setPhoneBelongsTo: (email) => setValue('phoneBelongsTo', email),
             t,
           })
