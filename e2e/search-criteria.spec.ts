@@ -67,6 +67,24 @@ test('the number in the criteria never answers an earlier question', async ({ pa
   await expect(number).toBeVisible();
 });
 
+test('works by keyboard alone', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  const summary = page.getByRole('button', { name: /^Rechercher une ville/ });
+  await summary.press('Enter');
+  const field = page.getByRole('button', { name: 'Lieu de départ :' });
+  await field.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Saisissez une adresse' })).toBeFocused();
+  await page.keyboard.type('Paris');
+  await page.getByRole('button', { name: 'Paris, France' }).press('Enter');
+  await expect(field).toBeFocused();
+
+  await field.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(field).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(summary).toBeFocused();
+});
+
 /** Applies the criteria and compares what the screens say. */
 async function apply(page: Page, summary: string) {
   const button = page.getByRole('button', { name: /^Voir les \d+ annonces$/ });

@@ -24,14 +24,14 @@ test('a page that fails leaves the rides in place', async ({ page, marketplace }
     body: { error: 'Cette action n’est plus possible.' },
   });
   await getCount(page).click();
-  const lastCard = page.getByRole('button', { name: /^Carton de livres/ }).last();
+  const lastCard = page.getByRole('button', { name: /À livrer/ }).last();
   await page.mouse.move(195, 500);
   const failure = page.getByText('Cette action n’est plus possible.');
   await expect(async () => {
     await page.mouse.wheel(0, 5000);
     await expect(failure).toBeInViewport({ timeout: 100 });
   }).toPass();
-  await expect(lastCard).toBeAttached();
+  await expect(lastCard).toBeVisible();
 
   await marketplace.control('DELETE', '/answers');
   await page.getByRole('button', { name: 'Réessayer' }).click();

@@ -18,6 +18,8 @@ import type {
 } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { watchEscapeKey } from '../escape-key';
+import { Layer } from '../layers';
 
 /** A screen that took no room would lose its place in long lists. */
 const HIDDEN = { visibility: 'hidden' } as ViewStyle;
@@ -26,7 +28,7 @@ const TRANSPARENT_PRESENTATIONS = ['transparentModal', 'containedTransparentModa
 
 /**
  * The phones' stack without their headers, which the app never shows. It tells when a screen has come or gone, as
- * phones do once their transition has ended.
+ * phones do once their transition has ended. What a finger would swipe away, the Escape key closes.
  */
 function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
@@ -44,15 +46,22 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   }, [navigation, topKey]);
   useEffect(() => returnToFirstScreenOnTabPress(navigation), [navigation]);
 
+  const { presentation, gestureEnabled = true } = (topKey && descriptors[topKey]?.options) || {};
+  const closesByEscape = presentation === 'modal' && gestureEnabled;
+  useEffect(
+    () => (closesByEscape ? watchEscapeKey(() => navigation.goBack()) : undefined),
+    [closesByEscape, navigation, topKey],
+  );
+
   return render(
     <View style={styles.fill}>
       {state.routes.map(({ key }, index) => {
         const isTop = index === state.index;
         const isVisible = isTop || isSeenThrough(state, descriptors, index);
         return (
-          <View
+          <Layer
             key={key}
-            aria-hidden={!isTop}
+            isCovered={!isTop}
             style={[
               StyleSheet.absoluteFill,
               !isVisible && HIDDEN,
@@ -60,7 +69,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
             ]}
           >
             {descriptors[key]?.render()}
-          </View>
+          </Layer>
         );
       })}
     </View>,
