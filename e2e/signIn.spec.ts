@@ -111,6 +111,7 @@ test('a double press on a slow server signs in once', async ({ page, marketplace
   });
   await page.goto('/');
   await fillIn(page, 'sophie@velmaro.test');
+  await page.keyboard.press('Enter');
   await submit(page).dblclick();
   await page.keyboard.press('Enter');
   await expectTabs(page, SENDER_TABS);
@@ -126,7 +127,7 @@ test('the keyboard alone is enough', async ({ page }) => {
   await page.goBack();
   await page.getByLabel('Adresse e-mail').focus();
   await page.keyboard.type('karim@velmaro.test');
-  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await page.keyboard.type(PASSWORD);
   await page.keyboard.press('Enter');
   await expectTabs(page, CARRIER_TABS);

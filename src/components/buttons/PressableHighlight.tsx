@@ -40,7 +40,7 @@ export function PressableHighlight({
 }: PressableHighlightProps) {
   const [isPressed, setIsPressed] = useState(false);
 
-  const handlePress = usePressOnce((event) =>
+  const handlePress = usePressOnce((event: GestureResponderEvent) =>
     impactFeedbackStyle ? playImpact(impactFeedbackStyle).then(() => onPress?.(event)) : onPress?.(event),
   );
   const handlePressIn = (event: GestureResponderEvent) => {

@@ -4,13 +4,13 @@ import type { GestureResponderEvent } from 'react-native';
 export type PressHandler = (event: GestureResponderEvent) => unknown;
 
 /** Leaves out presses that come while the action of an earlier one is still running. */
-export function usePressOnce(action: PressHandler) {
+export function usePressOnce<Details extends unknown[]>(action: (...details: Details) => unknown) {
   const isRunning = useRef(false);
 
-  return (event: GestureResponderEvent) => {
+  return (...details: Details) => {
     if (isRunning.current) return;
 
-    const outcome = action(event);
+    const outcome = action(...details);
     if (!isPromise(outcome)) return;
 
     isRunning.current = true;

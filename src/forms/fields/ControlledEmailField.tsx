@@ -6,6 +6,8 @@ import { ControlledTextField, type ControlledTextFieldProps } from './Controlled
 export interface ControlledEmailFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
   displayIcon?: boolean;
   placeholder?: string;
+  /** The keyboard's Enter, which then offers to go on. */
+  onSubmitEditing?: () => void;
 }
 
 export function ControlledEmailField({
@@ -13,6 +15,7 @@ export function ControlledEmailField({
   label,
   placeholder,
   testID,
+  onSubmitEditing,
   ...props
 }: ControlledEmailFieldProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.email' });
@@ -29,6 +32,8 @@ export function ControlledEmailField({
           autoCapitalize: 'none',
           placeholder: placeholder || t('placeholder'),
           testID,
+          onSubmitEditing,
+          returnKeyType: onSubmitEditing && 'next',
         },
       }}
       {...props}

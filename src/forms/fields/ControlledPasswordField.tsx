@@ -5,12 +5,15 @@ import { useCallbackOpen } from '@/components/page/useCallbackOpen';
 import { useTranslation } from '@/i18n/useTranslation';
 import EyeOffIcon from '@assets/icons/eye-off.svg';
 import EyeIcon from '@assets/icons/eye.svg';
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
 export interface ControlledPasswordFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
   /** Lets the device offer to make a password rather than to fill in a known one. */
   isNewPassword?: boolean;
   placeholder?: string;
+  inputRef?: Ref<TextInput>;
   /** The keyboard's Enter. */
   onSubmitEditing?: () => void;
 }
@@ -20,6 +23,7 @@ export function ControlledPasswordField({
   label,
   placeholder,
   testID,
+  inputRef,
   onSubmitEditing,
   ...props
 }: ControlledPasswordFieldProps) {
@@ -29,6 +33,7 @@ export function ControlledPasswordField({
     <ControlledTextField
       label={label || t('label')}
       textFieldProps={{
+        ref: inputRef,
         textInputProps: {
           autoComplete: isNewPassword ? 'new-password' : 'current-password',
           textContentType: isNewPassword ? 'newPassword' : 'password',

@@ -1,5 +1,6 @@
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Link } from '@/components/page/Link';
 import { applicationStore } from '@/core/applicationStore';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
@@ -8,8 +9,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import type { TextInput } from 'react-native';
 import type { AuthenticationRoutes } from '../authenticationRoutes';
 import { resolveSignInForm } from './resolveSignInForm';
 import { SignInError } from './SignInError';
@@ -45,15 +47,24 @@ export function SignInForm() {
     onSuccess: setCurrentUserLocally,
   });
   // The card below tells what went wrong.
-  const submit = form.handleSubmit((credentials) => mutateAsync(credentials).catch(() => undefined));
+  const send = form.handleSubmit((credentials) => mutateAsync(credentials).catch(() => undefined));
+  // The keyboard and the button both do it.
+  const submit = usePressOnce(() => send());
+  const passwordInput = useRef<TextInput>(null);
 
   return (
     <FormProvider {...form}>
-      <ControlledEmailField controllerName="email" testID="email" marginBottom="sToM" />
+      <ControlledEmailField
+        controllerName="email"
+        testID="email"
+        marginBottom="sToM"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+      />
       <ControlledPasswordField
         controllerName="password"
         testID="password"
         marginBottom="m"
+        inputRef={passwordInput}
         onSubmitEditing={submit}
       />
       {error && <SignInError error={error} />}
@@ -75,7 +86,7 @@ export function SignInForm() {
         width="100%"
         disabled={!email || !password}
         loading={form.formState.isSubmitting}
-        onPress={() => submit()}
+        onPress={submit}
       >
         {t('buttonLabel')}
       </Button>
