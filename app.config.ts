@@ -128,7 +128,15 @@ const config: ExpoConfig = {
         android: { imageWidth: 184 },
       },
     ],
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#0060dc' }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification-icon.png',
+        color: '#0060dc',
+        // Apple has one service for developers' phones and one for everybody else's.
+        mode: isDev ? 'development' : 'production',
+      },
+    ],
     [
       'expo-image-picker',
       { photosPermission: 'Velmaro accesses images so that you can add images to your rides.' },

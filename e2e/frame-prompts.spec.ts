@@ -62,6 +62,15 @@ test('the terms are asked for again when they change while somebody is signed in
     await marketplace.control('POST', '/events', { email: 'karim@velmaro.test', event: 'new-message' });
     await expect(terms(page)).toBeVisible({ timeout: 500 });
   }).toPass();
-  await terms(page).getByRole('button', { name: 'OK pour moi' }).click();
+  const getBottom = async () => {
+    const { y = 0, height = 0 } = (await terms(page).boundingBox()) ?? {};
+    return Math.round(y + height);
+  };
+  await expect.poll(getBottom).toBe(page.viewportSize()?.height);
+
+  await terms(page).getByRole('button', { name: 'OK pour moi' }).dblclick();
   await expect(terms(page)).toHaveCount(0);
+  const response = await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth`);
+  const log = (await response.json()) as { method: string }[];
+  expect(log.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });

@@ -50,7 +50,7 @@ test('the device registers for pushes once for each user, and leaves with them',
     const log = (await response.json()) as { method: string; body: object }[];
     return log.map(({ method, body }) => [method, body]);
   };
-  const expo_token = { token: '•••', platform: 'android', device_name: 'browser' };
+  const expo_token = { token: '•••', platform: 'Android', device_name: 'browser' };
 
   await page.addInitScript(() => localStorage.setItem('push-token', 'phone-1'));
   await marketplace.signIn(page, 'karim@velmaro.test');

@@ -57,24 +57,13 @@ function scrollList({ evaluate }) {
   })()`);
 }
 
-/** From the moment that the finger leaves the button to the first picture with the sheet in it. */
-async function openSheet({ evaluate, press }) {
-  await evaluate(`void (window.pictureTime = new Promise((resolve) => {
-    let start;
-    const look = () => {
-      const sheet = document.querySelector('[role=dialog]');
-      if (!sheet || sheet.getBoundingClientRect().top >= innerHeight) return requestAnimationFrame(look);
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now() - start);
-      port2.postMessage(undefined);
-    };
-    addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
-  }))`);
-  await press('button', 'Regular');
-  const time = await evaluate('pictureTime');
+async function openSheet({ evaluate, press, timePress }) {
+  const time = await timePress('button', 'Regular', SHEET_IS_SEEN);
   await press('button', 'Close');
   await evaluate(`(async () => {
     while (document.querySelector('[role=dialog]')) await new Promise((resolve) => setTimeout(resolve, 50));
   })()`);
   return time;
 }
+
+const SHEET_IS_SEEN = `document.querySelector('[role=dialog]')?.getBoundingClientRect().top < innerHeight`;

@@ -26,7 +26,7 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
     await new Promise((resolve) => setTimeout(resolve, 3000));
   })()`);
 
-  return {
+  const page = {
     command,
     evaluate,
     close: () => send('Target.closeTarget', { targetId }),
@@ -55,7 +55,23 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
       await command('Input.dispatchMouseEvent', { type: 'mousePressed', ...mouse });
       await command('Input.dispatchMouseEvent', { type: 'mouseReleased', ...mouse });
     },
+    /** From the moment that the finger leaves the element to the first picture in which the condition holds. */
+    async timePress(role, name, condition) {
+      await evaluate(`void (window.pictureTime = new Promise((resolve) => {
+        let start;
+        const look = () => {
+          if (!(${condition})) return requestAnimationFrame(look);
+          const { port1, port2 } = new MessageChannel();
+          port1.onmessage = () => resolve(performance.now() - start);
+          port2.postMessage(undefined);
+        };
+        addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
+      }))`);
+      await page.press(role, name);
+      return evaluate('pictureTime');
+    },
   };
+  return page;
 }
 
 async function getSignedInState(url, email) {

@@ -40,16 +40,20 @@ export type AnalyticsRideType = (typeof AnalyticsRideType)[keyof typeof Analytic
 const service = createAnalyticsService({
   key: ENVIRONMENT_VARIABLES.analyticsKey,
   storage,
-  onFailure: ErrorMonitoring.exception,
+  onFailure: noteFailure,
 });
 
 /** A report that fails is noted and forgotten. */
+function noteFailure(error: unknown): void {
+  log('analytics', 'The report could not be sent.', error);
+  ErrorMonitoring.exception(error);
+}
+
 async function report(send: () => void): Promise<void> {
   try {
     send();
   } catch (error) {
-    log('analytics', 'The report could not be sent.', error);
-    ErrorMonitoring.exception(error);
+    noteFailure(error);
   }
 }
 

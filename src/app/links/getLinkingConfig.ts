@@ -30,15 +30,18 @@ export function getLinkingConfig({ isTablet, role, customerRole }: LinkSurroundi
           ConnectedBottomTab: {
             screens: {
               ...(isSender
-                ? { PublishRegularRideStack: 'publish-regular-ride' }
+                ? {
+                    PublishRegularRideStack: 'publish-regular-ride',
+                    Invoices: role === 'shop_owner' ? 'transactions' : 'invoices',
+                  }
                 : {
                     RidesSearch: PATHS.ridesSearch,
                     RoutesStack: { initialRouteName: 'Routes', screens: { Routes: 'routes' } },
                   }),
               UserRelatedRides: PATHS.userRelatedRides,
-              ConversationsList: 'conversations-list',
-              ...(isTablet && { CombinedConversations: PATHS.conversation }),
-              ...(role === 'shop_owner' && { Invoices: 'transactions' }),
+              ...(isTablet
+                ? { CombinedConversations: PATHS.conversation }
+                : { ConversationsList: 'conversations-list' }),
               CurrentUserProfileStack: {
                 initialRouteName: 'CurrentUserProfile',
                 screens: {

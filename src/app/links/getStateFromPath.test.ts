@@ -58,7 +58,9 @@ test.each<[string, Partial<LinkSurroundings>, string | undefined]>([
   ['my-account/my-payments', { role: 'shop_owner' }, 'Invoices'],
   ['my-account/my-payments', { role: 'company_owner' }, 'Transactions'],
   ['my-account/my-payments', { role: 'developer' }, undefined],
+  ['invoices', { customerRole: 'sender' }, 'Invoices'],
   ['my-account/my-conversations', { isTablet: true }, 'CombinedConversations'],
+  ['conversations-list', { isTablet: true }, 'CombinedConversations'],
 ])('%s for %j', (path, surroundings, screen) => {
   expect(open(path, surroundings)[0]).toBe(screen);
 });

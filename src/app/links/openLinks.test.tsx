@@ -6,7 +6,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
 import { returnToOpenScreens } from '../connected/returnToOpenScreens';
-import type { ConnectedStackRoutes, RootRoutes, TabRoutes } from '../routes';
+import type { ConnectedStackRoutes, CurrentUserProfileRoutes, RootRoutes, TabRoutes } from '../routes';
 import { getLinking } from './getLinking';
 
 jest.mock('@/core/settings', () => ({
@@ -17,11 +17,19 @@ jest.mock('@/core/settings', () => ({
 const Root = createStackNavigator<RootRoutes>();
 const Stack = createStackNavigator<ConnectedStackRoutes>();
 const Tab = createBottomTabNavigator<TabRoutes>();
+const Account = createStackNavigator<CurrentUserProfileRoutes>();
 
+const AccountScreens = () => (
+  <Account.Navigator>
+    <Account.Screen name="CurrentUserProfile" component={EmptyScreen} />
+    <Account.Screen name="Infos" component={EmptyScreen} />
+  </Account.Navigator>
+);
 const Tabs = () => (
   <Tab.Navigator>
     <Tab.Screen name="RidesSearch" component={EmptyScreen} />
     <Tab.Screen name="UserRelatedRides" component={EmptyScreen} />
+    <Tab.Screen name="CurrentUserProfileStack" component={AccountScreens} />
   </Tab.Navigator>
 );
 const SignedIn = () => (
@@ -97,4 +105,19 @@ test('an open screen is returned to, unless it is pushed', async () => {
   expect(openScreens()).toEqual(['RidesSearch', 'PublicUserProfile 1', 'PublicUserProfile 4']);
   await go(StackActions.replace('ConnectedBottomTab', { screen: 'UserRelatedRides' }));
   expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test('from any screen, one of another tab opens over the first one of that tab', async () => {
+  await startWith({ url: 'velmaro://ride/canape-12' });
+  const params = { screen: 'Infos', initial: false } as const;
+  await act(async () =>
+    navigation.navigate('ConnectedStack', {
+      screen: 'ConnectedBottomTab',
+      params: { screen: 'CurrentUserProfileStack', params },
+    }),
+  );
+  expect(openScreens()).toEqual(['CurrentUserProfileStack']);
+  expect(navigation.getCurrentRoute()?.name).toBe('Infos');
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('CurrentUserProfile');
 });

@@ -45,7 +45,7 @@ export function getAppPath(path: string, { isTablet }: { isTablet: boolean }): s
     const match = pattern.exec(path);
     if (match) return getPath(...match.slice(1));
   }
-  if (path.startsWith('my-account/my-conversations')) {
+  if (/^(my-account\/my-conversations|conversations-list)/.test(path)) {
     return isTablet ? 'conversation/ / ' : 'conversations-list';
   }
   return PREFIXES.find(([start]) => path.startsWith(start))?.[1] ?? path;

@@ -6,12 +6,13 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { getDeviceNameSync, isEmulatorSync } from 'react-native-device-info';
+import { getDeviceNameSync, getSystemName, isEmulatorSync } from 'react-native-device-info';
 import { operatingSystem } from '../system';
 import type { PushService } from './types';
 
 export const pushService: PushService = {
   isPhysicalDevice: () => !isEmulatorSync(),
+  getSystemName,
   getDeviceName: () => getDeviceNameSync(),
 
   async requestPermission() {

@@ -2,6 +2,8 @@
 export interface PushService {
   /** Simulators get none. */
   isPhysicalDevice(): boolean;
+  /** "Android", "iOS" */
+  getSystemName(): string;
   getDeviceName(): string;
   /** Asks the user only when they have not answered before. */
   requestPermission(): Promise<boolean>;

@@ -8,10 +8,6 @@ export const createStorage: CreateStorage = () => {
   return {
     contains: (key) => localStorage.getItem(key) !== null,
     getString,
-    getNumber: (key) => {
-      const text = getString(key);
-      return text === undefined ? undefined : Number(text);
-    },
     getBoolean: (key) => {
       const text = getString(key);
       return text === undefined ? undefined : text === 'true';

@@ -1,5 +1,6 @@
 import type { User } from '@/api/records/user';
 import { applicationStore } from '@/core/applicationStore';
+import { storage } from '@/core/storage';
 import { pushService } from '@/platform/push';
 import { handleSecretsSet } from '../sessionHeaders';
 import { onSignedOut, signOut } from '../signOut';
@@ -15,6 +16,7 @@ jest.mock('@/core/settings', () => {
 jest.mock('@/platform/push', () => ({
   pushService: {
     isPhysicalDevice: () => true,
+    getSystemName: () => 'Android',
     getDeviceName: () => 'Pixel',
     createChannel: async () => {},
     requestPermission: jest.fn(async () => true),
@@ -65,8 +67,10 @@ test('nobody is registered who refuses, or who has signed out by the time they a
   expect(requests).toEqual([]);
 });
 
-test('the server is asked until it has accepted, then not again', async () => {
+test('the server is asked until it has accepted this phone, then not again', async () => {
   signIn(1);
+  // Restored from a backup of another phone.
+  storage.set('push-notifications-registration', '1:17');
   answers = [500];
   await registerPushToken(1);
   await registerPushToken(1);

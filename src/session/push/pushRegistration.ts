@@ -3,11 +3,10 @@ import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import { storage } from '@/core/storage';
 import { pushService } from '@/platform/push';
-import { operatingSystem } from '@/platform/system';
 import { registerForPushNotificationsAsync } from './registerForPushNotifications';
 
-/** Whose pushes the server sends to this device. */
-const REGISTERED_USER_KEY = 'push-notifications-user';
+/** Whose notifications the server sends to this device, and to which token. */
+const REGISTRATION_KEY = 'push-notifications-registration';
 
 const LOG_NAME = 'usePushNotificationsRegister';
 
@@ -23,23 +22,34 @@ export async function registerPushToken(userId: number): Promise<void> {
   token ??= await registerForPushNotificationsAsync();
   // While the system asked for permission, the user may have signed out, and somebody else in.
   if (!token || !isSameSession()) return;
-  if (storage.getNumber(REGISTERED_USER_KEY) === userId) {
+  const registration = describeRegistration(userId, token);
+  if (storage.getString(REGISTRATION_KEY) === registration) {
     log(LOG_NAME, 'The server already knows, no need to send push token to the API again.');
     return;
   }
 
   log(LOG_NAME, 'Sending push token to API:');
   const { ok } = await apiClient.endpoints.notifications.addPushNotificationsToken({
-    expo_token: { token, platform: operatingSystem, device_name: pushService.getDeviceName() },
+    expo_token: { token, platform: pushService.getSystemName(), device_name: pushService.getDeviceName() },
   });
   if (!ok || !isSameSession()) return;
-  storage.set(REGISTERED_USER_KEY, userId);
+  storage.set(REGISTRATION_KEY, registration);
   log(LOG_NAME, 'Successfully sent push notifications token.');
+}
+
+/**
+ * A backup brings what the device remembers to a new phone, whose token is another. The token itself is never stored:
+ * its checksum is enough to tell.
+ */
+function describeRegistration(userId: number, pushToken: string): string {
+  let checksum = 0;
+  for (const character of pushToken) checksum = (checksum * 31 + character.charCodeAt(0)) % 2 ** 32;
+  return `${userId}:${checksum}`;
 }
 
 /** Ends that, under the name of the session that has just ended. */
 export async function removePushToken(): Promise<void> {
-  storage.delete(REGISTERED_USER_KEY);
+  storage.delete(REGISTRATION_KEY);
   if (!token) return;
 
   log(LOG_NAME, 'User logged out. Removing push notifications token...');

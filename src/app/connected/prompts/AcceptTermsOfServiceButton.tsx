@@ -11,7 +11,7 @@ export function AcceptTermsOfServiceButton(props: ButtonProps) {
   const { currentUser, setCurrentUserLocally } = useCurrentUser();
   const { dismiss } = useBottomModal();
 
-  const { mutate, isPending, error } = useMutation({
+  const { mutate, isPending, isSuccess, error } = useMutation({
     mutationFn: editUserTOSMutation,
     onSuccess: async ({ data }) => {
       await setCurrentUserLocally(data);
@@ -24,7 +24,7 @@ export function AcceptTermsOfServiceButton(props: ButtonProps) {
       <PromptError error={error} />
       <Button
         loading={isPending}
-        busy={isPending}
+        busy={isPending || isSuccess}
         onPress={() => currentUser && mutate({ t, currentUser })}
         {...props}
       />
