@@ -21,7 +21,9 @@ test('new terms come first, then the choice of a role, which changes the tabs; a
 
   const opened = page.waitForEvent('popup');
   await terms(page).getByRole('link', { name: 'Afficher les CGU' }).click();
-  await expect((await opened).getByText("Les conditions d'utilisation de Velmaro")).toBeVisible();
+  const website = await opened;
+  await expect(website.getByText("Les conditions d'utilisation de Velmaro")).toBeVisible();
+  await website.close();
 
   // Neither the key that goes back nor a press beside it closes the question.
   await page.keyboard.press('Escape');

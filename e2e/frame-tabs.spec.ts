@@ -25,6 +25,10 @@ test('a press on a tab opens its screen; the search says so each time', async ({
   await page.goto('/');
   await page.getByRole('tab', { name: 'Trajets' }).click();
   await expect(findScreen(page, 'Routes')).toBeVisible();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Recherche' }).click();
   await page.getByRole('tab', { name: 'Recherche' }).click();
   await expect(findScreen(page, 'RidesSearch')).toBeVisible();

@@ -61,9 +61,9 @@ async function openSheet({ evaluate, press, timePress }) {
   const time = await timePress('button', 'Regular', SHEET_IS_SEEN);
   await press('button', 'Close');
   await evaluate(`(async () => {
-    while (document.querySelector('[role=dialog]')) await new Promise((resolve) => setTimeout(resolve, 50));
+    while (document.querySelector('[aria-modal=true]')) await new Promise((resolve) => setTimeout(resolve, 50));
   })()`);
   return time;
 }
 
-const SHEET_IS_SEEN = `document.querySelector('[role=dialog]')?.getBoundingClientRect().top < innerHeight`;
+const SHEET_IS_SEEN = `document.querySelector('[aria-modal=true]')?.getBoundingClientRect().top < innerHeight`;

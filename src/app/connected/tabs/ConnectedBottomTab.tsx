@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from '../../routes';
 import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
 import { TabBarLabel } from './TabBarLabel';
+import { TabLayer } from './TabLayer';
 
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
@@ -30,6 +31,7 @@ export function ConnectedBottomTab() {
   return (
     <Navigator
       initialRouteName={getInitialConnectedBottomTabRouteName(roles)}
+      screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
