@@ -6,6 +6,7 @@ import {
   chooseRole,
   enterCode,
   field,
+  fillInCode,
   fillInIdentity,
   fillInPasswords,
   leaveEmailStep,
@@ -89,6 +90,16 @@ for (const { role, company, slides, action, tab } of NEWCOMERS) {
     await expect(button(page, 'Passer')).toHaveCount(0);
   });
 }
+
+test('Enter sends the number and the code', async ({ page, marketplace }) => {
+  const alice = 'alice@velmaro.test';
+  await marketplace.signIn(page, alice);
+  await page.goto('/');
+  await field(page, 'Numéro de téléphone').press('Enter');
+  await fillInCode(page, marketplace, alice);
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Passer')).toBeVisible();
+});
 
 async function fillInCompany(page: Page) {
   await page.getByText('Sélectionnez une option').click();

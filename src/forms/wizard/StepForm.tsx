@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBackButtonPressed } from '@/platform/back-button/pressed';
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { FormProvider, type Resolver, useForm } from 'react-hook-form';
+import { StepSubmitContext, type SubmitStep } from './StepSubmitContext';
 import { useRefreshedDefaults } from './useRefreshedDefaults';
 import { useStepData } from './useStepData';
 import { useStepFormDefaultValues } from './useStepFormDefaultValues';
@@ -32,9 +33,13 @@ export function StepForm() {
     [navigation],
   );
 
+  const submitStep = useRef<SubmitStep>(null);
+
   return (
     <FormProvider {...form}>
-      <StepComponent key={`step_component_${step}`} />
+      <StepSubmitContext value={submitStep}>
+        <StepComponent key={`step_component_${step}`} />
+      </StepSubmitContext>
     </FormProvider>
   );
 }

@@ -2,12 +2,13 @@ import { getErrorMessage } from '@/api/getErrorMessage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isSecondPress } from '@/platform/double-press';
 import { useMutation } from '@tanstack/react-query';
-import { use } from 'react';
+import { use, useImperativeHandle } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
 import type { GestureResponderEvent } from 'react-native';
 import { doesApiDataContainsFieldsErrors } from '../serverErrors/fieldErrors';
 import { useHandlePotentialRemoteFieldsErrors } from '../serverErrors/useHandlePotentialRemoteFieldsErrors';
 import { StepFooterContext } from './StepFooterContext';
+import { StepSubmitContext } from './StepSubmitContext';
 import { useStepNavigation } from './useStepNavigation';
 
 interface StepSubmission<Result> {
@@ -37,11 +38,15 @@ export function useStepSubmit<Result>({ action, onSuccess }: StepSubmission<Resu
     }
   };
 
-  const submit = async (press: GestureResponderEvent) => {
+  const submit = async (press?: GestureResponderEvent) => {
     // An earlier press may have put this step in place of another, or another in place of this one.
-    if (isSecondPress(press) || !navigation.isFocused()) return;
+    if ((press && isSecondPress(press)) || !navigation.isFocused()) return;
     await handleSubmit((values) => mutateAsync(values).catch(showFailure))();
   };
+  useImperativeHandle(use(StepSubmitContext), () => () => {
+    // Keys know nothing of a button that is at work.
+    if (!isPending) void submit();
+  });
 
   return { submit, isPending };
 }

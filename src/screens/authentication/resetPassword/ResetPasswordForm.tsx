@@ -25,7 +25,7 @@ export function ResetPasswordForm() {
 
   return (
     <FormProvider {...form}>
-      <ControlledEmailField controllerName="email" marginBottom="m" />
+      <ControlledEmailField controllerName="email" marginBottom="m" onSubmitEditing={submit} />
       {error && (
         <Card color="error" marginBottom="m" role="alert">
           {getErrorMessage(error, t)}

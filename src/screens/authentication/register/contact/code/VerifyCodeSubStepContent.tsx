@@ -4,6 +4,7 @@ import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Text } from '@/components/primitives/Text';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import type { FooterError } from '@/forms/wizard/StepFooterContext';
+import { useSubmitKey } from '@/forms/wizard/StepSubmitContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormContext } from 'react-hook-form';
 import { RegisterProgressionStepper } from '../../RegisterProgressionStepper';
@@ -19,6 +20,7 @@ export function VerifyCodeSubStepContent({ setError }: VerifyCodeSubStepContentP
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.contact.substeps.code' });
   const { getValues } = useFormContext<ContactStepValues>();
   const changePhone = useChangePhone();
+  const submitKey = useSubmitKey();
 
   return (
     <>
@@ -39,6 +41,7 @@ export function VerifyCodeSubStepContent({ setError }: VerifyCodeSubStepContentP
             textContentType: 'oneTimeCode',
             autoComplete: 'sms-otp',
             keyboardType: 'number-pad',
+            ...submitKey,
           },
         }}
       />
