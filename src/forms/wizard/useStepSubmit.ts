@@ -1,4 +1,5 @@
 import { getErrorMessage } from '@/api/getErrorMessage';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isSecondPress } from '@/platform/double-press';
 import { useMutation } from '@tanstack/react-query';
@@ -38,15 +39,13 @@ export function useStepSubmit<Result>({ action, onSuccess }: StepSubmission<Resu
     }
   };
 
-  const submit = async (press?: GestureResponderEvent) => {
+  // The keyboard and the button both do it.
+  const submit = usePressOnce(async (press?: GestureResponderEvent) => {
     // An earlier press may have put this step in place of another, or another in place of this one.
     if ((press && isSecondPress(press)) || !navigation.isFocused()) return;
     await handleSubmit((values) => mutateAsync(values).catch(showFailure))();
-  };
-  useImperativeHandle(use(StepSubmitContext), () => () => {
-    // Keys know nothing of a button that is at work.
-    if (!isPending) void submit();
   });
+  useImperativeHandle(use(StepSubmitContext), () => () => submit());
 
   return { submit, isPending };
 }

@@ -1,5 +1,6 @@
 import { getErrorMessage } from '@/api/getErrorMessage';
 import { Button } from '@/components/buttons/Button';
+import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Card } from '@/components/cards/Card';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +22,9 @@ export function ResetPasswordForm() {
     onSuccess: () => form.reset(),
   });
   // The card below tells what went wrong.
-  const submit = form.handleSubmit(({ email }) => mutateAsync({ email, t }).catch(() => undefined));
+  const send = form.handleSubmit(({ email }) => mutateAsync({ email, t }).catch(() => undefined));
+  // The keyboard and the button both do it.
+  const submit = usePressOnce(() => send());
 
   return (
     <FormProvider {...form}>
