@@ -28,7 +28,7 @@ test('a refusal keeps the address, and the next try works', async ({ page, marke
 
   await marketplace.control('POST', '/answers', { path: '/api/v1/auth/password', status: 429, body: {} });
   await address(page).fill('sophie@velmaro.test');
-  await send(page).click();
+  await address(page).press('Enter');
   await expect(page.getByRole('alert')).toHaveText('Veuillez réessayer dans quelques secondes.');
   await expect(address(page)).toHaveValue('sophie@velmaro.test');
 

@@ -1,13 +1,15 @@
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import MailIcon from '@assets/icons/mail.svg';
+import type { ReturnKeyTypeOptions } from 'react-native';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
 export interface ControlledEmailFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
   displayIcon?: boolean;
   placeholder?: string;
-  /** The keyboard's Enter, which then offers to go on. */
+  /** The keyboard's Enter, and what it offers to do. */
   onSubmitEditing?: () => void;
+  returnKeyType?: ReturnKeyTypeOptions;
 }
 
 export function ControlledEmailField({
@@ -16,6 +18,7 @@ export function ControlledEmailField({
   placeholder,
   testID,
   onSubmitEditing,
+  returnKeyType,
   ...props
 }: ControlledEmailFieldProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.email' });
@@ -33,7 +36,7 @@ export function ControlledEmailField({
           placeholder: placeholder || t('placeholder'),
           testID,
           onSubmitEditing,
-          returnKeyType: onSubmitEditing && 'next',
+          returnKeyType,
         },
       }}
       {...props}

@@ -28,7 +28,12 @@ export function ResetPasswordForm() {
 
   return (
     <FormProvider {...form}>
-      <ControlledEmailField controllerName="email" marginBottom="m" onSubmitEditing={submit} />
+      <ControlledEmailField
+        controllerName="email"
+        marginBottom="m"
+        returnKeyType="send"
+        onSubmitEditing={submit}
+      />
       {error && (
         <Card color="error" marginBottom="m" role="alert">
           {getErrorMessage(error, t)}
@@ -39,7 +44,7 @@ export function ResetPasswordForm() {
           {data.message}
         </Card>
       )}
-      <Button variant="contained" loading={isPending} onPress={() => submit()}>
+      <Button variant="contained" loading={isPending} onPress={submit}>
         {t('submitButtonLabel')}
       </Button>
     </FormProvider>

@@ -58,6 +58,7 @@ export function SignInForm() {
         controllerName="email"
         testID="email"
         marginBottom="sToM"
+        returnKeyType="next"
         onSubmitEditing={() => passwordInput.current?.focus()}
       />
       <ControlledPasswordField
