@@ -5,7 +5,10 @@ import { WelcomeSlideShow } from './WelcomeSlideShow';
 
 /** Shown once, right after the registration. */
 export function WelcomeScreen() {
-  useEffect(() => applicationStore.getState().setShowWelcomeScreen(false), []);
+  useEffect(() => {
+    applicationStore.getState().setShowWelcomeScreen(false);
+  }, []);
+
   return (
     <Box flex={1} backgroundColor="background">
       <WelcomeSlideShow />

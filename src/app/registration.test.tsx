@@ -1,0 +1,62 @@
+import { queryClient } from '@/queries/queryClient';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Application } from './Application';
+import { start } from './start';
+
+afterAll(() => queryClient.clear());
+
+const CAMILLE = {
+  id: 1,
+  email: 'camille@velmaro.test',
+  provider: 'email',
+  role: 'customer',
+  customer_role: 'sender',
+  sign_up_finished: true,
+  phone_verified: false,
+};
+
+/** Steps that have been left stay beneath the one that shows. */
+const press = async (text: string) => {
+  const targets = await screen.findAllByText(text, {}, { timeout: 25_000 });
+  await act(async () => void fireEvent.press(targets.at(-1)!));
+};
+const type = (label: string, text: string) =>
+  act(async () => void fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text));
+
+/** Android draws a step when its screen has come to rest. */
+const goOn = async (label = 'Suivant') => {
+  await press(label);
+  const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');
+  await act(async () => screens.at(-1)?.props.onAppear());
+};
+
+test("a visitor registers with the phones' files", async () => {
+  const headers = new Headers({ 'access-token': 'a', client: 'c', expiry: '9', uid: 'u' });
+  const json = async () => ({ success: true, data: CAMILLE });
+  global.fetch = jest.fn(async () => ({ ok: true, status: 200, url: '', headers, json }) as Response);
+
+  start();
+  render(<Application />);
+  await press('Pas de compte? Inscrivez-vous');
+  await screen.findByText("Je m'inscris", {}, { timeout: 25_000 });
+  await type('Adresse e-mail', CAMILLE.email);
+  await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: /J'accepte les/ })));
+  await goOn("Je m'inscris");
+  await press('Expéditeur ou destinataire');
+  await goOn();
+  await press('Particulier');
+  await goOn();
+
+  await press('Madame');
+  await type('Prénom', 'Camille');
+  await type('Nom', 'Durand');
+  await type('Date de naissance', '10/05/1990');
+  await type('Mot de passe', 'Velmaro1!');
+  await type('Confirmation de mot de passe', 'Velmaro1!');
+  await goOn();
+  await type('Numéro de téléphone', '0612345678');
+  await press('Suivant');
+  await type('Code de vérification', '123456');
+  await press('Valider');
+  expect(await screen.findByText('Déposez votre annonce')).toBeVisible();
+}, 60_000);
