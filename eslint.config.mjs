@@ -41,6 +41,11 @@ const floorRules = FLOORS.flatMap((folders, level) =>
                   ]
                 : []),
               { regex: '(^|/)(sandbox|e2e|scripts)/', message: 'The app imports only from src and assets.' },
+              {
+                regex: '^date-fns$',
+                allowTypeImports: true,
+                message: "Import from the function's own file; this one brings all 300.",
+              },
             ],
           },
         ],

@@ -14,11 +14,19 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The schema library exports its messages in some fifty languages, half a megabyte; the app brings its own in French.
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  // The schema library exports its messages in some fifty languages; the app brings its own in French.
   const isZodLocales =
     moduleName === '../locales/index.js' && context.originModulePath.includes(`${path.sep}zod${path.sep}`);
-  return context.resolveRequest(context, isZodLocales ? '../locales/en.js' : moduleName, platform);
+  if (isZodLocales) return context.resolveRequest(context, '../locales/en.js', platform);
+
+  // What records the pages of web sites.
+  if (platform !== 'web' && /^@sentry(-internal)?\/replay/.test(moduleName)) return { type: 'empty' };
+
+  // For phones these folders name files of another format, which load the schema and form libraries a second time.
+  const isFolderOfTwoFormats = /^(zod|@hookform\/resolvers)\//.test(moduleName);
+  const folderContext = isFolderOfTwoFormats ? { ...context, mainFields: ['module'] } : context;
+  return context.resolveRequest(folderContext, moduleName, platform);
 };
 
 // The configuration is written into the browser's code: what was bundled with other settings is of no use.

@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 /** By what people recognise a screen. Those that are still to come say their name and parameters. */
 const SIGNS: Record<string, (page: Page) => Locator> = {
-  RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville' }),
+  // Also while a question lies above it.
+  RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville', includeHidden: true }),
 };
 
 export function findScreen(page: Page, name: string, params?: object): Locator {

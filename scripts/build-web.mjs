@@ -14,8 +14,15 @@ const { ENV_DEV } = await tsImport('../src/core/developmentSettings.ts', import.
 const { isDev, NODE_ENV, ...settings } = ENV_DEV;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
-  // What stands for the push service in a browser needs no file.
-  env: { CI: '1', nodeEnv: NODE_ENV, hasAndroidGoogleServicesFile: 'true', ...settings },
+  env: {
+    CI: '1',
+    // Exports as plain values: a tenth less code, and no package here changes what it has exported.
+    EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
+    nodeEnv: NODE_ENV,
+    // What stands for the push service in a browser needs no file.
+    hasAndroidGoogleServicesFile: 'true',
+    ...settings,
+  },
 });
 
 // Phones run compiled code. Browsers are asked to compile the first files whole, beside the page, not function by

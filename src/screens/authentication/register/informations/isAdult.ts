@@ -1,4 +1,6 @@
-import { differenceInYears, parse, startOfToday } from 'date-fns';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { parse } from 'date-fns/parse';
+import { startOfToday } from 'date-fns/startOfToday';
 
 const ADULT_AGE = 18;
 
