@@ -51,3 +51,14 @@ it.each([
   );
   expect(getByTestId('title')).toHaveTextContent(text);
 });
+
+it('shows the path of a key that no table holds', () => {
+  const t = getTranslate('offers', 'offerProposalStates');
+  jest.replaceProperty(TRANSLATIONS.fr, 'offers', {});
+  const { getByText } = render(
+    <Text>
+      <RichText t={t} i18nKey="created" components={[]} />
+    </Text>,
+  );
+  expect(getByText('offerProposalStates.created')).toBeOnTheScreen();
+});

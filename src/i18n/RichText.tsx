@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { insertValues } from './insertValues';
 import type { Namespace } from './namespaces';
-import { find } from './translate';
+import { findOrPath } from './translate';
 import type { Key, KeyPrefix, Tag, TranslateWithin, Values } from './types';
 
 /** Splits a text into plain stretch, tag, tagged stretch, plain stretch and so on. */
@@ -33,7 +33,7 @@ export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends 
   count,
   values,
 }: RichTextProps<N, P, K>): ReactNode {
-  const text = find(t, i18nKey, count);
+  const text = findOrPath(t, i18nKey, count);
   if (typeof text !== 'string') return null;
 
   const elements = components as Readonly<Partial<Record<string, ReactElement>>>;

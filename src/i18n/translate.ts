@@ -27,14 +27,14 @@ function read(namespace: Namespace, path: string): unknown {
 const getPath = ({ keyPrefix }: Place, key: string) => (keyPrefix ? `${keyPrefix}.${key}` : key);
 
 /** What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular. */
-export function find(place: Place, key: string, count = 0): unknown {
+function find(place: Place, key: string, count = 0): unknown {
   const path = getPath(place, key);
   const plural = count > 1 ? read(place.namespace, `${path}_other`) : undefined;
   return plural ?? read(place.namespace, path);
 }
 
 /** As `find`; a key that no table holds shows as its path. */
-function findOrPath(place: Place, key: string, count?: number): unknown {
+export function findOrPath(place: Place, key: string, count?: number): unknown {
   const found = find(place, key, count);
   if (found !== undefined) return found;
   const path = getPath(place, key);
