@@ -1,18 +1,22 @@
 import { median, SLOW_DOWN } from './figures.mjs';
 import { openSignedInPage } from './page.mjs';
 
-const TEXT = 'Les cartons sont lourds et fragiles, le piano aussi';
+const TEXT = 'Les cartons sont lourds et fragiles';
 /** The first ones find code that the browser has not compiled yet. */
 const WARM_UP = 10;
 
 /** From a key to the first picture with its letter, in a form of twenty-four fields. */
 export async function measureForms({ browser, url }) {
-  const page = await openSignedInPage(browser, url);
+  const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
   await page.press('tab', 'Menu');
   await page.press('button', 'Dev screen');
   await page.press('button', 'Forms');
   await page.press('button', 'Fields, filled');
-  await page.evaluate(`document.querySelector('[aria-label="Prénom"]').focus()`);
+  await page.evaluate(`(async () => {
+    const findField = () => document.querySelector('[aria-label="Prénom"]');
+    while (!findField()) await new Promise(requestAnimationFrame);
+    findField().focus();
+  })()`);
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
   const times = [];
@@ -26,23 +30,23 @@ export async function measureForms({ browser, url }) {
   ];
 }
 
-/** All that the app and the browser do for the key. The wait for the screen's next refresh between them is left out. */
+/**
+ * The work on the letter and the work on its picture. The wait between them, for the screen's next refresh, is left
+ * out.
+ */
 async function pressKey({ evaluate, command }, key) {
   await evaluate(`void (window.keyTime = new Promise((resolve) => {
-    const afterThis = (callback) => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => callback(performance.now());
-      port2.postMessage(undefined);
-    };
-    addEventListener('keydown', ({ timeStamp: start }) => {
+    addEventListener('keydown', ({ timeStamp }) => {
+      // React draws at the root of the app, before the window hears of it.
       addEventListener('input', () => {
-        let handled = Infinity;
-        afterThis((now) => { handled = now; });
+        const drawing = performance.now() - timeStamp;
         requestAnimationFrame(() => {
-          const wait = Math.max(0, performance.now() - handled);
-          afterThis((now) => resolve(now - start - wait));
+          const start = performance.now();
+          const { port1, port2 } = new MessageChannel();
+          port1.onmessage = () => resolve(drawing + performance.now() - start);
+          port2.postMessage(undefined);
         });
-      }, { capture: true, once: true });
+      }, { once: true });
     }, { capture: true, once: true });
   }))`);
   await command('Input.dispatchKeyEvent', { type: 'keyDown', text: key, key });
