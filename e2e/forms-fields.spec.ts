@@ -95,7 +95,7 @@ test('a date that is only looked at stays empty', async ({ page, marketplace }) 
   await expect(date).toHaveAccessibleName("Date d'enlèvement");
 
   await date.click();
-  await page.locator('input[type=date]').fill('2090-01-15');
+  await page.getByRole('dialog').getByLabel("Date d'enlèvement").fill('2090-01-15');
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(date).toHaveAccessibleName(/15\/01\/2090/);
   await date.click();

@@ -75,6 +75,7 @@ export function DateField({
       </PressableHighlight>
       <DateModal
         ref={modal}
+        label={label}
         value={value}
         firstOpenDate={firstOpenDate}
         onChange={onChange}

@@ -8,20 +8,27 @@ import type { DateFieldProps } from './DateField';
 
 interface DateModalProps extends Pick<
   DateFieldProps,
-  'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps'
+  'label' | 'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps'
 > {
   ref: Ref<BottomModalHandle>;
 }
 
 /** A sheet with a wheel. Each turn is a choice; an empty field that is only looked at stays empty. */
-export function DateModal({ ref, value, onChange, firstOpenDate, dateTimePickerProps }: DateModalProps) {
+export function DateModal({
+  ref,
+  label,
+  value,
+  onChange,
+  firstOpenDate,
+  dateTimePickerProps,
+}: DateModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
   const [openDate, setOpenDate] = useState(new Date());
   const shownDate = value ?? firstOpenDate ?? openDate;
 
   return (
     <BottomModal ref={ref} name="date" onPresent={() => setOpenDate(new Date())}>
-      <DateWheel value={shownDate} onChange={onChange} {...dateTimePickerProps} />
+      <DateWheel label={label} value={shownDate} onChange={onChange} {...dateTimePickerProps} />
       <DismissBottomModalButton variant="contained" onPress={() => onChange(shownDate)}>
         {t('validate')}
       </DismissBottomModalButton>

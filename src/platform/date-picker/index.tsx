@@ -16,10 +16,11 @@ function openAndroidDialog({ onChoose, deleteLabel, onDelete, ...dialog }: DateD
   });
 }
 
-export function DateWheel({ onChange, ...props }: DateWheelProps) {
+export function DateWheel({ label, onChange, ...props }: DateWheelProps) {
   return (
     <DateTimePicker
       {...props}
+      accessibilityLabel={label}
       mode="date"
       display="spinner"
       locale="fr-FR"

@@ -18,10 +18,11 @@ const STYLE: CSSProperties = {
 };
 
 /** The browser's own date field. */
-export function DateWheel({ value, minimumDate, maximumDate, onChange }: DateWheelProps) {
+export function DateWheel({ label, value, minimumDate, maximumDate, onChange }: DateWheelProps) {
   return (
     <input
       type="date"
+      aria-label={label}
       style={STYLE}
       defaultValue={format(value, DAY_FORMAT)}
       min={minimumDate && format(minimumDate, DAY_FORMAT)}

@@ -4,6 +4,7 @@ export interface DateLimits {
 }
 
 export interface DateWheelProps extends DateLimits {
+  label?: string;
   value: Date;
   /** Called at every turn. */
   onChange: (date: Date) => void;
