@@ -49,6 +49,26 @@ test('a phone number is typed for its country, and pasted from anywhere', async 
   }
 });
 
+test('a mistyped digit is corrected where it stands', async ({ page, marketplace }) => {
+  await openFields(page, marketplace, 'filled');
+  for (const [name, corrected] of [
+    ['Numéro de téléphone', '06 92 34 56 78'],
+    ['Date de naissance', '10/95/1990'],
+    ['Numéro de carte', '4111 9111 1111 1111'],
+  ] as const) {
+    const input = field(page, name);
+    const place = corrected.indexOf('9') + 1;
+    await input.focus();
+    await input.evaluate(
+      (element: HTMLInputElement, caret) => element.setSelectionRange(caret, caret),
+      place,
+    );
+    await input.press('Backspace');
+    await input.press('9');
+    await expect(input).toHaveValue(corrected);
+  }
+});
+
 test('a new password is told one thing at a time', async ({ page, marketplace }) => {
   await openFields(page, marketplace, 'filled');
   const password = field(page, 'Mot de passe');

@@ -1,5 +1,6 @@
+import { keepCaret } from '@/platform/caret';
 import { type Ref, use } from 'react';
-import { TextInput as PlatformTextInput } from 'react-native';
+import { TextInput as PlatformTextInput, type TextInputChangeEvent } from 'react-native';
 import MaskInput, { type MaskInputProps } from 'react-native-mask-input';
 import { LAYOUT, resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
 import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
@@ -31,6 +32,10 @@ export function TextInput({ useMask, isInBottomModal, value = '', style, ...prop
   const inputProps = {
     ...otherProps,
     value,
+    onChange: (event: TextInputChangeEvent) => {
+      keepCaret(event);
+      props.onChange?.(event);
+    },
     style: [tokenStyle, LOOK, props.multiline && MULTILINE, style],
   };
 

@@ -56,6 +56,7 @@ test('no digit too many is taken, none is lost with the country, and all can be 
   expect(show(lithuanian)).toBe('(0-612) 34567');
   const afterArea = type('0612', 'lt');
   expect(enter(show(afterArea).slice(0, -1), afterArea).localNumber).toBe('061');
+  expect(enter('06 1234 56 78', createValue('0612345678', 'fr')).localNumber).toBe('061345678');
 });
 
 test.each([

@@ -22,13 +22,21 @@ export function readTypedPhoneNumber({
   const { countryCode, localNumber: previousDigits } = previousValue;
   // A number pasted after others stands for itself.
   let digits = text.slice(Math.max(0, text.lastIndexOf('+'))).replace(/(?!^\+)\D/g, '');
-  // What was deleted belongs to the grouping, which would come back.
-  if (digits === previousDigits && text.length < previousText.length) digits = digits.slice(0, -1);
+  // What was deleted belongs to the grouping, which would come back: the digit before it goes.
+  if (digits === previousDigits && text.length < previousText.length) {
+    const place = countDigitsBeforeDeletion(text, previousText);
+    digits = digits.slice(0, Math.max(0, place - 1)) + digits.slice(place);
+  }
 
   return (
     readInternationalNumber(digits) ??
     createValue(cutToLongestNumber(digits, previousDigits.length, countryCode), countryCode)
   );
+}
+
+function countDigitsBeforeDeletion(text: string, previousText: string): number {
+  const place = [...previousText].findIndex((character, index) => character !== text[index]);
+  return previousText.slice(0, place).replace(/\D/g, '').length;
 }
 
 export function createValue(localNumber: string, countryCode: string): PhoneFieldValue {
