@@ -25,7 +25,8 @@ export function SignInScreen() {
   return (
     <Box testID="sign-in-screen" flex={1} alignItems="center" backgroundColor="background">
       <ScrollViewWithInputs
-        scrollEnabled={!isTablet}
+        // Tablets have room for everything and stand still, unless they lie on their side.
+        alwaysBounceVertical={!isTablet}
         style={{ width: '100%', maxWidth: 500 }}
         contentContainerStyle={{
           flexGrow: 1,
