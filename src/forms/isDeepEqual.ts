@@ -8,7 +8,8 @@ export function isDeepEqual(first: unknown, second: unknown): boolean {
   return [...names].every((name) => isDeepEqual(first[name], second[name]));
 }
 
-/** Elements are compared by identity: they hold their whole family. */
+/** Files and patterns hide what they hold, elements hold their whole family: they are compared by identity. */
 function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !('$$typeof' in value) && !(value instanceof Date);
+  if (typeof value !== 'object' || value === null || '$$typeof' in value) return false;
+  return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 }
