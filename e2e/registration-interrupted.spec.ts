@@ -107,7 +107,8 @@ test('a connection that drops after every request makes nobody start again', asy
 });
 
 test('a double press on a slow server goes one step and makes one account', async ({ page, marketplace }) => {
-  await startRegistration(page);
+  await page.goto('/');
+  await button(page, 'Pas de compte? Inscrivez-vous').dblclick({ delay: 50 });
   await leaveEmailStep(page);
   await choose(page, 'Expéditeur');
   await button(page, 'Suivant').dblclick({ delay: 50 });

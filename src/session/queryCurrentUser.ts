@@ -17,6 +17,8 @@ export async function queryCurrentUser({
 }): Promise<User> {
   log('queryCurrentUser', 'Fetching current user...');
   const { secrets } = applicationStore.getState();
+  // The headers of a session outlive it by its last requests: the server would still know the user.
+  if (!secrets) throw new Error('Nobody is signed in.');
   const response = await apiClient.endpoints.authentication.validateToken();
 
   // The answer is about the session that asked, which may have ended or made room for another meanwhile.

@@ -53,6 +53,18 @@ test('a session that ends takes its headers along, after its last requests and w
   remove();
 });
 
+test('the user does not come back while the last requests leave', async () => {
+  const answer = holdAnswer(200, { data: SOPHIE });
+  const remove = onSignedOut(async () => {
+    const late = query();
+    answer();
+    await expect(late).rejects.toThrow();
+  });
+  await signOut();
+  expect(state().profile).toBeNull();
+  remove();
+});
+
 test('the headers of a newer session stay', async () => {
   const remove = onSignedOut(async () => handleSecretsSet(secretsOf('second')));
   await signOut();

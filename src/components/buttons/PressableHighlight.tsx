@@ -1,3 +1,4 @@
+import { isStrayPress } from '@/platform/double-press';
 import { playImpact } from '@/platform/haptics';
 import type { ImpactStyle } from '@/platform/haptics/types';
 import { getPressKeyProps } from '@/platform/keyboard';
@@ -40,9 +41,12 @@ export function PressableHighlight({
 }: PressableHighlightProps) {
   const [isPressed, setIsPressed] = useState(false);
 
-  const handlePress = usePressOnce((event: GestureResponderEvent) =>
-    impactFeedbackStyle ? playImpact(impactFeedbackStyle).then(() => onPress?.(event)) : onPress?.(event),
-  );
+  const handlePress = usePressOnce((event: GestureResponderEvent) => {
+    if (isStrayPress(event)) return undefined;
+    return impactFeedbackStyle
+      ? playImpact(impactFeedbackStyle).then(() => onPress?.(event))
+      : onPress?.(event);
+  });
   const handlePressIn = (event: GestureResponderEvent) => {
     setIsPressed(true);
     onPressIn?.(event);

@@ -1,11 +1,9 @@
 import { getErrorMessage } from '@/api/getErrorMessage';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isSecondPress } from '@/platform/double-press';
 import { useMutation } from '@tanstack/react-query';
 import { use, useImperativeHandle } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
-import type { GestureResponderEvent } from 'react-native';
 import { doesApiDataContainsFieldsErrors } from '../serverErrors/fieldErrors';
 import { useHandlePotentialRemoteFieldsErrors } from '../serverErrors/useHandlePotentialRemoteFieldsErrors';
 import { StepFooterContext } from './StepFooterContext';
@@ -40,12 +38,12 @@ export function useStepSubmit<Result>({ action, onSuccess }: StepSubmission<Resu
   };
 
   // The keyboard and the button both do it.
-  const submit = usePressOnce(async (press?: GestureResponderEvent) => {
-    // An earlier press may have put this step in place of another, or another in place of this one.
-    if ((press && isSecondPress(press)) || !navigation.isFocused()) return;
+  const submit = usePressOnce(async () => {
+    // The screen may be on its way out after an earlier press.
+    if (!navigation.isFocused()) return;
     await handleSubmit((values) => mutateAsync(values).catch(showFailure))();
   });
-  useImperativeHandle(use(StepSubmitContext), () => () => submit());
+  useImperativeHandle(use(StepSubmitContext), () => submit);
 
   return { submit, isPending };
 }

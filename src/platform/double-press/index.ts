@@ -1,4 +1,4 @@
-import type { IsSecondPress } from './types';
+import type { IsStrayPress } from './types';
 
 /** Screens on their way in take no presses. */
-export const isSecondPress: IsSecondPress = () => false;
+export const isStrayPress: IsStrayPress = () => false;

@@ -1,4 +1,10 @@
-import type { IsSecondPress } from './types';
+import type { IsStrayPress } from './types';
 
-export const isSecondPress: IsSecondPress = ({ nativeEvent }) =>
-  nativeEvent instanceof MouseEvent && nativeEvent.detail > 1;
+let lastPressed: unknown;
+
+export const isStrayPress: IsStrayPress = ({ currentTarget, nativeEvent }) => {
+  const isSecond = nativeEvent instanceof MouseEvent && nativeEvent.detail === 2;
+  const isStray = isSecond && currentTarget !== lastPressed;
+  lastPressed = currentTarget;
+  return isStray;
+};
