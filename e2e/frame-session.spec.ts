@@ -56,6 +56,9 @@ test('the device registers for pushes once for each user, and leaves with them',
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await expect.poll(requests).toEqual([['POST', { expo_token }]]);
+  // The server has the request before the page has the answer.
+  const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(readStorage).toContain('push-notifications-registration');
   await page.reload();
   await expect(findScreen(page, 'RidesSearch')).toBeVisible();
 

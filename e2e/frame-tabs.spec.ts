@@ -4,19 +4,21 @@ import { findScreen } from './screens';
 const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
 const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
 
-for (const [who, email, tabs, firstScreen] of [
-  ['a customer who sends', 'sophie', SENDER_TABS, 'UserRelatedRides'],
-  ['a customer who carries', 'karim', CARRIER_TABS, 'RidesSearch'],
-  ['a customer who has not chosen', 'hugo', CARRIER_TABS, 'RidesSearch'],
-  ['a shop owner', 'claire', SENDER_TABS, 'UserRelatedRides'],
-  ['a company owner', 'marc', CARRIER_TABS, 'RidesSearch'],
-  ['anybody else', 'meubles', CARRIER_TABS, 'RidesSearch'],
+for (const [who, email, tabs] of [
+  ['a customer who sends', 'sophie', SENDER_TABS],
+  ['a customer who carries', 'karim', CARRIER_TABS],
+  ['a customer who has not chosen', 'hugo', CARRIER_TABS],
+  ['a shop owner', 'claire', SENDER_TABS],
+  ['a company owner', 'marc', CARRIER_TABS],
+  ['anybody else', 'meubles', CARRIER_TABS],
 ] as const) {
   test(`${who} finds the tabs of their role and begins on the first`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
-    await expect(findScreen(page, firstScreen)).toBeVisible();
-    await expect(page.getByRole('tab', { includeHidden: true })).toHaveText([...tabs]);
+    // Those who have something to accept or to choose first see it over the tabs.
+    const shownTabs = page.getByRole('tab', { includeHidden: true });
+    await expect(shownTabs).toHaveText([...tabs]);
+    await expect(shownTabs.first()).toHaveAttribute('aria-selected', 'true');
   });
 }
 
