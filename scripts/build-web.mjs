@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import { prepare, ROOT, run } from './setup.mjs';
 
 const FOLDER = resolve(ROOT, process.env.OUT ?? 'dist/web');
+const PARTS = 4;
 
 prepare();
 
@@ -25,10 +26,30 @@ run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   },
 });
 
-// Phones run compiled code. Browsers are asked to compile the first files whole, beside the page, not function by
-// function while it starts.
-const page = readFileSync(join(FOLDER, 'index.html'), 'utf8');
-for (const [, file] of page.matchAll(/<script src="([^"]+)"/g)) {
-  const path = join(FOLDER, file);
-  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+// Phones run compiled code. Browsers are asked to compile the first file whole, beside the page, not function by
+// function while it starts; as several files they compile its parts at the same time.
+const page = join(FOLDER, 'index.html');
+writeFileSync(
+  page,
+  readFileSync(page, 'utf8').replace(/<script src="([^"]+)" defer><\/script>/, (_, file) =>
+    splitScript(file)
+      .map((part) => `<script src="${part}" defer></script>`)
+      .join(''),
+  ),
+);
+
+/** Between its modules, each of which is one line. Returns the parts' names in their order. */
+function splitScript(file) {
+  const code = readFileSync(join(FOLDER, file), 'utf8');
+  const parts = [''];
+  for (const line of code.split('\n')) {
+    const isFull = parts.at(-1).length + line.length > code.length / PARTS;
+    if (isFull && line.startsWith('__d(')) parts.push('');
+    parts[parts.length - 1] += `${line}\n`;
+  }
+  return parts.map((part, index) => {
+    const name = index === 0 ? file : file.replace('index-', `index-${index}-`);
+    writeFileSync(join(FOLDER, name), `//# allFunctionsCalledOnLoad\n${part}`);
+    return name;
+  });
 }
