@@ -22,6 +22,17 @@ for (const [who, email, tabs] of [
   });
 }
 
+test('a reload stays on the open tab', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/');
+  for (const name of SENDER_TABS) {
+    const tab = page.getByRole('tab', { name });
+    await tab.click();
+    await page.reload();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
 test('a press on a tab opens its screen; the search says so each time', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');

@@ -1,4 +1,4 @@
-import { createInstance, Identify } from '@amplitude/analytics-react-native';
+import { createInstance, Identify, Types } from '@amplitude/analytics-react-native';
 import { whenIdle } from '../idle';
 import type { KeyValueStorage } from '../storage/types';
 import type { AnalyticsValues, CreateAnalyticsService } from './types';
@@ -35,6 +35,8 @@ function startClient(key: string, storage: KeyValueStorage): Client {
   const client = createInstance();
   client.init(key, undefined, {
     serverZone: 'EU',
+    // Failures are told to the caller.
+    logLevel: Types.LogLevel.None,
     storageProvider: adaptStorage(storage),
     cookieStorage: adaptStorage(storage),
     // The marketplace's ids are short.
