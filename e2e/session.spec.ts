@@ -43,12 +43,18 @@ test('without a network the app says so until it is back, and keeps what was typ
   page,
   context,
 }) => {
+  const email = page.getByRole('textbox', { name: 'Adresse e-mail' });
   await page.goto('/');
-  await page.getByLabel('Adresse e-mail').fill(SOPHIE);
+  await email.fill(SOPHIE);
+  await page.getByRole('button', { name: 'Pas de compte? Inscrivez-vous' }).click();
+  await email.fill('new@velmaro.test');
   await context.setOffline(true);
   await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
+  await page.goBack();
   await context.setOffline(false);
-  await expect(page.getByLabel('Adresse e-mail')).toHaveValue(SOPHIE);
+  await expect(email).toHaveValue('new@velmaro.test');
+  await page.goBack();
+  await expect(email).toHaveValue(SOPHIE);
 });
 
 test('an outdated version can only be updated', async ({ page, marketplace }) => {

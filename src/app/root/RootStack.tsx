@@ -7,8 +7,10 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { useNotificationBadge } from '@/session/useNotificationBadge';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
+import { Layer } from '@/platform/layers';
 import { createStackNavigator } from '@/platform/stack';
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '../routes';
 import { ConnectedStack } from './LazyConnectedStack';
 import { SessionWatchers } from './LazySessionWatchers';
@@ -21,7 +23,6 @@ import { useIsApiDown } from './useIsApiDown';
 const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
 const SCREENS = {
-  NoNetworkAccess: NoNetworkAccessScreen,
   Maintenance: MaintenanceScreen,
   ConnectedStack,
   AuthenticationStack,
@@ -37,8 +38,8 @@ export function RootStack() {
 
   const { currentUser } = useCurrentUser();
   const isSignedIn = useIsSignedIn();
+  const hasNetworkAccess = useHasNetworkAccess();
   const screens = getRootStackScreens({
-    hasNetworkAccess: useHasNetworkAccess(),
     isApiDown: useIsApiDown().data ?? false,
     isSignedIn,
     hasFinishedRegister: currentUser?.sign_up_finished ?? false,
@@ -48,16 +49,21 @@ export function RootStack() {
   return (
     <>
       {isSignedIn && <SessionWatchers />}
-      <Navigator
-        screenOptions={{
-          headerShown: false,
-          animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-        }}
-      >
-        {screens.map((name) => (
-          <Screen key={name} name={name} component={SCREENS[name]} />
-        ))}
-      </Navigator>
+      <Layer isCovered={!hasNetworkAccess} style={styles.fill}>
+        <Navigator
+          screenOptions={{
+            headerShown: false,
+            animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
+          }}
+        >
+          {screens.map((name) => (
+            <Screen key={name} name={name} component={SCREENS[name]} />
+          ))}
+        </Navigator>
+      </Layer>
+      {!hasNetworkAccess && <NoNetworkAccessScreen />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,7 +1,6 @@
 import type { RootRoutes } from '../routes';
 
 export interface RootSituation {
-  hasNetworkAccess: boolean;
   isApiDown: boolean;
   isSignedIn: boolean;
   hasFinishedRegister: boolean;
@@ -10,8 +9,7 @@ export interface RootSituation {
 
 /** The screens of the root stack: always exactly one, first match wins. */
 export function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
-  const { hasNetworkAccess, isApiDown, isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
-  if (!hasNetworkAccess) return ['NoNetworkAccess'];
+  const { isApiDown, isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
   if (isApiDown) return ['Maintenance'];
   if (isSignedIn && hasFinishedRegister && hasVerifiedPhone) return ['ConnectedStack'];
   return ['AuthenticationStack'];

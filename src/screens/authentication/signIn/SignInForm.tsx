@@ -2,25 +2,19 @@ import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Link } from '@/components/page/Link';
-import { applicationStore } from '@/core/applicationStore';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import type { AuthenticationRoutes } from '../authenticationRoutes';
 import { resolveSignInForm } from './resolveSignInForm';
 import { SignInError } from './SignInError';
 import { signInWithEmailAndPasswordMutation, type Credentials } from './signInWithEmailAndPasswordMutation';
-
-const NOTHING_TYPED: Credentials = { email: '', password: '' };
-
-/** What stood in the form when another root screen, such as the one for a lost network, took its place. */
-let typedBefore = NOTHING_TYPED;
 
 export function SignInForm() {
   const { t } = useTranslation('authentication', { keyPrefix: 'signIn.form' });
@@ -29,17 +23,10 @@ export function SignInForm() {
   const { setCurrentUserLocally } = useCurrentUser();
 
   const form = useForm<Credentials>({
-    defaultValues: typedBefore,
+    defaultValues: { email: '', password: '' },
     resolver: resolveSignInForm,
     reValidateMode: 'onSubmit',
   });
-  const { getValues } = form;
-  useEffect(
-    () => () => {
-      typedBefore = applicationStore.getState().secrets ? NOTHING_TYPED : getValues();
-    },
-    [getValues],
-  );
   const [email, password] = useWatch({ control: form.control, name: ['email', 'password'] });
 
   const { mutateAsync, error } = useMutation({
