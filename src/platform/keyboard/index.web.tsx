@@ -1,14 +1,29 @@
-import { type GestureResponderEvent, type Role, ScrollView } from 'react-native';
+import { type GestureResponderEvent, type Role, ScrollView, type ViewStyle } from 'react-native';
 import type { GetPressKeyProps, KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
+
+/**
+ * A browser lays out all that a flexible scroll view holds twice, and again with every letter that is typed in it. Its
+ * content still fills it, as phones have it.
+ */
+const LAID_OUT_ONCE = { display: 'block' } as unknown as ViewStyle;
+const FILLING: ViewStyle = { minHeight: '100%' };
 
 /** Browsers keep the focused field in sight by themselves. */
 export function KeyboardAwareScrollView({
   enabled: _enabled,
   bottomOffset: _bottomOffset,
   disableScrollOnKeyboardHide: _disableScrollOnKeyboardHide,
+  style,
+  contentContainerStyle,
   ...props
 }: KeyboardAwareScrollViewProps) {
-  return <ScrollView {...props} />;
+  return (
+    <ScrollView
+      {...props}
+      style={[style, LAID_OUT_ONCE]}
+      contentContainerStyle={[FILLING, contentContainerStyle]}
+    />
+  );
 }
 
 export function KeyboardProvider({ children }: KeyboardProviderProps) {
