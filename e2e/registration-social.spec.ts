@@ -55,6 +55,21 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
   });
 }
 
+test('a server that cannot say who has signed in is asked again at the next try', async ({
+  page,
+  marketplace,
+}) => {
+  await page.goto('/');
+  const path = '/api/v1/auth/validate_token';
+  await marketplace.control('POST', '/answers', { path, status: 500, body: {}, times: 100 });
+  await signInWith(page, 'Google', 'Yanis');
+  await expect(page.getByRole('alert')).toHaveText("Une erreur s'est produite 😕");
+
+  await marketplace.control('DELETE', '/answers');
+  await signInWith(page, 'Google', 'Yanis');
+  await expect(page.getByText('Continuer avec Google')).toBeVisible();
+});
+
 test('whoever has an account can leave its registration for the sign-in screen', async ({ page }) => {
   await page.goto('/');
   await signInWith(page, 'Google', 'Yanis');

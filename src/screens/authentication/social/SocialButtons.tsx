@@ -3,6 +3,7 @@ import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
@@ -24,6 +25,8 @@ export function SocialButtons() {
       if (result.type !== 'success') return;
       handleSecretsSet(getSecretsFromReturnLink(result.url));
       setOutcome('session');
+      // Asked already for an earlier session, in vain, the server is not asked again by itself.
+      void invalidateCurrentUser();
     } catch {
       setOutcome('failure');
     }
