@@ -63,6 +63,41 @@ test('what was typed survives three steps back', async ({ page }) => {
   await expect(field(page, 'Confirmation de mot de passe')).toHaveValue(PASSWORD);
 });
 
+test('a lost network gives back the step as it stood', async ({ page, context, marketplace }) => {
+  const loseNetwork = async () => {
+    await context.setOffline(true);
+    await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
+    await context.setOffline(false);
+  };
+
+  await startRegistration(page);
+  await leaveEmailStep(page);
+  await chooseRole(page, ['Transporteur', 'Particulier']);
+  await fillInIdentity(page);
+  await loseNetwork();
+  await expect(field(page, 'Prénom')).toHaveValue('Camille');
+  await goBack(page);
+  await expect(page.getByRole('radio', { name: 'Particulier' })).toBeChecked();
+  await next(page);
+  await fillInPasswords(page);
+  await next(page);
+  await askForCode(page);
+  await fillInCode(page, marketplace);
+  await loseNetwork();
+  await button(page, 'Valider').click();
+  await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
+});
+
+test('whoever has left the registration is not led back to it', async ({ page, context }) => {
+  await startRegistration(page);
+  await field(page, 'Adresse e-mail').fill(EMAIL);
+  await button(page, 'Déjà un compte? Connectez-vous').click();
+  await context.setOffline(true);
+  await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Connexion')).toBeVisible();
+});
+
 test('a connection that drops after every request makes nobody start again', async ({
   page,
   marketplace,

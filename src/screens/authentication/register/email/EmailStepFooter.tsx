@@ -5,17 +5,16 @@ import { StepFooter } from '@/forms/wizard/StepFooter';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signOut } from '@/session/signOut';
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { AuthenticationRoutes } from '../../authenticationRoutes';
 import { RegisterStackContext } from '../RegisterStackContext';
 import { AnchorToConfidentialityChart } from './AnchorToConfidentialityChart';
 import type { EmailStepValues } from './emailStepData';
 
 export function EmailStepFooter() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.email' });
-  const { navigate } = useNavigation<NavigationProp<AuthenticationRoutes>>();
+  const { dispatch } = useNavigation();
   const { isLoggedIn } = use(RegisterStackContext);
   const email = useWatch<EmailStepValues, 'email'>({ name: 'email' });
 
@@ -32,7 +31,7 @@ export function EmailStepFooter() {
         variant="contained"
         color="secondary"
         // The registration gives way to the sign-in screen as soon as nobody is signed in.
-        onPress={isLoggedIn ? signOut : () => navigate('SignIn', undefined, { pop: true })}
+        onPress={isLoggedIn ? signOut : () => dispatch(StackActions.popTo('SignIn'))}
       >
         {t('signInLinkLabel')}
       </Button>
