@@ -1,0 +1,63 @@
+import { median, SLOW_DOWN } from './figures.mjs';
+import { openSignedInPage } from './page.mjs';
+import { describeFrames, scrollList } from './scrolling.mjs';
+
+const SEARCHES = 10;
+
+/** How soon a search shows its first ride, and how smoothly all 320 scroll. */
+export async function measureSearch({ browser, url }) {
+  const page = await openSignedInPage(browser, url);
+  await page.press('button', '320 annonces');
+  await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
+
+  const times = [];
+  for (let search = 0; search < SEARCHES; search += 1) times.push(await searchEverywhere(page, search));
+  const rides = await scrollList(page, '[role=dialog]');
+
+  await page.press('tab', 'Menu');
+  await page.press('button', 'Dev screen');
+  await page.press('button', 'Lists');
+  await page.press('radio', 'Texts');
+  const texts = await scrollList(page, '[data-testid=list]');
+  await page.close();
+
+  return [
+    `Press on "Voir les 320 annonces" to the first ride, processor slowed ${SLOW_DOWN} times, without the server's ` +
+      `time: ${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 300)`,
+    `Scrolling 320 rides from end to end, processor slowed ${SLOW_DOWN} times, frames in time: ` +
+      `${describeFrames(rides)} (aim 95 %), ${describeFrames(texts)} of 1,000 plain texts`,
+  ];
+}
+
+/** With a radius that changes nothing without a place, so that each search is a new one. */
+async function searchEverywhere({ evaluate, press }, search) {
+  await press('button', 'Rechercher une ville, département, région...');
+  await evaluate(`(async () => {
+    let slider;
+    while (!(slider = document.querySelector('input[type=range]'))) await new Promise(requestAnimationFrame);
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set.call(slider, ${30 + search});
+    slider.dispatchEvent(new Event('input', { bubbles: true }));
+    slider.dispatchEvent(new Event('change', { bubbles: true }));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    performance.clearResourceTimings();
+    window.pictureTime = new Promise((resolve) => {
+      let start;
+      const isSeen = () => {
+        const card = document.querySelector('[role=dialog] [role=button]:not([aria-expanded], [aria-label])');
+        return card?.checkVisibility({ visibilityProperty: true }) && performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/rides/search'));
+      };
+      const look = () => {
+        if (!isSeen()) return requestAnimationFrame(look);
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => {
+          const [request] = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/rides/search'));
+          resolve(performance.now() - start - (request.responseStart - request.requestStart));
+        };
+        port2.postMessage(undefined);
+      };
+      addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
+    });
+  })()`);
+  await press('button', 'Voir les 320 annonces');
+  return evaluate('pictureTime');
+}
