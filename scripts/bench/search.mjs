@@ -22,8 +22,8 @@ export async function measureSearch({ browser, url }) {
   await page.close();
 
   return [
-    `Press on "Voir les 320 annonces" to the first ride, processor slowed ${SLOW_DOWN} times, without the server's ` +
-      `time: ${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 300)`,
+    `Press on "Voir les 320 annonces" to the first ride, processor slowed ${SLOW_DOWN} times: ` +
+      `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 300)`,
     `Scrolling 320 rides from end to end, processor slowed ${SLOW_DOWN} times, frames in time: ` +
       `${describeFrames(rides)} (aim 95 %), ${describeFrames(texts)} of 1,000 plain texts`,
   ];
@@ -39,20 +39,13 @@ async function searchEverywhere({ evaluate, press }, search) {
     slider.dispatchEvent(new Event('input', { bubbles: true }));
     slider.dispatchEvent(new Event('change', { bubbles: true }));
     await new Promise((resolve) => setTimeout(resolve, 1000));
-    performance.clearResourceTimings();
     window.pictureTime = new Promise((resolve) => {
       let start;
-      const isSeen = () => {
-        const card = document.querySelector('[role=dialog] [role=button]:not([aria-expanded], [aria-label])');
-        return card?.checkVisibility({ visibilityProperty: true }) && performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/rides/search'));
-      };
       const look = () => {
-        if (!isSeen()) return requestAnimationFrame(look);
+        const card = document.querySelector('[role=dialog] [role=button]:not([aria-expanded], [aria-label])');
+        if (!card?.checkVisibility({ visibilityProperty: true })) return requestAnimationFrame(look);
         const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => {
-          const [request] = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/rides/search'));
-          resolve(performance.now() - start - (request.responseStart - request.requestStart));
-        };
+        port1.onmessage = () => resolve(performance.now() - start);
         port2.postMessage(undefined);
       };
       addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });

@@ -16,14 +16,18 @@ export function SmallRideLocation({
   ...props
 }: SmallRideLocationProps) {
   return (
-    <Text numberOfLines={1} customColor={color} {...props}>
-      {city ? (
-        <Text fontFamily="medium" fontSize={FONTS_SIZES.smallRideLocationCity}>
-          {upperFirst(city)}
-        </Text>
-      ) : null}
+    <Text
+      numberOfLines={1}
+      customColor={color}
+      fontFamily="medium"
+      fontSize={FONTS_SIZES.smallRideLocationCity}
+      {...props}
+    >
+      {city ? upperFirst(city) : null}
       {postalCode ? (
-        <Text fontSize={FONTS_SIZES.smallRideLocationPostalCode}>{`${city ? ' ' : ''}(${postalCode})`}</Text>
+        <Text fontFamily="regular" fontSize={FONTS_SIZES.smallRideLocationPostalCode}>
+          {`${city ? ' ' : ''}(${postalCode})`}
+        </Text>
       ) : null}
     </Text>
   );

@@ -3,7 +3,7 @@ import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { getNextPage } from '../paged/getNextPage';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import {
@@ -30,22 +30,34 @@ export async function queryPaginatedSearchRides({
   return response.data;
 }
 
+type SearchPages = InfiniteData<Awaited<ReturnType<typeof queryPaginatedSearchRides>>, number>;
+
+function getSearchKey(search: RidesSearchForm & { isMap?: boolean }) {
+  return [
+    search.routesIds?.length
+      ? USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY
+      : USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
+    search,
+  ];
+}
+
 export function useInfiniteSearchRides({
   isMap,
   options,
   ...form
 }: RidesSearchForm & { isMap?: boolean } & WithPagedQueryOptions) {
   const { t } = useTranslation();
+  const cache = useQueryClient();
   return useInfiniteQuery({
-    queryKey: [
-      form.routesIds?.length
-        ? USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY
-        : USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
-      { ...form, isMap },
-    ],
+    queryKey: getSearchKey({ ...form, isMap }),
     queryFn: ({ pageParam }) => queryPaginatedSearchRides({ ...form, page: pageParam, t }),
     initialPageParam: 1,
     getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta.total_pages),
+    // Whoever chose the criteria was shown how many rides they give: that answer stands until the search has its own.
+    placeholderData: () =>
+      form.selectedQuickFilter?.id === 'seeAll'
+        ? cache.getQueryData<SearchPages>(getSearchKey({ ...form, selectedQuickFilter: undefined, isMap }))
+        : undefined,
     ...options,
   });
 }
