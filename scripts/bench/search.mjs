@@ -30,7 +30,7 @@ export async function measureSearch({ browser, url }) {
 }
 
 /** With a radius that changes nothing without a place, so that each search is a new one. */
-async function searchEverywhere({ evaluate, press }, search) {
+async function searchEverywhere({ evaluate, press, timePress }, search) {
   await press('button', 'Rechercher une ville, département, région...');
   await evaluate(`(async () => {
     let slider;
@@ -39,18 +39,10 @@ async function searchEverywhere({ evaluate, press }, search) {
     slider.dispatchEvent(new Event('input', { bubbles: true }));
     slider.dispatchEvent(new Event('change', { bubbles: true }));
     await new Promise((resolve) => setTimeout(resolve, 1000));
-    window.pictureTime = new Promise((resolve) => {
-      let start;
-      const look = () => {
-        const card = document.querySelector('[role=dialog] [role=button]:not([aria-expanded], [aria-label])');
-        if (!card?.checkVisibility({ visibilityProperty: true })) return requestAnimationFrame(look);
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => resolve(performance.now() - start);
-        port2.postMessage(undefined);
-      };
-      addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
-    });
   })()`);
-  await press('button', 'Voir les 320 annonces');
-  return evaluate('pictureTime');
+  return timePress('button', 'Voir les 320 annonces', RIDE_IS_SEEN);
 }
+
+const RIDE_IS_SEEN = `document
+  .querySelector('[role=dialog] [role=button]:not([aria-expanded], [aria-label])')
+  ?.checkVisibility({ visibilityProperty: true })`;
