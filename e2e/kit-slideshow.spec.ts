@@ -33,6 +33,7 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
   const viewer = page.getByRole('dialog');
   const position = (text: string) => viewer.getByRole('img', { name: text, exact: true });
   await expect(position('2 / 3')).toBeVisible();
+  await expect(viewer).toBeFocused();
 
   const swipe = await touch(page, { from: [300, 400], to: [40, 400] });
   await swipe();

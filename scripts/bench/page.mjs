@@ -37,17 +37,23 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
           (element.getAttribute('aria-label') ?? element.textContent) === ${JSON.stringify(name)} &&
           element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
           !element.closest('[inert]');
-        const giveUpAt = Date.now() + 10_000;
-        while (Date.now() < giveUpAt) {
+        const findPlace = () => {
           const element = [...document.querySelectorAll('[role=${role}]')].find(isMeant);
-          if (element) {
-            element.scrollIntoView({ block: 'nearest' });
-            const { x, y, width, height } = element.getBoundingClientRect();
-            const middle = [x + width / 2, y + height / 2];
-            // Another screen may still be on its way out above it.
-            if (element.contains(document.elementFromPoint(...middle))) return middle;
-          }
-          await new Promise((resolve) => setTimeout(resolve, 20));
+          if (!element) return undefined;
+          element.scrollIntoView({ block: 'nearest' });
+          const { x, y, width, height } = element.getBoundingClientRect();
+          const middle = [x + width / 2, y + height / 2];
+          // Another screen may still be on its way out above it.
+          return element.contains(document.elementFromPoint(...middle)) ? middle : undefined;
+        };
+        const giveUpAt = Date.now() + 10_000;
+        let lastPlace;
+        while (Date.now() < giveUpAt) {
+          const place = findPlace();
+          // What still moves would be missed.
+          if (place && String(place) === String(lastPlace)) return place;
+          lastPlace = place;
+          await new Promise((resolve) => setTimeout(resolve, 50));
         }
         throw new Error('No ${role} "${name}"');
       })()`);

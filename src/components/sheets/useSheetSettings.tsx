@@ -10,6 +10,7 @@ import { SheetBackground } from './SheetBackground';
 import { SheetHandle } from './SheetHandle';
 
 const TABLET_SHEET_WIDTH = 400;
+const HANDLE_WIDTH = 30;
 const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
 const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
@@ -45,7 +46,7 @@ export function useSheetSettings({
     accessible: false,
     accessibilityRole: null,
     accessibilityLabel: null,
-    handleIndicatorStyle: { backgroundColor: colors.bottomModalForeground },
+    handleIndicatorStyle: { width: HANDLE_WIDTH, backgroundColor: colors.bottomModalForeground },
     enablePanDownToClose: !blocked,
     enableOverDrag: !blocked,
     keyboardBlurBehavior: 'restore',

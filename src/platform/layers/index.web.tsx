@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LayerProps } from './types';
 
@@ -16,13 +16,20 @@ export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
     return () => element?.removeEventListener('focusin', rememberFocused);
   }, []);
 
-  // Later than the others: what fades in cannot take the focus before it has begun to.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const element = getElement(ref.current);
-    if (!takesFocus || !element || element.contains(document.activeElement)) return;
+    if (!takesFocus || !element || element.contains(document.activeElement)) return undefined;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    element.focus({ preventScroll: true });
+
+    let frame = 0;
+    const takeFocus = () => {
+      // What fades in is hidden until its first picture.
+      if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(takeFocus);
+      else element.focus({ preventScroll: true });
+    };
+    takeFocus();
+    return () => cancelAnimationFrame(frame);
   }, [takesFocus]);
 
   useLayoutEffect(() => {
