@@ -65,12 +65,22 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
     async timePress(role, name, condition) {
       await evaluate(`void (window.pictureTime = new Promise((resolve) => {
         let start;
-        const look = () => {
-          if (!(${condition})) return requestAnimationFrame(look);
+        const probe = document.body.appendChild(document.createElement('div'));
+        probe.style.cssText = 'position: fixed; height: 1px; visibility: hidden';
+        // Sizes are observed when a frame's work is done, just before its picture.
+        const observer = new ResizeObserver(() => {
+          if (start === undefined) return;
+          if (!(${condition})) return look();
+          observer.disconnect();
+          probe.remove();
           const { port1, port2 } = new MessageChannel();
           port1.onmessage = () => resolve(performance.now() - start);
           port2.postMessage(undefined);
-        };
+        });
+        observer.observe(probe);
+        const look = () => requestAnimationFrame(() => {
+          probe.style.width = probe.style.width === '1px' ? '2px' : '1px';
+        });
         addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
       }))`);
       await page.press(role, name);

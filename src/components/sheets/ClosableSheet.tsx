@@ -1,7 +1,16 @@
-import { cloneElement, useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
+import {
+  cloneElement,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard } from 'react-native';
 import type { Row } from '../lists/RowContext';
-import { PresentedSheet } from './PresentedSheet';
+import { HostedSheet } from './HostedSheet';
 import type { BottomModalHandle, BottomModalProps } from './types';
 
 /** Nothing while it is closed: lists hold many of these. */
@@ -40,7 +49,7 @@ export function ClosableSheet({
   }));
 
   const presentedSheet = isOpen ? (
-    <PresentedSheet
+    <HostedSheet
       key={openings}
       ref={(handle) => {
         sheet.current = handle;
@@ -57,7 +66,7 @@ export function ClosableSheet({
     />
   ) : null;
 
-  useEffect(() => row?.showSheet(id, presentedSheet));
+  useLayoutEffect(() => row?.showSheet(id, presentedSheet));
   const leaveSheet = useEffectEvent(() => {
     // Nobody is left to unblock it.
     if (presentedSheet) row?.showSheet(id, cloneElement(presentedSheet, { blocked: false }));

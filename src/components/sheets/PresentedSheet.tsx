@@ -1,18 +1,19 @@
 import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { BottomModalContext } from './BottomModalContext';
 import { RegularBottomModal } from './RegularBottomModal';
 import { ScrollableBottomModal } from './ScrollableBottomModal';
 import type { BottomModalHandle, SheetProps } from './types';
+import { useContainerLayout } from './useContainerLayout';
 import { useSheetSettings } from './useSheetSettings';
 import { WithDelayedRenderBottomModal } from './WithDelayedRenderBottomModal';
 
-interface PresentedSheetProps extends SheetProps {
+export interface PresentedSheetProps extends SheetProps {
   ref: Ref<BottomModalHandle>;
-  /** Like that of no other sheet. */
-  name: string;
+  /** Whether whoever opened the sheet has gone, which closes it. */
+  isAbandoned: boolean;
   /** Called last, with whether the sheet was asked to open again while it closed. */
   onClosed: (shouldReopen: boolean) => void;
 }
@@ -20,23 +21,28 @@ interface PresentedSheetProps extends SheetProps {
 /** One opening of a sheet: it rises when it is mounted and is of no use once it has closed. */
 export function PresentedSheet({
   ref,
-  name,
+  isAbandoned,
   blocked = false,
   scrollable = false,
   shouldDelayRender = false,
   StickyHeaderComponent,
   backdropOpacity = 0.5,
   withPadding = true,
+  enableDismissOnClose = true,
   onDismiss,
   onClosed,
   onChange,
+  onClose,
   children,
   ...platformProps
 }: PresentedSheetProps) {
   const settings = { ...useSheetSettings({ blocked, backdropOpacity }), ...platformProps };
-  const platformSheet = useRef<BottomSheetModal>(null);
+  const containerLayoutState = useContainerLayout();
+  const platformSheet = useRef<BottomSheet>(null);
   const [snapIndex, setSnapIndex] = useState<number>();
-  const [isClosing, setIsClosing] = useState(false);
+  const [isDismissed, setIsDismissed] = useState(false);
+  const isClosing = isDismissed || isAbandoned;
+  const hasFinished = useRef(false);
   const shouldReopen = useRef(false);
   const afterClose = useRef<(() => unknown) | undefined>(undefined);
   const hasRisen = snapIndex !== undefined;
@@ -45,22 +51,33 @@ export function PresentedSheet({
   const dismiss = (callback?: () => unknown) => {
     if (callback) afterClose.current = callback;
     shouldReopen.current = false;
-    setIsClosing(true);
+    setIsDismissed(true);
   };
 
   useImperativeHandle(ref, () => ({
-    ...(platformSheet.current as BottomSheetModal),
+    ...(platformSheet.current as BottomSheet),
     present: () => {
       if (isClosing) shouldReopen.current = true;
-      else platformSheet.current?.present();
+      else if (isLowered) platformSheet.current?.snapToIndex(settings.index ?? 0);
     },
     dismiss: () => dismiss(),
   }));
 
-  useEffect(() => platformSheet.current?.present(), []);
+  const finish = () => {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
+    onDismiss?.();
+    afterClose.current?.();
+    afterClose.current = undefined;
+    onClosed(shouldReopen.current);
+  };
+  const close = useEffectEvent(() => {
+    if (isLowered) finish();
+    else platformSheet.current?.forceClose();
+  });
   useEffect(() => {
     // The platform loses sheets that are closed while they rise.
-    if (isClosing && hasRisen) platformSheet.current?.dismiss();
+    if (isClosing && hasRisen) close();
   }, [isClosing, hasRisen]);
 
   useEffect(() => (blocked && !isClosing ? holdBackButton() : undefined), [blocked, isClosing]);
@@ -72,19 +89,22 @@ export function PresentedSheet({
 
   const layoutProps = {
     ref: platformSheet,
-    name,
+    containerLayoutState,
     ...settings,
     onChange: (...[index, ...change]: Parameters<NonNullable<typeof onChange>>) => {
       setSnapIndex(index);
       onChange?.(index, ...change);
     },
-    onDismiss: () => {
-      onDismiss?.();
-      afterClose.current?.();
-      afterClose.current = undefined;
-      onClosed(shouldReopen.current);
+    onClose: () => {
+      onClose?.();
+      if (isClosing || enableDismissOnClose) finish();
     },
-    contentProps: { isLowered, coversScreen: settings.backdropComponent !== undefined, withPadding },
+    contentProps: {
+      isLowered,
+      coversScreen: settings.backdropComponent !== undefined,
+      withPadding,
+      close: () => dismiss(),
+    },
     children: <BottomModalContext value={{ dismiss }}>{children}</BottomModalContext>,
   };
 

@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
 import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
@@ -6,11 +6,11 @@ import type { SheetLayoutProps } from './types';
 /** As tall as what it shows. */
 export function RegularBottomModal({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
   return (
-    <BottomSheetModal snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
       <BottomSheetView style={styles.fill}>
         <SheetContent {...contentProps}>{children}</SheetContent>
       </BottomSheetView>
-    </BottomSheetModal>
+    </BottomSheet>
   );
 }
 

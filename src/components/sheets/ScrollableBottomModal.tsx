@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { SheetContent } from './SheetContent';
@@ -18,12 +18,12 @@ export function ScrollableBottomModal({
   ...props
 }: ScrollableBottomModalProps) {
   return (
-    <BottomSheetModal snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         {StickyHeaderComponent}
         <BottomSheetScrollView style={styles.fill}>{children}</BottomSheetScrollView>
       </SheetContent>
-    </BottomSheetModal>
+    </BottomSheet>
   );
 }
 

@@ -11,11 +11,11 @@ import { SheetTitleIdContext } from './SheetTitleIdContext';
 import type { SheetContentProps } from './types';
 import { useStackedLayer } from './useStackedLayer';
 
-export function SheetContent({ isLowered, coversScreen, withPadding, children }: SheetContentProps) {
+export function SheetContent({ isLowered, coversScreen, withPadding, close, children }: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered });
+  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered, close });
 
   return (
     <Layer

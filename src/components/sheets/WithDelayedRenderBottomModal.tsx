@@ -1,4 +1,4 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import BottomSheet from '@gorhom/bottom-sheet';
 import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
 import { WithDelayedRender } from './WithDelayedRender';
@@ -13,12 +13,12 @@ export function WithDelayedRenderBottomModal({
   ...props
 }: SheetLayoutProps) {
   return (
-    <BottomSheetModal index={0} snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         <WithDelayedRender flex={1} width="100%">
           {children}
         </WithDelayedRender>
       </SheetContent>
-    </BottomSheetModal>
+    </BottomSheet>
   );
 }

@@ -1,15 +1,14 @@
-import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
+import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import type { ReactElement, ReactNode, Ref } from 'react';
 
-type PlatformSheetOperations = Omit<BottomSheetModal, 'present' | 'dismiss'>;
-
 /** What code outside a sheet may do with it. */
-export interface BottomModalHandle extends PlatformSheetOperations {
+export interface BottomModalHandle extends BottomSheet {
   present: () => void;
   dismiss: () => void;
 }
 
-type PlatformSheetProps = Omit<BottomSheetModalProps, 'children' | 'name' | 'snapPoints'>;
+type PlatformSheetProps = Omit<BottomSheetProps, 'children' | 'snapPoints'>;
 
 export interface SheetProps extends PlatformSheetProps {
   children?: ReactNode;
@@ -22,6 +21,8 @@ export interface SheetProps extends PlatformSheetProps {
   shouldDelayRender?: boolean;
   /** Called when the sheet has closed, however it was closed. */
   onDismiss?: () => void;
+  /** Off for a sheet that only waits below the edge of the screen when it is closed, not dismissed. */
+  enableDismissOnClose?: boolean;
   backdropOpacity?: number;
   withPadding?: boolean;
   /** Heights of the container ("90%") or points (520). */
@@ -38,8 +39,7 @@ export interface BottomModalProps extends SheetProps {
 
 /** What the three layouts of a sheet take. */
 export interface SheetLayoutProps extends PlatformSheetProps, Pick<SheetProps, 'children' | 'snapPoints'> {
-  ref: Ref<BottomSheetModal>;
-  name: string;
+  ref: Ref<BottomSheet>;
   contentProps: Omit<SheetContentProps, 'children'>;
 }
 
@@ -49,5 +49,6 @@ export interface SheetContentProps {
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;
   withPadding: boolean;
+  close: () => void;
   children?: ReactNode;
 }

@@ -1,12 +1,18 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { use } from 'react';
 import { BottomModalContext, type BottomModalOperations } from './BottomModalContext';
+import { StackContext } from './StackContext';
 
-type SheetHostOperations = Pick<ReturnType<typeof useBottomSheetModal>, 'dismissAll'>;
+interface SheetHostOperations {
+  dismissAll: () => void;
+}
 
 /** Inside a sheet, `dismiss` closes that sheet; elsewhere it closes the topmost one. */
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
-  const host = useBottomSheetModal();
+  const { layers } = use(StackContext);
   const sheet = use(BottomModalContext);
-  return { dismiss: () => host.dismiss(), dismissAll: host.dismissAll, ...sheet };
+  return {
+    dismiss: () => layers.at(-1)?.close(),
+    dismissAll: () => layers.forEach(({ close }) => close()),
+    ...sheet,
+  };
 }

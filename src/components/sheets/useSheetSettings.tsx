@@ -1,4 +1,4 @@
-import type { BottomSheetBackdropProps, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type { BottomSheetBackdropProps, BottomSheetProps } from '@gorhom/bottom-sheet';
 import { use, useCallback } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Easing } from 'react-native-reanimated';
@@ -23,7 +23,7 @@ interface SheetSettingsArguments {
 export function useSheetSettings({
   blocked,
   backdropOpacity,
-}: SheetSettingsArguments): Omit<BottomSheetModalProps, 'children' | 'snapPoints'> {
+}: SheetSettingsArguments): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
   const { colors } = useTheme();
   const isTablet = useIsTablet();
   const { width } = useWindowDimensions();
@@ -37,8 +37,6 @@ export function useSheetSettings({
   );
 
   return {
-    // The platform loses sheets that step aside for another one while they rise.
-    stackBehavior: 'push',
     backdropComponent: renderBackdrop,
     backgroundComponent: SheetBackground,
     handleComponent: blocked ? null : SheetHandle,

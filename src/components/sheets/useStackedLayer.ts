@@ -1,11 +1,12 @@
-import { use, useEffect, useId } from 'react';
-import { StackContext } from './StackContext';
+import { use, useEffect, useEffectEvent, useId } from 'react';
+import { type StackedLayer, StackContext } from './StackContext';
 
 /** Lays the caller over the screens and what lies there already; answers whether something covers the caller. */
-export function useStackedLayer({ covers }: { covers: boolean }): boolean {
+export function useStackedLayer({ covers, close }: Omit<StackedLayer, 'id'>): boolean {
   const id = useId();
   const { layers, addLayer } = use(StackContext);
-  useEffect(() => addLayer({ id, covers }), [addLayer, id, covers]);
+  const closeNow = useEffectEvent(close);
+  useEffect(() => addLayer({ id, covers, close: () => closeNow() }), [addLayer, id, covers]);
 
   const position = layers.findIndex((layer) => layer.id === id);
   return position !== -1 && layers.slice(position + 1).some((layer) => layer.covers);

@@ -1,4 +1,4 @@
-import { Portal } from '@gorhom/portal';
+import { Overlay } from '../sheets/Overlay';
 import { ImagesSlideShowLayer, type ImagesSlideShowLayerProps } from './ImagesSlideShowLayer';
 
 export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
@@ -8,8 +8,8 @@ export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
 /** Pictures over the whole screen, which two fingers enlarge. */
 export function ImagesSlideShow({ isOpen, ...props }: ImagesSlideShowProps) {
   return isOpen ? (
-    <Portal>
+    <Overlay>
       <ImagesSlideShowLayer {...props} />
-    </Portal>
+    </Overlay>
   ) : null;
 }

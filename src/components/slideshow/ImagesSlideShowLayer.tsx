@@ -29,7 +29,7 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
   const { top, bottom } = useSafeAreaInsets();
   const [isPinching, setIsPinching] = useState(false);
 
-  useStackedLayer({ covers: true });
+  useStackedLayer({ covers: true, close: onClose });
 
   const close = useEffectEvent(() => {
     onClose();
