@@ -16,7 +16,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 /** Exactly one of them is there at a time. */
 export type RootRoutes = {
-  Maintenance: undefined;
   ConnectedStack: NavigatorScreenParams<ConnectedStackRoutes> | undefined;
   AuthenticationStack: NavigatorScreenParams<AuthenticationRoutes> | undefined;
 };

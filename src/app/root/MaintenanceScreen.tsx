@@ -1,5 +1,4 @@
 import { Logo } from '@/components/buttons/Logo';
-import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
@@ -9,7 +8,7 @@ export function MaintenanceScreen() {
   const { t } = useTranslation('commons', { keyPrefix: 'maintenance' });
 
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" padding="l" backgroundColor="background">
+    <>
       <Logo marginBottom="xl" />
       <MaintenanceIllustration />
       <Text role="heading" variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
@@ -18,6 +17,6 @@ export function MaintenanceScreen() {
       <Text textAlign="center" marginTop="l">
         {t('description')}
       </Text>
-    </Box>
+    </>
   );
 }

@@ -14,6 +14,7 @@ import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '../routes';
 import { ConnectedStack } from './LazyConnectedStack';
 import { SessionWatchers } from './LazySessionWatchers';
+import { Cover } from './Cover';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { NoNetworkAccessScreen } from './NoNetworkAccessScreen';
 import { getRootStackScreens } from './getRootStackScreens';
@@ -23,7 +24,6 @@ import { useIsApiDown } from './useIsApiDown';
 const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
 const SCREENS = {
-  Maintenance: MaintenanceScreen,
   ConnectedStack,
   AuthenticationStack,
 };
@@ -39,8 +39,9 @@ export function RootStack() {
   const { currentUser } = useCurrentUser();
   const isSignedIn = useIsSignedIn();
   const hasNetworkAccess = useHasNetworkAccess();
+  const isApiDown = useIsApiDown().data ?? false;
+  const isUsable = hasNetworkAccess && !isApiDown;
   const screens = getRootStackScreens({
-    isApiDown: useIsApiDown().data ?? false,
     isSignedIn,
     hasFinishedRegister: currentUser?.sign_up_finished ?? false,
     hasVerifiedPhone: currentUser?.phone_verified ?? false,
@@ -49,7 +50,7 @@ export function RootStack() {
   return (
     <>
       {isSignedIn && <SessionWatchers />}
-      <Layer isCovered={!hasNetworkAccess} style={styles.fill}>
+      <Layer isCovered={!isUsable} style={styles.fill}>
         <Navigator
           screenOptions={{
             headerShown: false,
@@ -61,7 +62,7 @@ export function RootStack() {
           ))}
         </Navigator>
       </Layer>
-      {!hasNetworkAccess && <NoNetworkAccessScreen />}
+      {!isUsable && <Cover>{hasNetworkAccess ? <MaintenanceScreen /> : <NoNetworkAccessScreen />}</Cover>}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { RootRoutes } from '../routes';
 
 export interface RootSituation {
-  isApiDown: boolean;
   isSignedIn: boolean;
   hasFinishedRegister: boolean;
   hasVerifiedPhone: boolean;
@@ -9,8 +8,7 @@ export interface RootSituation {
 
 /** The screens of the root stack: always exactly one, first match wins. */
 export function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
-  const { isApiDown, isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
-  if (isApiDown) return ['Maintenance'];
+  const { isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
   if (isSignedIn && hasFinishedRegister && hasVerifiedPhone) return ['ConnectedStack'];
   return ['AuthenticationStack'];
 }

@@ -4,7 +4,6 @@ import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { createStackNavigator } from '@/platform/stack';
 import type { AuthenticationRoutes } from './authenticationRoutes';
 import { RegisterStack, ResetPasswordScreen } from './laterScreens';
-import { getInterruptedRegistration } from './register/interruptedRegistration';
 import { SignInScreen } from './signIn/SignInScreen';
 
 const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
@@ -15,11 +14,10 @@ export function AuthenticationStack() {
   const isSignedIn = useIsSignedIn();
   const mustFinishRegistration =
     currentUser !== null && !(currentUser.sign_up_finished && currentUser.phone_verified);
-  const isRegistering = mustFinishRegistration || getInterruptedRegistration(currentUser?.id) !== null;
 
   return (
     <Navigator
-      initialRouteName={isSignedIn || isRegistering ? 'RegisterStack' : 'SignIn'}
+      initialRouteName={isSignedIn || mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
       screenOptions={{
         headerShown: false,
         animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',

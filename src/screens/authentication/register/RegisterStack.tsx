@@ -5,12 +5,10 @@ import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { getInterruptedRegistration } from './interruptedRegistration';
+import { useEffect, useRef } from 'react';
 import { RegisterStackContext } from './RegisterStackContext';
 import { RegisterSteps } from './registerSteps';
 import { RegisterStepScreen } from './RegisterStepScreen';
-import { useKeptRegistration } from './useKeptRegistration';
 import { useRegisterStepsValues } from './useRegisterStepsValues';
 
 const RegisterWizardStack = createWizardStack('RegisterStep', RegisterStepScreen);
@@ -18,9 +16,7 @@ const RegisterWizardStack = createWizardStack('RegisterStep', RegisterStepScreen
 /** Makes a visitor, or somebody whose account is not complete, a user with a verified phone. */
 export function RegisterStack() {
   const { currentUser } = useCurrentUser();
-  const [interrupted] = useState(() => getInterruptedRegistration(currentUser?.id));
-  const { key, stepsValues, setStepsValues } = useRegisterStepsValues(currentUser, interrupted?.stepsValues);
-  const setOpenStep = useKeptRegistration(stepsValues);
+  const { key, stepsValues, setStepsValues } = useRegisterStepsValues(currentUser);
   useReturnToSignIn();
   useEffect(() => {
     if (key > 0) log('RegisterStack', 'Current user changed, resetting steps values...');
@@ -32,16 +28,12 @@ export function RegisterStack() {
         value={{
           stepsValues,
           setStepsValues,
-          setOpenStep,
           isLoggedIn: currentUser !== null,
           fromOAuth: Boolean(currentUser?.provider) && currentUser?.provider !== 'email',
           oAuthProvider: currentUser?.provider,
         }}
       >
-        <RegisterWizardStack
-          key={key}
-          initialParams={{ step: (key === 0 && interrupted?.step) || getInitialStep(currentUser) }}
-        />
+        <RegisterWizardStack key={key} initialParams={{ step: getInitialStep(currentUser) }} />
       </RegisterStackContext>
     </OverlayHosts>
   );

@@ -1,19 +1,11 @@
 import type { User } from '@/api/records/user';
 import { createContext } from 'react';
-import type { FieldValues } from 'react-hook-form';
-import type { RegisterSteps, RegisterStepsValues } from './registerSteps';
-
-export interface OpenStep {
-  step: RegisterSteps;
-  getValues: () => FieldValues;
-}
+import type { RegisterStepsValues } from './registerSteps';
 
 interface RegisterStackContextValue {
   stepsValues: RegisterStepsValues;
   /** Several steps can be saved at once: each starts from the newest values. */
   setStepsValues: (change: (newest: RegisterStepsValues) => RegisterStepsValues) => void;
-  /** Told by the step that shows. */
-  setOpenStep: (openStep: OpenStep) => void;
   /** Whether the account exists. */
   isLoggedIn: boolean;
   /** Whether it came from another service. */

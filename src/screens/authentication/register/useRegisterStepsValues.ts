@@ -14,11 +14,11 @@ interface Registration {
  * The saved values of the steps. They stay when a visitor's own account comes into being and when its record changes;
  * another user who signs in on the way brings their own.
  */
-export function useRegisterStepsValues(currentUser: User | null, keptValues?: RegisterStepsValues) {
+export function useRegisterStepsValues(currentUser: User | null) {
   const [registration, setRegistration] = useState<Registration>(() => ({
     userId: currentUser?.id,
     key: 0,
-    stepsValues: keptValues ?? getDefaultRegisterStepsValues(currentUser),
+    stepsValues: getDefaultRegisterStepsValues(currentUser),
   }));
   const { userId, key, stepsValues } = registration;
 
