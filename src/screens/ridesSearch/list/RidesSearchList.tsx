@@ -7,7 +7,7 @@ import { useEffect, useRef } from 'react';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { EmptyRidesSearchList } from './EmptyRidesSearchList';
-import { RidesSearchListFooter } from './RidesSearchListFooter';
+import { LoadingFooter } from './LoadingFooter';
 import { RidesSearchListHeader } from './RidesSearchListHeader';
 import { RidesSearchListRow } from './RidesSearchListRow';
 import { SheetScrollView } from './SheetScrollView';
@@ -43,7 +43,7 @@ export function RidesSearchList() {
       renderScrollComponent={SheetScrollView}
       ListHeaderComponent={RidesSearchListHeader}
       ListEmptyComponent={EmptyRidesSearchList}
-      ListFooterComponent={RidesSearchListFooter}
+      ListFooterComponent={LoadingFooter}
       onEndReachedThreshold={DISTANCE_TO_NEXT_PAGE}
       onEndReached={() => {
         if (hasNextPage && !isFetchingNextPage) void fetchNextPage?.();

@@ -1,6 +1,6 @@
 import { BottomModal } from '@/components/sheets/BottomModal';
 import type { SharedValue } from 'react-native-reanimated';
-import { RidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { RidesSearchDataProvider } from '../results/RidesSearchDataContext';
 import { useRidesSearchData } from '../results/useRidesSearchData';
 import { RidesSearchList } from './RidesSearchList';
 import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
@@ -30,9 +30,9 @@ export function RidesSearchListBottomModal({
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}
     >
-      <RidesSearchDataContext value={searchData}>
+      <RidesSearchDataProvider value={searchData}>
         <RidesSearchList />
-      </RidesSearchDataContext>
+      </RidesSearchDataProvider>
     </BottomModal>
   );
 }

@@ -22,10 +22,12 @@ export function useSheetInStepWithStore() {
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    const { isShown } = lastReport.current;
+    if (isListDisplayed === lastReport.current.isShown) return;
+    if (isListDisplayed) sheet.current?.present();
     // Closed, not dismissed: the list keeps its rides and its place.
-    if (isListDisplayed && !isShown) sheet.current?.present();
-    if (!isListDisplayed && isShown) sheet.current?.close();
+    else sheet.current?.close();
+    // The opposite may be wanted before the sheet has arrived and reports.
+    lastReport.current.isShown = isListDisplayed;
   }, [isListDisplayed]);
 
   useEffect(() => {

@@ -49,7 +49,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
       ...queryOptions,
     },
   });
-  const rides = withoutRepeatedRides(flattenInfiniteData(data, 'rides'));
+  const rides = flattenInfiniteSearchRides(data);
   const firstPage = data?.pages[0];
 
   const hasLoaded = !isLoading && firstPage !== undefined;
@@ -78,9 +78,9 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   };
 }
 
-/** A ride published between two pages pushes another one from the first to the second. */
-function withoutRepeatedRides(rides: Ride[]): Ride[] {
-  return [...new Map(rides.map((ride) => [ride.id, ride])).values()];
+/** A ride published between two pages pushes another one from the first to the second: it counts once. */
+function flattenInfiniteSearchRides(data: ReturnType<typeof useInfiniteSearchRides>['data']): Ride[] {
+  return [...new Map(flattenInfiniteData(data, 'rides').map((ride) => [ride.id, ride])).values()];
 }
 
 export type RidesSearchData = ReturnType<typeof useRidesSearchData>;

@@ -2,7 +2,9 @@ import { Button } from '@/components/buttons/Button';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { LocationType } from '@/queries/ridesSearch/criteria';
 import AddIcon from '@assets/icons/plus.svg';
+import { memo } from 'react';
 import { useFieldArray, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { MAX_WAYPOINTS } from '../../criteria/defaultValues';
@@ -12,10 +14,16 @@ import { SwitchLocationsButton } from './SwitchLocationsButton';
 import { ToLocationField } from './ToLocationField';
 import { WaypointsFields } from './WaypointsFields';
 
+type LayoutProps = Omit<BoxProps, 'children'>;
+
 /** One place to search around, or all those of a trip. */
-export function LocationsFields(props: Omit<BoxProps, 'children'>) {
-  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations.waypoints' });
+export function LocationsFields(props: LayoutProps) {
   const locationType = useWatch<MainQueriesFormValues, 'locationType'>({ name: 'locationType' });
+  return <MemoizedLocationsFields locationType={locationType} {...props} />;
+}
+
+function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locationType: LocationType }) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations.waypoints' });
   // Places have an "id" of their own.
   const { fields, append, remove } = useFieldArray<MainQueriesFormValues, 'waypoints', 'key'>({
     name: 'waypoints',
@@ -45,3 +53,6 @@ export function LocationsFields(props: Omit<BoxProps, 'children'>) {
     </Box>
   );
 }
+
+/** The form redraws with each of its values; the places need not follow. */
+const MemoizedLocationsFields = memo(PlainLocationsFields);

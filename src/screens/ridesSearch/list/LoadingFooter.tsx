@@ -4,7 +4,7 @@ import { Box } from '@/components/primitives/Box';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 
 /** Says that more rides are coming, or why they are not. */
-export function RidesSearchListFooter() {
+export function LoadingFooter() {
   const { hasNextPage, isFetchNextPageError, error, fetchNextPage } = useRidesSearchDataContext();
   if (!hasNextPage) return null;
   return (

@@ -1,0 +1,18 @@
+import { expect, test } from './marketplace';
+import { getCount } from './rideSearch';
+
+test('a link opens the search on a saved route, and back leads to all rides', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/rides-search/false/1');
+  await expect(page.getByRole('heading', { name: 'Ajaccio - Marseille' })).toBeVisible();
+  await expect(getCount(page)).toHaveText('1 annonces');
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(getCount(page)).toHaveText('320 annonces');
+
+  await page.goto('/rides-search/false/99999');
+  await page.getByRole('button', { name: 'Revenir en arrière' }).click();
+  await expect(getCount(page)).toHaveText('320 annonces');
+});
