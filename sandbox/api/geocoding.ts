@@ -15,7 +15,7 @@ export const geocodingRoute: HttpRoute = {
 };
 
 function findAskedPlaces({ params, query }: Exchange): Place[] {
-  const search = /^(.+)\.json$/.exec(decode(params.search ?? ''))?.[1];
+  const search = /^(.+)\.json$/.exec(params.search ?? '')?.[1];
   if (!search) throw new Refusal(400, { error: 'Recherche illisible.' });
   const options = {
     isPrecise: query.get('types') === 'address',
@@ -27,14 +27,6 @@ function findAskedPlaces({ params, query }: Exchange): Place[] {
     return place ? [place] : [];
   }
   return findPlaces(search, options).slice(0, Number(query.get('limit')) || DEFAULT_LIMIT);
-}
-
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return '';
-  }
 }
 
 function writeFeature({ town, address, position }: Place) {

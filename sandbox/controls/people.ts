@@ -32,7 +32,7 @@ export const peopleControls = [
   }),
 
   control('PATCH /users/:email', ({ store, params, body, address, send }) => {
-    const user = requireByEmail(store, decodeURIComponent(params.email ?? ''));
+    const user = requireByEmail(store, params.email);
     if (toBoolean(body.banned)) {
       send(banUser(store, user, { keepSessions: toBoolean(body.keep_sessions) }));
     } else if (body.banned !== undefined) {

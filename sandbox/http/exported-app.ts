@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { Answer, Exchange } from './exchange';
+import { decodePath } from './paths';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -40,7 +41,7 @@ export function createAppServer(folder: string): (exchange: Exchange) => Promise
 }
 
 async function readAppFile(root: string, path: string): Promise<Answer | null> {
-  const file = resolve(join(root, decodePath(path)));
+  const file = resolve(join(root, decodePath(path) ?? ''));
   if (!file.startsWith(root + sep)) return null;
   try {
     const content = await readFile(file);
@@ -55,13 +56,5 @@ async function readAppFile(root: string, path: string): Promise<Answer | null> {
     };
   } catch {
     return null;
-  }
-}
-
-function decodePath(path: string): string {
-  try {
-    return decodeURIComponent(path).replaceAll('\0', '');
-  } catch {
-    return path;
   }
 }

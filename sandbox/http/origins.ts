@@ -17,7 +17,9 @@ export function createOriginRules({
 }): OriginRules {
   const hosts = [...LOOPBACK_NAMES, EMULATOR_HOST, ...(host ? [host] : [])];
   return {
-    isHostAllowed: (value) => value !== undefined && hosts.includes(value.replace(/:\d+$/, '').toLowerCase()),
+    // A port beyond the last one would make no address.
+    isHostAllowed: (value = '') =>
+      hosts.includes(value.replace(/:\d+$/, '').toLowerCase()) && URL.canParse(`http://${value}`),
     isOriginAllowed: (origin, requestHost) => {
       if (appOrigins.includes(origin)) return true;
       const match = /^https?:\/\/([^/]+)$/.exec(origin);

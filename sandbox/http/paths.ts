@@ -1,3 +1,12 @@
+/** A part of a path as it is meant, null when it is written wrongly. */
+export function decodePath(text: string): string | null {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return null;
+  }
+}
+
 /** Whether a path fits a pattern in which "*" stands for one segment. */
 export function fitsPath(pattern: string, path: string): boolean {
   const expected = pattern.split('/');

@@ -1,4 +1,5 @@
 import type { HttpRoute } from './exchange';
+import { decodePath } from './paths';
 
 interface Entry {
   route: HttpRoute;
@@ -41,11 +42,11 @@ function matchSegments(pattern: string[], segments: string[]): Record<string, st
     const actual = segments[index] ?? '';
     if (!isName(expected)) {
       if (expected !== actual) return null;
-    } else if (actual === '') {
-      return null;
-    } else {
-      params[expected.slice(1)] = actual;
+      continue;
     }
+    const value = decodePath(actual);
+    if (!value) return null;
+    params[expected.slice(1)] = value;
   }
   return params;
 }

@@ -19,6 +19,7 @@ describe('a sandbox alone', () => {
       [{ Origin: 'http://localhost.elsewhere.example' }, 403],
       [{ Origin: 'null' }, 403],
       [{ Host: 'elsewhere.example' }, 403],
+      [{ Host: 'localhost:99999' }, 403],
     ];
     for (const [headers, status] of cases) {
       const reply = await call('POST /sandbox/reset', undefined, headers);
