@@ -4,7 +4,10 @@ import { join } from 'node:path';
 import { openChromium } from './bench/chromium.mjs';
 import { measureData } from './bench/data.mjs';
 import { kilobytes } from './bench/figures.mjs';
+import { measureForms } from './bench/forms.mjs';
 import { measureFrame } from './bench/frame.mjs';
+import { measureKit } from './bench/kit.mjs';
+import { measureSearch } from './bench/search.mjs';
 import { measureStart } from './bench/start.mjs';
 import { findChromium } from './chromium.mjs';
 import { prepare, ROOT, run } from './setup.mjs';
@@ -30,7 +33,7 @@ console.log(start.join('\n'));
 
 const browser = await openChromium(executablePath);
 const sandbox = await startSandbox({ port: 0, app, quiet: true });
-for (const measure of [measureFrame, measureData]) {
+for (const measure of [measureFrame, measureSearch, measureKit, measureForms, measureData]) {
   const results = await measure({ browser, url: sandbox.url });
   console.log(results.join('\n'));
 }

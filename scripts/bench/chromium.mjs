@@ -25,6 +25,8 @@ export async function openChromium(executablePath) {
     `--user-data-dir=${profile}`,
     'about:blank',
   ]);
+  // Also when a measurement fails.
+  process.once('exit', () => child.kill());
   const socket = new WebSocket(await readAddress(child.stderr));
   await new Promise((resolve) => socket.once('open', resolve));
 

@@ -1,6 +1,7 @@
 import { build } from 'esbuild';
 import { ROOT } from '../setup.mjs';
 import { median, SLOW_DOWN } from './figures.mjs';
+import { openPage } from './page.mjs';
 
 const RUNS = 40;
 const LIST_LENGTH = 1000;
@@ -37,21 +38,10 @@ async function createSearch(url) {
 }
 
 /** Changes one ride after the other as screens do, in a page that has nothing but the app's cache. */
-async function measureEdits({ send }, url, rides) {
-  const { targetId } = await send('Target.createTarget', { url: `${url}/cgu` });
-  const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
-  const evaluate = async (expression) => {
-    const { result, exceptionDetails } = await send(
-      'Runtime.evaluate',
-      { expression, awaitPromise: true, returnByValue: true },
-      sessionId,
-    );
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
-    return result.value;
-  };
-
+async function measureEdits(browser, url, rides) {
+  const { command, evaluate, close } = await openPage(browser, `${url}/cgu`);
   await evaluate(await bundleCache());
-  await send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN }, sessionId);
+  await command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
   const times = await evaluate(`(async () => {
     const samples = ${JSON.stringify(rides)};
     const createRide = (_, id) => ({ ...structuredClone(samples[id % samples.length]), id });
@@ -69,7 +59,7 @@ async function measureEdits({ send }, url, rides) {
     if (changed.length !== ${RUNS}) throw new Error('The list has not been edited.');
     return times;
   })()`);
-  await send('Target.closeTarget', { targetId });
+  await close();
   return times;
 }
 

@@ -1,20 +1,27 @@
 const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 
-/** A page of the app as somebody sees it who has signed in before, the logo animation over. */
-export async function openSignedInPage({ send }, url, email = 'karim@velmaro.test') {
-  const { targetId } = await send('Target.createTarget', { url: 'about:blank' });
+export async function openPage({ send }, url) {
+  const { targetId } = await send('Target.createTarget', { url });
   const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
   const command = (method, params) => send(method, params, sessionId);
-  const evaluate = async (expression) => {
-    const { result, exceptionDetails } = await command('Runtime.evaluate', {
-      expression,
-      awaitPromise: true,
-      returnByValue: true,
-    });
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
-    return result.value;
+  return {
+    command,
+    async evaluate(expression) {
+      const { result, exceptionDetails } = await command('Runtime.evaluate', {
+        expression,
+        awaitPromise: true,
+        returnByValue: true,
+      });
+      if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+      return result.value;
+    },
+    close: () => send('Target.closeTarget', { targetId }),
   };
+}
 
+/** A page of the app as somebody sees it who has signed in before, the logo animation over. */
+export async function openSignedInPage(browser, url, email = 'karim@velmaro.test') {
+  const { command, evaluate, close } = await openPage(browser, 'about:blank');
   await command('Emulation.setDeviceMetricsOverride', PHONE);
   // Those of phones take no room; a desktop's make the browser lay out scrolling screens several times.
   await command('Emulation.setScrollbarsHidden', { hidden: true });
@@ -29,7 +36,7 @@ export async function openSignedInPage({ send }, url, email = 'karim@velmaro.tes
   const page = {
     command,
     evaluate,
-    close: () => send('Target.closeTarget', { targetId }),
+    close,
     /** With the mouse, on the visible element of that role and name. */
     async press(role, name) {
       const [x, y] = await evaluate(`(async () => {
