@@ -21,6 +21,8 @@ test('the number in the criteria, the header, the list and the request say the s
   expect(await getLastSearch()).toMatchObject({ start_waypoint: PARIS, end_waypoint: LYON, ray: 100 });
 
   await openCriteria(page);
+  // Out of sight, a waypoint that was never chosen is in nobody's way.
+  await page.getByRole('button', { name: 'Ajouter une étape' }).click();
   await page.getByRole('radio', { name: 'Autour de' }).click();
   await choosePlace(page, 'Ville ou adresse', 'Lyon');
   await apply(page, 'Autour de Lyon, France');
