@@ -15,6 +15,14 @@ test('a search that fails says so, and has another go', async ({ page, marketpla
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
+test('a refresh that fails says so and leaves the rides in place', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, status: 503 });
+  await page.getByRole('button', { name: 'Actualiser' }).click();
+  await expect(page.getByText("Une erreur s'est produite")).toBeVisible();
+  await expect(getCount(page)).toHaveText('320 annonces');
+});
+
 test('a page that fails leaves the rides in place', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await marketplace.control('POST', '/answers', {

@@ -12,6 +12,7 @@ import { RidesSearchListHeader } from './RidesSearchListHeader';
 import { RidesSearchListRow } from './RidesSearchListRow';
 import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
+import { useRefreshRides } from './useRefreshRides';
 
 /** Visible lengths before the end of the list at which the next page is asked for. */
 const DISTANCE_TO_NEXT_PAGE = 3;
@@ -25,10 +26,9 @@ export function RidesSearchList() {
     isFetching = false,
     isFetchingNextPage,
     hasNextPage,
-    refetch,
     fetchNextPage,
   } = useRidesSearchDataContext();
-  const { refreshing, onRefresh } = useListRefresh({ isFetching, refetch: () => refetch?.() });
+  const { refreshing, onRefresh } = useListRefresh({ isFetching, refetch: useRefreshRides() });
 
   useEffect(() => {
     if (!isListExpanded) list.current?.scrollToOffset({ offset: 0, animated: false });

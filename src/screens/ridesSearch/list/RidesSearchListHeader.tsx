@@ -3,12 +3,14 @@ import { Box } from '@/components/primitives/Box';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
 import { TotalRidesCount } from './TotalRidesCount';
+import { useRefreshRides } from './useRefreshRides';
 import { usePullMovesSheet } from './usePullMovesSheet';
 
 /** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
 export function RidesSearchListHeader() {
+  const refresh = useRefreshRides();
   const setPullMovesSheet = usePullMovesSheet();
-  const { totalCount, isFetching = false, isFetchingNextPage = false, refetch } = useRidesSearchDataContext();
+  const { totalCount, isFetching = false, isFetchingNextPage = false } = useRidesSearchDataContext();
   return (
     <Box
       flexDirection="row"
@@ -18,8 +20,8 @@ export function RidesSearchListHeader() {
       onTouchStart={() => setPullMovesSheet(true)}
     >
       <TotalRidesCount />
-      {totalCount !== undefined && refetch && (
-        <RefreshButton isRefreshing={isFetching && !isFetchingNextPage} onRefresh={refetch} />
+      {totalCount !== undefined && (
+        <RefreshButton isRefreshing={isFetching && !isFetchingNextPage} onRefresh={refresh} />
       )}
     </Box>
   );
