@@ -96,8 +96,6 @@ const config: ExpoConfig = {
     package: applicationId,
     versionCode: 76,
     permissions: ['WRITE_EXTERNAL_STORAGE'],
-    // The image picker would ask for it to film; the app takes pictures only.
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
     intentFilters: linkDomain
       ? [
           {
@@ -139,7 +137,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-image-picker',
-      { photosPermission: 'Velmaro accesses images so that you can add images to your rides.' },
+      {
+        photosPermission: 'Velmaro accesses images so that you can add images to your rides.',
+        // The app takes pictures, no films.
+        microphonePermission: false,
+      },
     ],
     ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
     ['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }],
