@@ -23,6 +23,7 @@ beforeAll(async () => {
   const cableUrl = `${sandbox.url.replace('http', 'ws')}/cable`;
   jest.doMock('@/core/settings', () => ({ ENVIRONMENT_VARIABLES: { apiUrl, cableUrl } }));
 });
+beforeEach(() => control('POST', '/reset', {}));
 afterAll(() => sandbox.close());
 
 /** An app as on a phone of its own, with all of its modules, on which somebody signs in and listens. */

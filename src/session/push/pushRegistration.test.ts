@@ -1,10 +1,4 @@
 import type { User } from '@/api/records/user';
-import { applicationStore } from '@/core/applicationStore';
-import { storage } from '@/core/storage';
-import { pushService } from '@/platform/push';
-import { handleSecretsSet } from '../sessionHeaders';
-import { onSignedOut, signOut } from '../signOut';
-import { registerPushToken, removePushToken } from './pushRegistration';
 
 jest.mock('@/core/settings', () => {
   const settings = jest.requireActual('@/core/settings');
@@ -24,13 +18,27 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 
+/** The modules as a new process has them: the push token is obtained once in its life. */
+function startApp() {
+  jest.resetModules();
+  const { applicationStore } = require('@/core/applicationStore') as typeof import('@/core/applicationStore');
+  const { storage } = require('@/core/storage') as typeof import('@/core/storage');
+  const { pushService } = require('@/platform/push') as typeof import('@/platform/push');
+  const { handleSecretsSet } = require('../sessionHeaders') as typeof import('../sessionHeaders');
+  const { onSignedOut, signOut } = require('../signOut') as typeof import('../signOut');
+  const registration = require('./pushRegistration') as typeof import('./pushRegistration');
+  onSignedOut(registration.removePushToken);
+
+  const signIn = (id: number) => {
+    handleSecretsSet({ accessToken: `session-${id}`, client: 'c', expiry: 'e', uid: 'u' });
+    applicationStore.getState().setProfile({ id } as User);
+  };
+  return { storage, pushService: jest.mocked(pushService), signIn, signOut, ...registration };
+}
+
+let app: ReturnType<typeof startApp>;
 let answers: number[] = [];
 let requests: string[] = [];
-
-function signIn(id: number) {
-  handleSecretsSet({ accessToken: `session-${id}`, client: 'c', expiry: 'e', uid: 'u' });
-  applicationStore.getState().setProfile({ id } as User);
-}
 
 beforeEach(() => {
   answers = [];
@@ -46,19 +54,18 @@ beforeEach(() => {
       json: async () => ({}),
     } as Response;
   });
-  onSignedOut(removePushToken);
+  app = startApp();
 });
-afterEach(signOut);
+afterEach(() => app.signOut());
 
 test('nobody is registered who refuses, or who has signed out by the time they allow it', async () => {
+  const { pushService, registerPushToken, signIn, signOut } = app;
   signIn(1);
-  jest.mocked(pushService.requestPermission).mockResolvedValueOnce(false);
+  pushService.requestPermission.mockResolvedValueOnce(false);
   await registerPushToken(1);
 
   let allow: (isAllowed: boolean) => void = () => {};
-  jest
-    .mocked(pushService.requestPermission)
-    .mockReturnValueOnce(new Promise<boolean>((resolve) => (allow = resolve)));
+  pushService.requestPermission.mockReturnValueOnce(new Promise<boolean>((resolve) => (allow = resolve)));
   const registration = registerPushToken(1);
   await signOut();
   signIn(2);
@@ -68,6 +75,7 @@ test('nobody is registered who refuses, or who has signed out by the time they a
 });
 
 test('the server is asked until it has accepted this phone, then not again', async () => {
+  const { registerPushToken, signIn, storage } = app;
   signIn(1);
   // Restored from a backup of another phone.
   storage.set('push-notifications-registration', '1:17');
@@ -79,6 +87,7 @@ test('the server is asked until it has accepted this phone, then not again', asy
 });
 
 test('the device leaves under the name of the session that ends, then joins the next user', async () => {
+  const { pushService, registerPushToken, signIn, signOut } = app;
   signIn(1);
   await registerPushToken(1);
   await signOut();
