@@ -76,7 +76,7 @@ export function cancelBooking(
     throw invalidFields({ reason: INVALID });
   }
   offer.cancellation = {
-    id: store.offers.all().reduce((last, { cancellation }) => Math.max(last, cancellation?.id ?? 0), 0) + 1,
+    id: store.newPartId(),
     state: null,
     creator_id: author.id,
     reason: id,

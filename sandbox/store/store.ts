@@ -25,7 +25,7 @@ export function createStore(clock: Clock) {
   return {
     clock,
     settings,
-    /** A new id for what stands inside records: objects, photos, waypoints. */
+    /** A new id for what stands inside records: objects, photos, waypoints, cancellations. */
     newPartId: () => ++lastPartId,
     users: new Collection<records.UserRecord>(),
     companies: new Collection<records.CompanyRecord>(),
