@@ -31,8 +31,8 @@ export function changeEntries<Data extends object>(
 }
 
 /**
- * Changes the list that was created last below a key: it is the one on screen, the others have different filters and
- * wait for their next reload. A change that gives nothing leaves the list alone.
+ * Changes the list that was created last below a key, which is usually the one on screen; those with other filters wait
+ * for their next reload. A change that gives nothing leaves the list alone.
  */
 export function changeLatestList<List extends object>(
   listsKey: string,
