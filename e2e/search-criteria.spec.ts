@@ -69,6 +69,18 @@ test('the number in the criteria never answers an earlier question', async ({ pa
   await expect(number).toBeVisible();
 });
 
+test('a double press does no more than one', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await page.getByRole('button', { name: /^Rechercher une ville/ }).dblclick();
+  await page.getByRole('button', { name: 'Lieu de départ :' }).dblclick();
+  await page.getByRole('textbox', { name: 'Saisissez une adresse' }).fill('Lyon');
+  await page.getByRole('button', { name: 'Lyon, France' }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Ma recherche' })).toBeVisible();
+  await page.getByRole('button', { name: /^Voir/ }).dblclick();
+  await expect(page.getByRole('tab', { name: 'Recherche' })).toHaveAttribute('aria-selected', 'true');
+  await expect(getCount(page)).toBeVisible();
+});
+
 test('works by keyboard alone', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   const summary = page.getByRole('button', { name: /^Rechercher une ville/ });

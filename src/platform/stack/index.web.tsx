@@ -44,6 +44,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   useEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);
+  useEffect(() => dropSecondClick(), [topKey]);
   useEffect(() => returnToFirstScreenOnTabPress(navigation), [navigation]);
 
   const { presentation, gestureEnabled = true } = (topKey && descriptors[topKey]?.options) || {};
@@ -74,6 +75,25 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
       })}
     </View>,
   );
+}
+
+/** The time in which a browser takes two clicks for one double click. */
+const DOUBLE_CLICK = 500;
+
+/** On phones a second tap meets the transition; here it would press what the new screen has in the same place. */
+function dropSecondClick() {
+  const drop = (event: MouseEvent) => {
+    if (event.detail < 2) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const stop = () => window.removeEventListener('click', drop, { capture: true });
+  window.addEventListener('click', drop, { capture: true });
+  const timer = setTimeout(stop, DOUBLE_CLICK);
+  return () => {
+    clearTimeout(timer);
+    stop();
+  };
 }
 
 type StackNavigation = NavigationHelpers<ParamListBase> & {
