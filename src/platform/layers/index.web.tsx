@@ -18,17 +18,18 @@ export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
 
   useLayoutEffect(() => {
     const element = getElement(ref.current);
-    if (!takesFocus || !element || element.contains(document.activeElement)) return undefined;
+    if (!takesFocus || !element) return undefined;
     element.tabIndex = -1;
     element.style.outline = 'none';
 
-    let frame = 0;
     const takeFocus = () => {
+      if (element.contains(document.activeElement)) return;
       // What fades in is hidden until its first picture.
       if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(takeFocus);
       else element.focus({ preventScroll: true });
     };
-    takeFocus();
+    // Asked at once, the browser would have to lay out the page one more time.
+    let frame = requestAnimationFrame(takeFocus);
     return () => cancelAnimationFrame(frame);
   }, [takesFocus]);
 
