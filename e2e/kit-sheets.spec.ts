@@ -51,6 +51,20 @@ test('keys stay in the topmost sheet, and Escape closes that one only', async ({
   await expect(button(page, 'Regular')).toBeFocused();
 });
 
+test('a press outside closes a sheet, unless it belongs to the double press that opened it', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Regular').tap();
+  await page.touchscreen.tap(200, 100);
+  await expect(sheet(page, 'First')).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    await page.touchscreen.tap(200, 100);
+    await expect(sheet(page, 'First')).toHaveCount(0, { timeout: 500 });
+  }).toPass();
+});
+
 test('only code closes a blocked sheet, and the way back works again afterwards', async ({
   page,
   marketplace,

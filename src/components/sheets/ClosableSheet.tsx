@@ -66,7 +66,9 @@ export function ClosableSheet({
     />
   ) : null;
 
-  useLayoutEffect(() => row?.showSheet(id, presentedSheet));
+  useLayoutEffect(() => {
+    if (presentedSheet) row?.showSheet(id, presentedSheet);
+  });
   const leaveSheet = useEffectEvent(() => {
     // Nobody is left to unblock it.
     if (presentedSheet) row?.showSheet(id, cloneElement(presentedSheet, { blocked: false }));

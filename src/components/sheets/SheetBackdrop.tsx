@@ -1,20 +1,37 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+
+/** The second press of a double one is not meant for what the first has opened. In milliseconds. */
+const DOUBLE_PRESS_TIME = 400;
 
 interface SheetBackdropProps extends BottomSheetBackdropProps {
   opacity: number;
   blocked: boolean;
 }
 
-export function SheetBackdrop({ blocked, ...props }: SheetBackdropProps) {
+/** Dims what lies below a sheet, as far as the sheet has risen; a press closes the sheet. */
+export function SheetBackdrop({ animatedIndex, opacity, blocked, style }: SheetBackdropProps) {
+  const { close } = useBottomSheet();
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = performance.now();
+  }, []);
+
+  const handlePress = () => {
+    if (!blocked && performance.now() - shownAt.current > DOUBLE_PRESS_TIME) close();
+  };
+  const fade = useAnimatedStyle(() => ({
+    display: animatedIndex.get() > -1 ? 'flex' : 'none',
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, opacity], Extrapolation.CLAMP),
+  }));
+
   return (
-    <BottomSheetBackdrop
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      pressBehavior={blocked ? 'none' : 'close'}
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      {...props}
+    <AnimatedBox
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={handlePress}
+      style={[style, { backgroundColor: '#000' }, fade]}
     />
   );
 }
