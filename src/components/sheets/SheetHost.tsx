@@ -1,33 +1,41 @@
 import { Layer } from '@/platform/layers';
-import { Fragment, type ReactElement, type ReactNode, useCallback, useRef, useState } from 'react';
+import { Fragment, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { StackContext, type StackedLayer } from './StackContext';
+import { LayersContext, StackContext, type StackedLayer } from './StackContext';
 
 /** Shows the sheets of everything below it, and whatever else covers the screen. */
 export function SheetHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<StackedLayer[]>([]);
   const [elements, setElements] = useState<ReadonlyMap<string, ReactElement>>(new Map());
-
-  // These two are called in effects.
-  const addLayer = useCallback((layer: StackedLayer) => {
-    setLayers((earlier) => [...earlier, layer]);
-    return () => setLayers((current) => current.filter((other) => other !== layer));
-  }, []);
-  const show = useCallback((name: string, element: ReactElement | null) => {
-    setElements((current) => {
-      if (!element && !current.has(name)) return current;
-      const next = new Map(current);
-      if (element) next.set(name, element);
-      else next.delete(name);
-      return next;
-    });
-  }, []);
-
+  const latestLayers = useRef(layers);
   const height = useRef<number>(undefined);
-  const getHeight = useCallback(() => height.current, []);
+
+  const stack = useMemo(() => {
+    const changeLayers = (next: StackedLayer[]) => {
+      latestLayers.current = next;
+      setLayers(next);
+    };
+    return {
+      addLayer: (layer: StackedLayer) => {
+        changeLayers([...latestLayers.current, layer]);
+        return () => changeLayers(latestLayers.current.filter((other) => other !== layer));
+      },
+      closeTopLayer: () => latestLayers.current.at(-1)?.close(),
+      closeAllLayers: () => latestLayers.current.forEach(({ close }) => close()),
+      show: (name: string, element: ReactElement | null) =>
+        setElements((current) => {
+          if (!element && !current.has(name)) return current;
+          const next = new Map(current);
+          if (element) next.set(name, element);
+          else next.delete(name);
+          return next;
+        }),
+      getHeight: () => height.current,
+    };
+  }, []);
 
   return (
-    <StackContext value={{ layers, addLayer, show, getHeight }}>
+    <StackContext value={stack}>
       <Layer
         isCovered={layers.some(({ covers }) => covers)}
         style={styles.fill}
@@ -37,9 +45,11 @@ export function SheetHost({ children }: { children: ReactNode }) {
       >
         {children}
       </Layer>
-      {[...elements].map(([name, element]) => (
-        <Fragment key={name}>{element}</Fragment>
-      ))}
+      <LayersContext value={layers}>
+        {[...elements].map(([name, element]) => (
+          <Fragment key={name}>{element}</Fragment>
+        ))}
+      </LayersContext>
     </StackContext>
   );
 }

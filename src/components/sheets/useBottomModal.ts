@@ -8,11 +8,7 @@ interface SheetHostOperations {
 
 /** Inside a sheet, `dismiss` closes that sheet; elsewhere it closes the topmost one. */
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
-  const { layers } = use(StackContext);
+  const { closeTopLayer, closeAllLayers } = use(StackContext);
   const sheet = use(BottomModalContext);
-  return {
-    dismiss: () => layers.at(-1)?.close(),
-    dismissAll: () => layers.forEach(({ close }) => close()),
-    ...sheet,
-  };
+  return { dismiss: () => closeTopLayer(), dismissAll: closeAllLayers, ...sheet };
 }

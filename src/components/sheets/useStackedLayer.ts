@@ -1,10 +1,11 @@
 import { use, useEffect, useEffectEvent, useId } from 'react';
-import { type StackedLayer, StackContext } from './StackContext';
+import { LayersContext, StackContext, type StackedLayer } from './StackContext';
 
 /** Lays the caller over the screens and what lies there already; answers whether something covers the caller. */
 export function useStackedLayer({ covers, close }: Omit<StackedLayer, 'id'>): boolean {
   const id = useId();
-  const { layers, addLayer } = use(StackContext);
+  const { addLayer } = use(StackContext);
+  const layers = use(LayersContext);
   const closeNow = useEffectEvent(close);
   useEffect(() => addLayer({ id, covers, close: () => closeNow() }), [addLayer, id, covers]);
 
