@@ -8,6 +8,7 @@ import { measureForms } from './bench/forms.mjs';
 import { measureFrame } from './bench/frame.mjs';
 import { measureKit } from './bench/kit.mjs';
 import { measureSearch } from './bench/search.mjs';
+import { measureSignIn } from './bench/signIn.mjs';
 import { measureStart } from './bench/start.mjs';
 import { findChromium } from './chromium.mjs';
 import { prepare, ROOT, run } from './setup.mjs';
@@ -27,13 +28,16 @@ const bytecodeSize = readdirSync(bytecode).reduce(
 );
 console.log(`Android bytecode: ${kilobytes(bytecodeSize).trim()}`);
 
+/** Each opens pages of its own in the running app. */
+const MEASURES = [measureSignIn, measureFrame, measureSearch, measureKit, measureForms, measureData];
+
 const app = join(ROOT, 'dist/web');
 const start = await measureStart({ executablePath, startSandbox, app });
 console.log(start.join('\n'));
 
 const browser = await openChromium(executablePath);
 const sandbox = await startSandbox({ port: 0, app, quiet: true });
-for (const measure of [measureFrame, measureSearch, measureKit, measureForms, measureData]) {
+for (const measure of MEASURES) {
   const results = await measure({ browser, url: sandbox.url });
   console.log(results.join('\n'));
 }

@@ -1,4 +1,7 @@
+import { setTimeout } from 'node:timers/promises';
+
 const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
+const LONGEST_WORK = 60_000;
 
 export async function openPage({ send }, url) {
   const { targetId } = await send('Target.createTarget', { url });
@@ -7,11 +10,8 @@ export async function openPage({ send }, url) {
   return {
     command,
     async evaluate(expression) {
-      const { result, exceptionDetails } = await command('Runtime.evaluate', {
-        expression,
-        awaitPromise: true,
-        returnByValue: true,
-      });
+      const answer = command('Runtime.evaluate', { expression, awaitPromise: true, returnByValue: true });
+      const { result, exceptionDetails } = await Promise.race([answer, giveUp(expression)]);
       if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
       return result.value;
     },
@@ -21,15 +21,24 @@ export async function openPage({ send }, url) {
 
 /** A page of the app as somebody sees it who has signed in before, the logo animation over. */
 export async function openSignedInPage(browser, url, email = 'karim@velmaro.test') {
+  return openApp(browser, url, { state: await getSignedInState(url, email), sign: '[role=tab]' });
+}
+
+/** The same for somebody new. */
+export function openSignInPage(browser, url) {
+  return openApp(browser, url, { state: 'localStorage.clear();', sign: '[data-testid=sign-in-screen]' });
+}
+
+async function openApp(browser, url, { state, sign }) {
   const { command, evaluate, close } = await openPage(browser, 'about:blank');
   await command('Emulation.setDeviceMetricsOverride', PHONE);
   // Those of phones take no room; a desktop's make the browser lay out scrolling screens several times.
   await command('Emulation.setScrollbarsHidden', { hidden: true });
   await command('Page.enable');
-  await command('Page.addScriptToEvaluateOnNewDocument', { source: await getSignedInState(url, email) });
+  await command('Page.addScriptToEvaluateOnNewDocument', { source: state });
   await command('Page.navigate', { url });
   await evaluate(`(async () => {
-    while (!document.querySelector('[role=tab]')) await new Promise((resolve) => setTimeout(resolve, 50));
+    while (!document.querySelector('${sign}')) await new Promise((resolve) => setTimeout(resolve, 50));
     await new Promise((resolve) => setTimeout(resolve, 3000));
   })()`);
 
@@ -97,7 +106,13 @@ export async function openSignedInPage(browser, url, email = 'karim@velmaro.test
   return page;
 }
 
-async function getSignedInState(url, email) {
+async function giveUp(expression) {
+  await setTimeout(LONGEST_WORK, undefined, { ref: false });
+  throw new Error(`The page never finished: ${expression}`);
+}
+
+/** A script that signs in a page before it starts. */
+export async function getSignedInState(url, email) {
   const response = await fetch(`${url}/sandbox/sessions`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

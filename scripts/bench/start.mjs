@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { ROOT, run } from '../setup.mjs';
 import { openChromium } from './chromium.mjs';
 import { kilobytes, median, SLOW_DOWN } from './figures.mjs';
+import { getSignedInState } from './page.mjs';
 
 const RUNS = 15;
 const LONGEST_START = 20_000;
@@ -19,6 +20,12 @@ export async function measureStart({ executablePath, startSandbox, app }) {
       name: 'sign-in screen',
       folder: app,
       mounted: `document.querySelector('[data-testid="sign-in-screen"]')`,
+    },
+    {
+      name: 'first tab',
+      folder: app,
+      isSignedIn: true,
+      mounted: `document.querySelector('[role=tab]')`,
     },
   ];
   const chromium = await openChromium(executablePath);
@@ -38,11 +45,11 @@ export async function measureStart({ executablePath, startSandbox, app }) {
       ({ name }, index) =>
         `  ${name.padEnd(15)}${kilobytes(starts[index][0].bytes)} of JavaScript, mounted after ${Math.round(times[index])} ms`,
     ),
-    `  ratio ${(times[1] / times[0]).toFixed(2)} (aim 1.5, at most 2)`,
+    `  sign-in screen beside blank page: ${(times[1] / times[0]).toFixed(2)} times as long (aim 1.5, at most 2)`,
   ];
 }
 
-async function startCold({ send }, { sandbox, mounted }) {
+async function startCold({ send }, { sandbox, isSignedIn, mounted }) {
   const { browserContextId } = await send('Target.createBrowserContext');
   const { targetId } = await send('Target.createTarget', { url: 'about:blank', browserContextId });
   const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
@@ -51,7 +58,8 @@ async function startCold({ send }, { sandbox, mounted }) {
   await sendToPage('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
   await sendToPage('Page.enable');
   await sendToPage('Page.addScriptToEvaluateOnNewDocument', {
-    source: `new MutationObserver((_, observer) => {
+    source: `${isSignedIn ? await getSignedInState(sandbox.url, 'karim@velmaro.test') : ''}
+    new MutationObserver((_, observer) => {
       if (!(${mounted})) return;
       const bytes = performance
         .getEntriesByType('resource')
