@@ -69,6 +69,20 @@ test('the number in the criteria never answers an earlier question', async ({ pa
   await expect(number).toBeVisible();
 });
 
+test('a new search begins at the top of the list', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await getCount(page).click();
+  await page.getByRole('button', { name: /^Fauteuil en cuir/ }).hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(getCount(page)).not.toBeInViewport();
+
+  await openCriteria(page);
+  await page.getByRole('radio', { name: 'Autour de' }).click();
+  await choosePlace(page, 'Ville ou adresse', 'Paris');
+  await page.getByRole('button', { name: /^Voir/ }).click();
+  await expect(getCount(page)).toBeInViewport();
+});
+
 test('a double press does no more than one', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await page.getByRole('button', { name: /^Rechercher une ville/ }).dblclick();

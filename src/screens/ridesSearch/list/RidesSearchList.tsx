@@ -22,6 +22,9 @@ export function RidesSearchList() {
   const list = useRef<FlashListRef<Ride>>(null);
   const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
   const {
+    mainQueries,
+    filtersQueries,
+    selectedQuickFilter,
     rides = [],
     isFetching = false,
     isFetchingNextPage,
@@ -30,9 +33,12 @@ export function RidesSearchList() {
   } = useRidesSearchDataContext();
   const { refreshing, onRefresh } = useListRefresh({ isFetching, refetch: useRefreshRides() });
 
+  const returnToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useEffect(() => {
-    if (!isListExpanded) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (!isListExpanded) returnToTop();
   }, [isListExpanded]);
+  // Another search is another list.
+  useEffect(() => returnToTop(), [mainQueries, filtersQueries, selectedQuickFilter]);
 
   return (
     <FastList

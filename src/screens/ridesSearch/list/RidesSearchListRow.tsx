@@ -16,8 +16,14 @@ export function RidesSearchListRow({ ride }: { ride: Ride }) {
   };
 
   return (
-    // Below the edge of the screen no key should reach it.
-    <PressableHighlight disabled={!isListExpanded} marginHorizontal="m" marginBottom="m" onPress={openRide}>
+    <PressableHighlight
+      // While the list is closed its rides lie below the edge of the screen.
+      disabled={!isListExpanded}
+      aria-hidden={!isListExpanded}
+      marginHorizontal="m"
+      marginBottom="m"
+      onPress={openRide}
+    >
       <RidesSearchListItem ride={ride} />
     </PressableHighlight>
   );

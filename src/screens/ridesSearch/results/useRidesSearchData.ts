@@ -62,6 +62,10 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   }, [mainQueries, hasLoaded]);
 
   return {
+    // What the rides were searched by: parts of the screen that draw later than the store changes go by these.
+    mainQueries,
+    filtersQueries,
+    selectedQuickFilter,
     rides,
     totalPages: firstPage?.meta.total_pages,
     totalCount: firstPage?.meta.total_count,
