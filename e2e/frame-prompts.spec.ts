@@ -32,6 +32,7 @@ test('new terms come first, then the choice of a role, which changes the tabs; a
   const accept = terms(page).getByRole('button', { name: 'OK pour moi' });
   await accept.click();
   await expect(terms(page).getByRole('alert')).toHaveText('Les conditions ont changé.');
+  await expect(accept).toBeFocused();
   await accept.click();
 
   await expect(customerRole(page)).toBeVisible();

@@ -42,12 +42,14 @@ export function PressableHighlight({
   const [isPressed, setIsPressed] = useState(false);
 
   const handlePress = usePressOnce((event: GestureResponderEvent) => {
-    if (isStrayPress(event)) return undefined;
+    // Not "disabled", with which a browser takes the focus away from the button.
+    if (busy || isStrayPress(event)) return undefined;
     return impactFeedbackStyle
       ? playImpact(impactFeedbackStyle).then(() => onPress?.(event))
       : onPress?.(event);
   });
   const handlePressIn = (event: GestureResponderEvent) => {
+    if (busy) return;
     setIsPressed(true);
     onPressIn?.(event);
   };
@@ -62,7 +64,7 @@ export function PressableHighlight({
       aria-busy={busy}
       {...(!disabled && getPressKeyProps(role, handlePress))}
       {...props}
-      disabled={disabled || busy}
+      disabled={disabled}
       onPress={handlePress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}

@@ -42,8 +42,8 @@ export function RidesSearchListItem({
         marginTop="sToStoM"
       />
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <SmallRideDeliveryTime ride={ride} />
-        <Box flex={1} flexDirection="row" flexWrap="wrap" justifyContent="flex-end">
+        <SmallRideDeliveryTime ride={ride} flexShrink={1} />
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" maxWidth="60%">
           <RideChips ride={ride} variant="icon" color="defaultLight" excludedChips={['urgent']} />
         </Box>
       </Box>

@@ -50,9 +50,11 @@ export function GeocodingModalList({
       ListHeaderComponent={displayCurrentLocation ? GeocodingModalCurrentLocation : null}
       ListEmptyComponent={
         data ? (
-          <Text role="status" textAlign="center">
-            {t('defaultContent.noRideFound.title')}
-          </Text>
+          <AnimatedBox entering={FadeIn}>
+            <Text role="status" textAlign="center">
+              {t('defaultContent.noRideFound.title')}
+            </Text>
+          </AnimatedBox>
         ) : null
       }
       ListFooterComponent={GeocodingModalListFooter}

@@ -20,6 +20,7 @@ export function RidesSearchListRow({ ride }: { ride: Ride }) {
       // While the list is closed its rides lie below the edge of the screen.
       disabled={!isListExpanded}
       aria-hidden={!isListExpanded}
+      borderRadius="sToM"
       marginHorizontal="m"
       marginBottom="m"
       onPress={openRide}
