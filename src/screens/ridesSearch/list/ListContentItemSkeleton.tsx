@@ -26,7 +26,12 @@ export function ListContentItemSkeleton() {
     >
       <SkeletonContainer width="100%" height={timeTop + lineHeight}>
         <Skeleton.Text variant="bodyLarge" width="55%" />
-        <Skeleton.Text variant="bodyLarge" x="100%" width={PRICE_WIDTH} translateX={-PRICE_WIDTH} />
+        <Skeleton.Text
+          variant="bodyLarge"
+          x="100%"
+          width={PRICE_WIDTH}
+          transform={[{ translateX: -PRICE_WIDTH }]}
+        />
         <Skeleton.Text variant="defaults" y={fromTop} width="30%" />
         <Skeleton.Text variant="defaults" y={toTop} width="30%" />
         <Skeleton.Text variant="defaults" y={timeTop} width="45%" />
@@ -35,7 +40,7 @@ export function ListContentItemSkeleton() {
           x="100%"
           y={timeTop}
           width={CHIPS_WIDTH}
-          translateX={-CHIPS_WIDTH}
+          transform={[{ translateX: -CHIPS_WIDTH }]}
         />
       </SkeletonContainer>
     </Box>
