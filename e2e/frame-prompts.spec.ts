@@ -77,3 +77,16 @@ test('the terms are asked for again when they change while somebody is signed in
   const log = (await response.json()) as { method: string }[];
   expect(log.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
+
+test('after terms that met the user at the start, the way back leads from tab to tab', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.control('PATCH', '/settings', { current_cgu_version: '9' });
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await terms(page).getByRole('button', { name: 'OK pour moi' }).click();
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Recherche', selected: true })).toBeVisible();
+});

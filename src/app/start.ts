@@ -3,6 +3,7 @@ import { setLaterParts } from '@/core/laterParts';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { onMissingText } from '@/i18n/translate';
+import { prepareBackButton } from '@/platform/back-button/hold';
 import { configuration } from '@/platform/configuration';
 import { performanceAgent } from '@/platform/performance';
 import { keepSplashScreen } from '@/platform/splash-screen';
@@ -23,6 +24,7 @@ const SILENCED_WARNINGS = [
 export function start(): void {
   setLaterParts(() => import('./laterParts'));
   prepareLoader();
+  prepareBackButton();
   const { isDev, newRelicIOSToken, newRelicAndroidToken } = ENVIRONMENT_VARIABLES;
   if (!isDev) {
     log('NewRelic', 'Initializing...');

@@ -7,6 +7,9 @@ export function isBackButtonHeld(): boolean {
   return holds > 0;
 }
 
+/** Phones ask the latest listener first. */
+export function prepareBackButton(): void {}
+
 export const holdBackButton: HoldBackButton = () => {
   holds += 1;
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);

@@ -32,7 +32,7 @@ export function MainQueriesFormActions() {
         {error && <FailedRead isInline error={error} refetch={refetch} marginBottom="s" />}
         <Box flexDirection="row" alignItems="center">
           <MainQueriesFormCancelButton
-            marginRight="m"
+            marginRight="s"
             goBack={goBack}
             resetForm={() => apply(MAIN_QUERIES_FORM_DEFAULT_VALUES)}
           />
