@@ -3,11 +3,13 @@ import { watchEscapeKey } from '@/platform/escape-key';
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { BottomModalContext } from './BottomModalContext';
+import { IsCoveredContext } from './IsCoveredContext';
 import { RegularBottomModal } from './RegularBottomModal';
 import { ScrollableBottomModal } from './ScrollableBottomModal';
 import type { BottomModalHandle, SheetProps } from './types';
 import { useContainerLayout } from './useContainerLayout';
 import { useSheetSettings } from './useSheetSettings';
+import { useStackedLayer } from './useStackedLayer';
 import { WithDelayedRenderBottomModal } from './WithDelayedRenderBottomModal';
 
 export interface PresentedSheetProps extends SheetProps {
@@ -54,6 +56,9 @@ export function PresentedSheet({
     setIsDismissed(true);
   };
 
+  const coversScreen = settings.backdropComponent !== undefined;
+  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered, close: () => dismiss() });
+
   useImperativeHandle(ref, () => ({
     ...(platformSheet.current as BottomSheet),
     present: () => {
@@ -99,21 +104,16 @@ export function PresentedSheet({
       onClose?.();
       if (isClosing || enableDismissOnClose) finish();
     },
-    contentProps: {
-      isLowered,
-      coversScreen: settings.backdropComponent !== undefined,
-      withPadding,
-      close: () => dismiss(),
-    },
+    contentProps: { isLowered, coversScreen, withPadding },
     children: <BottomModalContext value={{ dismiss }}>{children}</BottomModalContext>,
   };
 
-  if (scrollable) {
-    return <ScrollableBottomModal {...layoutProps} StickyHeaderComponent={StickyHeaderComponent} />;
-  }
-  return shouldDelayRender ? (
+  const layout = scrollable ? (
+    <ScrollableBottomModal {...layoutProps} StickyHeaderComponent={StickyHeaderComponent} />
+  ) : shouldDelayRender ? (
     <WithDelayedRenderBottomModal {...layoutProps} />
   ) : (
     <RegularBottomModal {...layoutProps} />
   );
+  return <IsCoveredContext value={isCovered}>{layout}</IsCoveredContext>;
 }

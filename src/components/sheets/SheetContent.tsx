@@ -1,21 +1,21 @@
 import { Layer } from '@/platform/layers';
 import { operatingSystem } from '@/platform/system';
-import { useId } from 'react';
+import { use, useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../fields/SheetTextInputContext';
 import { useTheme } from '../theme/useTheme';
 import { getSheetInsets } from './getSheetInsets';
+import { IsCoveredContext } from './IsCoveredContext';
 import { renderSheetTextInput } from './renderSheetTextInput';
 import { SheetTitleIdContext } from './SheetTitleIdContext';
 import type { SheetContentProps } from './types';
-import { useStackedLayer } from './useStackedLayer';
 
-export function SheetContent({ isLowered, coversScreen, withPadding, close, children }: SheetContentProps) {
+export function SheetContent({ isLowered, coversScreen, withPadding, children }: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered, close });
+  const isCovered = use(IsCoveredContext);
 
   return (
     <Layer

@@ -49,6 +49,5 @@ export interface SheetContentProps {
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;
   withPadding: boolean;
-  close: () => void;
   children?: ReactNode;
 }
