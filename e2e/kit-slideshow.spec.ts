@@ -57,6 +57,13 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
   await expect(position('2 / 3')).toBeVisible();
   await viewer.getByRole('button', { name: 'Fermer' }).click();
   await expect(viewer).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Picture 2' }).click();
+  await expect(viewer).toBeFocused();
+  await page.goBack();
+  await expect(viewer).toHaveCount(0);
+  await page.getByRole('button', { name: 'Picture 2' }).click();
+  await expect(viewer).toBeFocused();
 });
 
 test('slides turn by themselves until a hand turns them', async ({ page, marketplace }) => {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { addBackButtonListener } from '@/platform/back-button';
+import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
 import { Layer } from '@/platform/layers';
 import CloseIcon from '@assets/icons/close.svg';
@@ -31,12 +31,9 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
 
   useStackedLayer({ covers: true, close: onClose });
 
-  const close = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
+  const close = useEffectEvent(onClose);
   useEffect(() => watchEscapeKey(() => close()), []);
-  useEffect(() => addBackButtonListener(() => close()), []);
+  useEffect(() => holdBackButton(() => close()), []);
 
   return (
     <AnimatedBox

@@ -10,9 +10,12 @@ export function isBackButtonHeld(): boolean {
 /** Phones ask the latest listener first. */
 export function prepareBackButton(): void {}
 
-export const holdBackButton: HoldBackButton = () => {
+export const holdBackButton: HoldBackButton = (onPress) => {
   holds += 1;
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    onPress?.();
+    return true;
+  });
   return () => {
     holds -= 1;
     subscription.remove();

@@ -1,6 +1,6 @@
 import type { HoldBackButton } from './holdTypes';
 
-let holds = 0;
+let holds: { onPress?: () => void }[] = [];
 
 /** The addresses on screen when holds ended whose extra step is on its way out. */
 const endedAt: string[] = [];
@@ -9,21 +9,26 @@ const endedAt: string[] = [];
 export function prepareBackButton(): void {
   window.addEventListener('popstate', (event) => {
     const address = endedAt.shift();
-    if (address === undefined && holds === 0) return;
+    if (address === undefined && holds.length === 0) return;
     event.stopImmediatePropagation();
-    if (address === undefined) addStep();
-    // The step below has the address from before the hold, to which the navigation would return later.
-    else window.history.replaceState(window.history.state, '', address);
+    if (address === undefined) {
+      addStep();
+      holds.at(-1)?.onPress?.();
+    } else {
+      // The step below has the address from before the hold, to which the navigation would return later.
+      window.history.replaceState(window.history.state, '', address);
+    }
   });
 }
 
 /** Going back uses up an extra step of the history, which is put back each time. */
-export const holdBackButton: HoldBackButton = () => {
-  holds += 1;
-  if (holds === 1) addStep();
+export const holdBackButton: HoldBackButton = (onPress) => {
+  const hold = { onPress };
+  if (holds.length === 0) addStep();
+  holds = [...holds, hold];
   return () => {
-    holds -= 1;
-    if (holds > 0) return;
+    holds = holds.filter((other) => other !== hold);
+    if (holds.length > 0) return;
     endedAt.push(window.location.href);
     window.history.back();
   };

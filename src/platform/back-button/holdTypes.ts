@@ -1,2 +1,2 @@
-/** Until the returned function is called, the back button does nothing. */
-export type HoldBackButton = () => () => void;
+/** Until the returned function is called, the back button does nothing but run the action of the latest hold. */
+export type HoldBackButton = (onPress?: () => void) => () => void;
