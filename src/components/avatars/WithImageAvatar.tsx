@@ -12,6 +12,7 @@ export function WithImageAvatar({ avatarKey, imageTestID }: WithImageAvatarProps
     <Image
       testID={imageTestID}
       source={buildCloudinaryUrl({ key: avatarKey, preset: ImagePreset.Avatar })}
+      recyclingKey={avatarKey}
       width="100%"
       height="100%"
       backgroundColor="placeholder"

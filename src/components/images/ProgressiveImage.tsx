@@ -22,6 +22,8 @@ export function ProgressiveImage({ urlKey, preset, blurhash, imageProps, ...prop
         width="100%"
         source={urlKey ? buildCloudinaryUrl({ key: urlKey, preset }) : undefined}
         placeholder={blurhash ? { blurhash } : undefined}
+        // A row of a list that comes to show another item must not show the last one's picture meanwhile.
+        recyclingKey={urlKey}
         transition={blurhash ? CROSS_FADE_DURATION : undefined}
         {...imageProps}
       />
