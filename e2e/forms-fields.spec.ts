@@ -89,7 +89,7 @@ test('a new password is told one thing at a time', async ({ page, marketplace })
 test('choices are made by finger and by key, once for each press', async ({ page, marketplace }) => {
   await openFields(page, marketplace);
   await page.getByRole('button', { name: 'Pays', exact: true }).click();
-  await page.getByRole('radio', { name: 'Belgium (België)' }).click();
+  await page.getByRole('dialog', { name: 'Pays' }).getByRole('radio', { name: 'Belgium (België)' }).click();
   await expect(page.getByRole('button', { name: 'Pays :' })).toContainText('Belgium (België)');
   await expect(page.getByRole('radio', { name: 'Belgium (België)' })).toHaveCount(0);
 

@@ -20,6 +20,7 @@ for (const [timezoneId, now] of [
       await openGallery(page, marketplace, 'Dates');
       await page.clock.setFixedTime(now);
       await button(page, 'Dates : JJ/MM/AAAA').click();
+      await expect(page.getByRole('dialog', { name: 'Dates' })).toBeVisible();
       await expect(page.getByRole('heading', { name: 'Mars 2031' })).toBeInViewport();
       await expect(button(page, 'Mois précédent')).toBeDisabled();
       await expect(button(page, 'samedi 29 mars 2031')).toBeDisabled();

@@ -11,17 +11,18 @@ const SNAP_POINTS = [520];
 
 interface DatesRangeBottomModalProps {
   ref?: Ref<BottomModalHandle>;
+  label?: string;
   range: DatesRange;
   /** Without a day the range is to be cleared. */
   onDaySelect: (day?: string) => void;
 }
 
-export function DatesRangeBottomModal({ ref, range, onDaySelect }: DatesRangeBottomModalProps) {
+export function DatesRangeBottomModal({ ref, label, range, onDaySelect }: DatesRangeBottomModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
   const selectedDays = useCalendarSelectedDaysFromRange({ range });
 
   return (
-    <BottomModal ref={ref} name="dates-range" shouldDelayRender snapPoints={SNAP_POINTS}>
+    <BottomModal ref={ref} name="dates-range" aria-label={label} shouldDelayRender snapPoints={SNAP_POINTS}>
       <Calendar flex={1} selectedDays={selectedDays} onDaySelect={onDaySelect} />
       <DismissBottomModalButton variant="contained" marginTop="m">
         {t('validate')}

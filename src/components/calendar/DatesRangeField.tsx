@@ -63,7 +63,7 @@ export function DatesRangeField({
           <DatesRangeText range={range} />
         </Box>
       </PressableHighlight>
-      <DatesRangeBottomModal ref={modal} range={range} onDaySelect={handleDaySelect} />
+      <DatesRangeBottomModal ref={modal} label={label} range={range} onDaySelect={handleDaySelect} />
     </>
   );
 }

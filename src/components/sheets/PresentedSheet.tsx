@@ -24,6 +24,7 @@ export interface PresentedSheetProps extends SheetProps {
 export function PresentedSheet({
   ref,
   isAbandoned,
+  'aria-label': label,
   blocked = false,
   scrollable = false,
   shouldDelayRender = false,
@@ -104,7 +105,7 @@ export function PresentedSheet({
       onClose?.();
       if (isClosing || enableDismissOnClose) finish();
     },
-    contentProps: { isLowered, coversScreen, withPadding },
+    contentProps: { 'aria-label': label, isLowered, coversScreen, withPadding },
     children: <BottomModalContext value={{ dismiss }}>{children}</BottomModalContext>,
   };
 

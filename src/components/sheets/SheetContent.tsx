@@ -11,7 +11,13 @@ import { renderSheetTextInput } from './renderSheetTextInput';
 import { SheetTitleIdContext } from './SheetTitleIdContext';
 import type { SheetContentProps } from './types';
 
-export function SheetContent({ isLowered, coversScreen, withPadding, children }: SheetContentProps) {
+export function SheetContent({
+  isLowered,
+  coversScreen,
+  withPadding,
+  children,
+  ...props
+}: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -19,6 +25,7 @@ export function SheetContent({ isLowered, coversScreen, withPadding, children }:
 
   return (
     <Layer
+      {...props}
       role="dialog"
       aria-modal={coversScreen}
       aria-labelledby={titleId}

@@ -12,6 +12,8 @@ type PlatformSheetProps = Omit<BottomSheetProps, 'children' | 'snapPoints'>;
 
 export interface SheetProps extends PlatformSheetProps {
   children?: ReactNode;
+  /** Names a sheet without a title. */
+  'aria-label'?: string;
   /** Only code closes the sheet. */
   blocked?: boolean;
   /** The content scrolls, under the sticky header if there is one. */
@@ -43,7 +45,7 @@ export interface SheetLayoutProps extends PlatformSheetProps, Pick<SheetProps, '
   contentProps: Omit<SheetContentProps, 'children'>;
 }
 
-export interface SheetContentProps {
+export interface SheetContentProps extends Pick<SheetProps, 'aria-label'> {
   /** Whether the sheet waits below the edge of the screen. */
   isLowered: boolean;
   /** Whether nothing else can be used while the sheet is open. */

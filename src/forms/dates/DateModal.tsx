@@ -27,7 +27,7 @@ export function DateModal({
   const shownDate = value ?? firstOpenDate ?? openDate;
 
   return (
-    <BottomModal ref={ref} name="date" onPresent={() => setOpenDate(new Date())}>
+    <BottomModal ref={ref} name="date" aria-label={label} onPresent={() => setOpenDate(new Date())}>
       <DateWheel label={label} value={shownDate} onChange={onChange} {...dateTimePickerProps} />
       <DismissBottomModalButton variant="contained" onPress={() => onChange(shownDate)}>
         {t('validate')}

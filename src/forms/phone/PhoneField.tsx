@@ -49,6 +49,7 @@ export function PhoneField({ value = DEFAULT_PHONE_FIELD_VALUE, onChange, textFi
       />
       <CountriesSelectModal
         ref={countriesModal}
+        aria-label={textFieldProps?.textInputProps?.['aria-label']}
         selectedItem={countryCode}
         onChange={(newCode) => onChange(createValue(localNumber, newCode))}
       />

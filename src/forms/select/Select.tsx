@@ -92,6 +92,7 @@ export function Select({
       </PressableHighlight>
       <SelectModal
         ref={modal}
+        aria-label={label}
         title={title}
         items={items}
         selectedItem={selectedItem}
