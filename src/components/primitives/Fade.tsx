@@ -1,10 +1,12 @@
 import { Layer } from '@/platform/layers';
-import type { LayerProps } from '@/platform/layers/types';
 import { withTransitions } from '@/platform/transitions';
+import { useTheme } from '../theme/useTheme';
+import type { BoxProps } from './Box';
+import { BOX, resolveTokens } from './tokens';
 
 const FadingLayer = withTransitions(Layer);
 
-interface FadeProps extends Omit<LayerProps, 'isCovered' | 'takesFocus'> {
+interface FadeProps extends Omit<BoxProps, 'ref' | 'opacity'> {
   isShown: boolean;
   /** In milliseconds. */
   duration?: number;
@@ -12,10 +14,11 @@ interface FadeProps extends Omit<LayerProps, 'isCovered' | 'takesFocus'> {
 
 /** Fades in and out. What has faded out is there for nobody: no finger, no key, no screen reader. */
 export function Fade({ isShown, duration = 300, style, ...props }: FadeProps) {
+  const { tokenStyle, otherProps } = resolveTokens(props, BOX, useTheme());
   const fade = {
     opacity: isShown ? 1 : 0,
     transitionProperty: 'opacity',
     transitionDuration: `${duration}ms`,
   } as const;
-  return <FadingLayer isCovered={!isShown} style={[style, fade]} {...props} />;
+  return <FadingLayer isCovered={!isShown} {...otherProps} style={[tokenStyle, style, fade]} />;
 }

@@ -54,7 +54,7 @@ export function SearchModalHeader({
               <Loading />
             </Fade>
             <Fade isShown={hasText} duration={FADE_DURATION}>
-              <DeleteInputValuePressable disabled={!hasText} onPress={clearInput} />
+              <DeleteInputValuePressable onPress={clearInput} />
             </Fade>
           </Box>
         }

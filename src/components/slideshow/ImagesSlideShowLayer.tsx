@@ -53,12 +53,15 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
           <Fade
             isShown={!isPinching}
             pointerEvents="none"
-            style={[styles.dots, { bottom: bottom || spacing.m }]}
+            position="absolute"
+            bottom={bottom || spacing.m}
+            left={0}
+            right={0}
           >
             <SlideShowIndexIndicator />
           </Fade>
         </SlideShow>
-        <Fade isShown={!isPinching} style={[styles.closeButton, { top: top || spacing.m, right: spacing.m }]}>
+        <Fade isShown={!isPinching} position="absolute" top={top || spacing.m} right={spacing.m}>
           <IconButton icon={CloseIcon} aria-label={t('close')} onPress={onClose} />
         </Fade>
       </Layer>
@@ -66,8 +69,4 @@ export function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSl
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  dots: { position: 'absolute', left: 0, right: 0 },
-  closeButton: { position: 'absolute' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,4 +1,5 @@
 import { Box } from '@/components/primitives/Box';
+import { Fade } from '@/components/primitives/Fade';
 import { useTheme } from '@/components/theme/useTheme';
 import { withTransitions } from '@/platform/transitions';
 import { MapGoBackButton } from '@/screens/places/MapGoBackButton';
@@ -7,11 +8,11 @@ import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { RIDES_SEARCH_HEADER_TRANSITIONS_DURATION } from './transitions';
 import { useHeaderTop } from './useHeaderTop';
 
-const MovingBox = withTransitions(Box);
+const GrowingBox = withTransitions(Box);
 
-const MOVEMENT = { transitionProperty: 'all', transitionDuration: '250ms' } as const;
-const SHOWN = { ...MOVEMENT, opacity: 1, transform: [{ scale: 1 }] };
-const HIDDEN = { ...MOVEMENT, opacity: 0, transform: [{ scale: 0.5 }] };
+const DURATION = 250;
+const GROWTH = { transitionProperty: 'transform', transitionDuration: `${DURATION}ms` } as const;
+const HIDDEN_SCALE = 0.5;
 
 /** Ends the focus on a ride, once the criteria have made room for it. A ride of a group has its sheet to close. */
 export function BlurRideButton() {
@@ -32,14 +33,10 @@ export function BlurRideButton() {
   }, [isWanted, focusedRideInfos]);
 
   return (
-    <MovingBox
-      position="absolute"
-      zIndex="front"
-      pointerEvents={isShown ? 'auto' : 'none'}
-      aria-hidden={!isShown}
-      style={[{ top, left: spacing.m }, isShown ? SHOWN : HIDDEN]}
-    >
-      <MapGoBackButton disabled={!isShown} onPress={blurFocusedRide} />
-    </MovingBox>
+    <Fade isShown={isShown} duration={DURATION} position="absolute" top={top} left={spacing.m} zIndex="front">
+      <GrowingBox style={[GROWTH, { transform: [{ scale: isShown ? 1 : HIDDEN_SCALE }] }]}>
+        <MapGoBackButton onPress={blurFocusedRide} />
+      </GrowingBox>
+    </Fade>
   );
 }

@@ -1,5 +1,6 @@
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
+import { Fade } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useEffect, useEffectEvent } from 'react';
@@ -22,38 +23,36 @@ export function RidesSearchQueriesPaper() {
     setQueriesPaperHeight: state.setQueriesPaperHeight,
   }));
   const offset = useSharedValue(0);
-  const opacity = useSharedValue(1);
 
   const move = useEffectEvent(() => {
     offset.set(
       isDismissed ? withTiming(-queriesPaperHeight, TIMING) : withSpring(0, SPRING_CONFIG_PRESETS.gentle),
     );
-    opacity.set(withTiming(isDismissed ? 0 : 1, TIMING));
   });
   useEffect(() => move(), [isDismissed]);
-  const movement = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ translateY: offset.get() }],
-  }));
+  const movement = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   return (
-    <AnimatedBox
+    <Fade
+      isShown={!isDismissed}
+      duration={RIDES_SEARCH_HEADER_TRANSITIONS_DURATION}
       position="absolute"
       top={0}
       left={0}
       right={0}
       zIndex="front"
-      backgroundColor="paper"
-      borderBottomLeftRadius="m"
-      borderBottomRightRadius="m"
-      {...SHADOW_PROPS}
-      aria-hidden={isDismissed}
-      pointerEvents={isDismissed ? 'none' : 'auto'}
-      onLayout={({ nativeEvent }) => setQueriesPaperHeight(nativeEvent.layout.height)}
-      style={[{ paddingTop: top }, movement]}
     >
-      <RidesSearchQueriesPaperTitle />
-      <Box paddingBottom={QUERIES_PAPER_PADDING_BOTTOM} />
-    </AnimatedBox>
+      <AnimatedBox
+        backgroundColor="paper"
+        borderBottomLeftRadius="m"
+        borderBottomRightRadius="m"
+        {...SHADOW_PROPS}
+        onLayout={({ nativeEvent }) => setQueriesPaperHeight(nativeEvent.layout.height)}
+        style={[{ paddingTop: top }, movement]}
+      >
+        <RidesSearchQueriesPaperTitle />
+        <Box paddingBottom={QUERIES_PAPER_PADDING_BOTTOM} />
+      </AnimatedBox>
+    </Fade>
   );
 }
