@@ -43,7 +43,9 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(() => null),
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: jest.fn() })),
 }));
-jest.mock('@react-native-community/netinfo', () => ({ useNetInfo: () => ({ isConnected: true }) }));
+jest.mock('@react-native-community/netinfo', () => ({
+  useNetInfoInstance: () => ({ netInfo: { isConnected: true } }),
+}));
 
 global.requestIdleCallback = (work) => setTimeout(work);
 global.cancelIdleCallback = (handle) => clearTimeout(handle);
