@@ -23,7 +23,10 @@ jest.mock('react-native-mmkv', () => {
 });
 
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
-jest.mock('react-native-device-info', () => ({ getUserAgentSync: () => 'Velmaro test device' }));
+jest.mock('react-native-device-info', () => ({
+  getUserAgentSync: () => 'unknown',
+  getUserAgent: async () => 'Velmaro test device',
+}));
 jest.mock('newrelic-react-native-agent', () => ({
   __esModule: true,
   default: {

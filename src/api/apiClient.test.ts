@@ -44,3 +44,16 @@ test('the first request describes the device, and the session that was left open
     uid: 'd',
   });
 });
+
+test('an iPhone tells its web engine later', async () => {
+  jest.resetModules();
+  jest.dontMock('@/platform/device');
+  const { apiClient } = require('./apiClient') as typeof import('./apiClient');
+  const { tellUserAgent } = require('./tellUserAgent') as typeof import('./tellUserAgent');
+  const { getHeaders } = apiClient.instance;
+  const headersAtStart = getHeaders();
+  expect(headersAtStart['x-original-user-agent']).toBe('unknown');
+
+  await tellUserAgent();
+  expect(getHeaders()).toEqual({ ...headersAtStart, 'x-original-user-agent': 'Velmaro test device' });
+});

@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization';
 import { Dimensions } from 'react-native';
-import { getUserAgentSync } from 'react-native-device-info';
-import type { Device } from './types';
+import { getUserAgent, getUserAgentSync } from 'react-native-device-info';
+import type { Device, ReadUserAgent } from './types';
 
 const { width, height } = Dimensions.get('window');
 
@@ -11,3 +11,5 @@ export const device: Device = {
   timeZoneOffset: new Date().getTimezoneOffset(),
   window: { width, height },
 };
+
+export const readUserAgent: ReadUserAgent = getUserAgent;

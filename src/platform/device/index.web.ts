@@ -1,4 +1,4 @@
-import type { Device } from './types';
+import type { Device, ReadUserAgent } from './types';
 
 export const device: Device = {
   locale: navigator.language,
@@ -6,3 +6,5 @@ export const device: Device = {
   timeZoneOffset: new Date().getTimezoneOffset(),
   window: { width: window.innerWidth, height: window.innerHeight },
 };
+
+export const readUserAgent: ReadUserAgent = async () => navigator.userAgent;

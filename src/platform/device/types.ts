@@ -2,9 +2,12 @@
 export interface Device {
   /** "fr-FR" */
   locale: string;
-  /** The web engine's own description. */
+  /** The web engine's own description; "unknown" on iOS, which tells it to `readUserAgent` alone. */
   userAgent: string;
   /** UTC minus local time, in minutes. */
   timeZoneOffset: number;
   window: { width: number; height: number };
 }
+
+/** The web engine's own description. An iPhone starts the engine to find out: ask once the app stands. */
+export type ReadUserAgent = () => Promise<string>;
