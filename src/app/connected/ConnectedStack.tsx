@@ -3,7 +3,7 @@ import { OverlayHosts } from '@/components/sheets/OverlayHosts';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
-import { operatingSystem } from '@/platform/system';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
 import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
@@ -26,10 +26,7 @@ export function ConnectedStack() {
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
         UNSTABLE_router={returnToOpenScreens}
-        screenOptions={{
-          headerShown: false,
-          animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-        }}
+        screenOptions={STACK_SCREEN_OPTIONS}
       >
         <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
         <Screen name="Welcome" component={WelcomeScreen} />

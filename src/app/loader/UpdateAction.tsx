@@ -1,9 +1,9 @@
 import { Button } from '@/components/buttons/Button';
+import { openUrl } from '@/components/page/openUrl';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { downloadUpdate, restartApp } from '@/platform/updates';
 import { useState } from 'react';
-import { Linking } from 'react-native';
 import { STORE_LINK } from './storeLink';
 import { UpdateKinds, type UpdateKind } from './updateKinds';
 
@@ -21,7 +21,7 @@ export function UpdateAction({ kind }: { kind: UpdateKind }) {
     }
     setIsDownloading(false);
   };
-  const update = kind === UpdateKinds.Store ? () => Linking.openURL(STORE_LINK) : updateOverTheAir;
+  const update = kind === UpdateKinds.Store ? () => openUrl(STORE_LINK) : updateOverTheAir;
 
   return (
     <Button variant="contained" loading={isDownloading} onPress={update}>

@@ -1,7 +1,6 @@
 import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
 import { useToast } from '@/components/toast/useToast';
 import { useHasNetworkAccess } from '@/platform/network';
-import { operatingSystem } from '@/platform/system';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
@@ -9,6 +8,7 @@ import { useNotificationBadge } from '@/session/useNotificationBadge';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { Layer } from '@/platform/layers';
 import { createStackNavigator } from '@/platform/stack';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '../routes';
@@ -51,12 +51,7 @@ export function RootStack() {
     <>
       {isSignedIn && <SessionWatchers />}
       <Layer isCovered={!isUsable} style={styles.fill}>
-        <Navigator
-          screenOptions={{
-            headerShown: false,
-            animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-          }}
-        >
+        <Navigator screenOptions={STACK_SCREEN_OPTIONS}>
           {screens.map((name) => (
             <Screen key={name} name={name} component={SCREENS[name]} />
           ))}

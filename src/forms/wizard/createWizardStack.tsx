@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@/platform/stack';
-import { operatingSystem } from '@/platform/system';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import type { ComponentType } from 'react';
 import { keepOneBrowserEntry } from './keepOneBrowserEntry';
 import type { StepParams } from './types';
@@ -11,13 +11,7 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
 
   return function WizardStack({ initialParams }: { initialParams: StepParams }) {
     return (
-      <Navigator
-        UNSTABLE_router={keepOneBrowserEntry}
-        screenOptions={{
-          headerShown: false,
-          animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-        }}
-      >
+      <Navigator UNSTABLE_router={keepOneBrowserEntry} screenOptions={STACK_SCREEN_OPTIONS}>
         <Screen
           name={routeName}
           component={StepScreen}

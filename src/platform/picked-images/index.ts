@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import { operatingSystem } from '../system';
 import type { GetPickedImageSize, ToFilePart } from './types';
 
-/** Only iOS tells the size with the picture. */
+/** Android's picker tells the size of the original, not of the copy that it hands over. */
 export const getPickedImageSize: GetPickedImageSize = async ({ uri, fileSize }) => {
   if (operatingSystem === 'ios') return fileSize;
   const { exists, size } = new File(uri).info();

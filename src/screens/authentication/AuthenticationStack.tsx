@@ -1,7 +1,7 @@
-import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { createStackNavigator } from '@/platform/stack';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import type { AuthenticationRoutes } from './authenticationRoutes';
 import { RegisterStack, ResetPasswordScreen } from './laterScreens';
 import { SignInScreen } from './signIn/SignInScreen';
@@ -18,10 +18,7 @@ export function AuthenticationStack() {
   return (
     <Navigator
       initialRouteName={isSignedIn || mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
-      screenOptions={{
-        headerShown: false,
-        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-      }}
+      screenOptions={STACK_SCREEN_OPTIONS}
     >
       {getAuthenticationStackScreens(isSignedIn)}
     </Navigator>

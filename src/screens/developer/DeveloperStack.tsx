@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@/platform/stack';
-import { operatingSystem } from '@/platform/system';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { ButtonsScreen } from './ButtonsScreen';
 import { CardsScreen } from './CardsScreen';
 import { ChipsScreen } from './ChipsScreen';
@@ -26,13 +26,7 @@ const { Navigator, Screen } = createStackNavigator<DeveloperRoutes>();
 /** A catalogue of the interface kit, for the people who build the app. */
 export function DeveloperStack() {
   return (
-    <Navigator
-      initialRouteName="Developer"
-      screenOptions={{
-        headerShown: false,
-        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-      }}
-    >
+    <Navigator initialRouteName="Developer" screenOptions={STACK_SCREEN_OPTIONS}>
       <Screen name="Developer" component={DeveloperScreen} />
       <Screen name="Buttons" component={ButtonsScreen} />
       <Screen name="TextFields" component={TextFieldsScreen} />

@@ -1,20 +1,14 @@
 import type { RoutesStackRoutes } from '@/app/routes';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { createStackNavigator } from '@/platform/stack';
-import { operatingSystem } from '@/platform/system';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 
 const { Navigator, Screen } = createStackNavigator<RoutesStackRoutes>();
 
 /** The tab of the saved routes. */
 export function RoutesStack() {
   return (
-    <Navigator
-      initialRouteName="Routes"
-      screenOptions={{
-        headerShown: false,
-        animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
-      }}
-    >
+    <Navigator initialRouteName="Routes" screenOptions={STACK_SCREEN_OPTIONS}>
       <Screen name="Routes" component={EmptyScreen} />
       <Screen name="RouteRidesSearch" component={EmptyScreen} />
     </Navigator>
