@@ -1,9 +1,17 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
 /** Fills its parent, as large as the drawing can be shown whole. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
+  const isReady = useRef(false);
+  const handleLayout = () => {
+    // A phone that is turned lays it out again.
+    if (!isReady.current) onReady();
+    isReady.current = true;
+  };
+
   return (
     <LottieView
       source={source as AnimationObject}
@@ -12,7 +20,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
       duration={duration}
       resizeMode="contain"
       style={StyleSheet.absoluteFill}
-      onLayout={onReady}
+      onLayout={handleLayout}
     />
   );
 }
