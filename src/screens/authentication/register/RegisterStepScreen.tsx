@@ -11,7 +11,7 @@ import { getRegisterWizardData } from './getRegisterWizardData';
 import { RegisterBeforeContent } from './RegisterBeforeContent';
 import { RegisterStackContext } from './RegisterStackContext';
 import { RegisterSteps } from './registerSteps';
-import { getRoleAndCustomerRole } from './roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from './roles/getRolesOfSteps';
 import { checkEmailAvailability } from './server/checkEmailAvailability';
 import { checkPhoneCodeAndMaybeFinishRegister } from './server/checkPhoneCodeAndMaybeFinishRegister';
 import { createOrEditUser } from './server/createOrEditUser';
@@ -23,10 +23,7 @@ export function RegisterStepScreen() {
   const { stepsValues, setStepsValues } = use(RegisterStackContext);
   const { currentUser, setCurrentUserLocally, updateCurrentUserLocally } = useCurrentUser();
   const isSignedIn = useIsSignedIn();
-  const { role } = getRoleAndCustomerRole({
-    senderOrRider: stepsValues.senderOrRider?.kind,
-    customerOrPro: stepsValues.customerOrPro?.kind,
-  });
+  const { role } = getRolesOfSteps(stepsValues);
 
   const saveStepValues = (values: FieldValues) => setStepsValues((newest) => ({ ...newest, [step]: values }));
 

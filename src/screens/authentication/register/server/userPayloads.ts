@@ -1,6 +1,6 @@
 import type { User, UserChanges, UserRegistration } from '@/api/records/user';
 import type { RegisterStepsValues } from '../registerSteps';
-import { getRoleAndCustomerRole } from '../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 
 /** The steps that must have been left before an account can be made or completed. */
 export type AccountStepsValues = Required<Omit<RegisterStepsValues, 'contact'>>;
@@ -32,11 +32,8 @@ export function transformRegisterStepValuesToEditedUser(
   };
 }
 
-function getRoles({ senderOrRider, customerOrPro }: AccountStepsValues): UserChanges {
-  const { role, customerRole } = getRoleAndCustomerRole({
-    senderOrRider: senderOrRider.kind,
-    customerOrPro: customerOrPro.kind,
-  });
+function getRoles(stepsValues: AccountStepsValues): UserChanges {
+  const { role, customerRole } = getRolesOfSteps(stepsValues);
   return { role, customer_role: customerRole };
 }
 

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { use, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { RegisterStackContext } from '../../RegisterStackContext';
-import { getRoleAndCustomerRole } from '../../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../../roles/getRolesOfSteps';
 import { ContactStepFooter } from '../ContactStepFooter';
 import { ContactStepNextButton } from '../ContactStepNextButton';
 import type { ContactStepValues } from '../contactStepData';
@@ -15,10 +15,7 @@ export function PhoneSubStepFooter() {
   const [error, setError] = useState<FooterError>();
   const { stepsValues } = use(RegisterStackContext);
   const { setValue } = useFormContext<ContactStepValues>();
-  const { role } = getRoleAndCustomerRole({
-    senderOrRider: stepsValues.senderOrRider?.kind,
-    customerOrPro: stepsValues.customerOrPro?.kind,
-  });
+  const { role } = getRolesOfSteps(stepsValues);
 
   return (
     <ContactStepFooter error={error} setError={setError}>

@@ -3,7 +3,7 @@ import { Box } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use } from 'react';
 import { RegisterStackContext } from '../../RegisterStackContext';
-import { getRoleAndCustomerRole } from '../../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../../roles/getRolesOfSteps';
 import { shouldShowCompanyFields } from '../shownGroups';
 import { useInformationsForm } from '../useInformationsForm';
 import { AddressFields } from './AddressFields';
@@ -16,10 +16,7 @@ export function CompanyInformationForm() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations' });
   const { stepsValues } = use(RegisterStackContext);
   const { values, isLoggedIn } = useInformationsForm();
-  const { role } = getRoleAndCustomerRole({
-    senderOrRider: stepsValues.senderOrRider?.kind,
-    customerOrPro: stepsValues.customerOrPro?.kind,
-  });
+  const { role } = getRolesOfSteps(stepsValues);
 
   if (!shouldShowCompanyFields(values, isLoggedIn)) return null;
   return (
