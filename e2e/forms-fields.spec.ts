@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openGallery } from './gallery';
 import { expect, type Marketplace, test } from './marketplace';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -10,11 +11,7 @@ const PIXEL = Buffer.from(
 );
 
 async function openFields(page: Page, marketplace: Marketplace, state = 'empty') {
-  await marketplace.signIn(page, 'sophie@velmaro.test');
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Dev screen' }).click();
-  await page.getByText('Forms', { exact: true }).click();
+  await openGallery(page, marketplace, 'Forms');
   await page.getByRole('button', { name: `Fields, ${state}` }).click();
 }
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openGallery } from './gallery';
 import { expect, type Marketplace, test } from './marketplace';
 
 const next = (page: Page) => page.getByRole('button', { name: 'Suivant' });
@@ -7,11 +8,7 @@ const expectStep = (page: Page, number: number) =>
   expect(page.getByRole('heading', { name: `Étape ${number} sur 3` })).toBeVisible();
 
 async function openWizard(page: Page, marketplace: Marketplace, entry = 'Wizard') {
-  await marketplace.signIn(page, 'sophie@velmaro.test');
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Dev screen' }).click();
-  await page.getByText('Forms', { exact: true }).click();
+  await openGallery(page, marketplace, 'Forms');
   await page.getByRole('button', { name: entry, exact: true }).click();
 }
 
@@ -128,8 +125,7 @@ test('a double press on "Suivant" sends once', async ({ page, marketplace }) => 
   await next(page).dblclick();
   await expectStep(page, 3);
 
-  const sent = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/checkers/email`)).json();
-  expect(sent).toHaveLength(1);
+  expect(await marketplace.getRequests('/api/v1/checkers/email')).toHaveLength(1);
 });
 
 test('a reload leaves the wizard and its steps out of the address', async ({ page, marketplace }) => {

@@ -73,8 +73,7 @@ test('the terms are asked for again when they change while somebody is signed in
 
   await terms(page).getByRole('button', { name: 'OK pour moi' }).dblclick();
   await expect(terms(page)).toHaveCount(0);
-  const response = await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth`);
-  const log = (await response.json()) as { method: string }[];
+  const log = await marketplace.getRequests('/api/v1/auth');
   expect(log.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 

@@ -46,8 +46,7 @@ test('the device registers for pushes once for each user, and leaves with them',
   marketplace,
 }) => {
   const requests = async () => {
-    const response = await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth/push_token`);
-    const log = (await response.json()) as { method: string; body: object }[];
+    const log = await marketplace.getRequests('/api/v1/auth/push_token');
     return log.map(({ method, body }) => [method, body]);
   };
   const expo_token = { token: '•••', platform: 'Android', device_name: 'browser' };

@@ -3,10 +3,17 @@ import { startSandbox } from '../sandbox/main';
 
 export const PASSWORD = 'Velmaro1!';
 
+interface SentRequest {
+  method: string;
+  body: Record<string, unknown>;
+}
+
 /** What a test may do to the marketplace behind the app. */
 export interface Marketplace {
   url: string;
   control(method: 'POST' | 'PATCH' | 'DELETE', path: string, body?: object): Promise<void>;
+  /** What the app has sent to the path, oldest first; a star stands for one of its segments. */
+  getRequests(path: string): Promise<SentRequest[]>;
   /** Starts a page as somebody who has signed in before. */
   signIn(page: Page, email: string): Promise<void>;
 }
@@ -50,6 +57,7 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
       await use({
         url: sandboxUrl,
         control: async (method, path, body) => void (await send(method, path, body)),
+        getRequests: async (path) => (await fetch(`${sandboxUrl}/sandbox/requests?path=${path}`)).json(),
         signIn: async (page, email) => {
           const { headers, user } = await send('POST', '/sessions', { email });
           const secrets = {

@@ -18,8 +18,7 @@ test('known and unknown addresses get the same answer', async ({ page, marketpla
     );
     await expect(address(page)).toHaveValue('');
   }
-  const sent = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth/password`)).json();
-  expect(sent).toHaveLength(2);
+  expect(await marketplace.getRequests('/api/v1/auth/password')).toHaveLength(2);
 });
 
 test('a refusal keeps the address, and the next try works', async ({ page, marketplace }) => {

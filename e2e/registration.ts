@@ -81,6 +81,6 @@ export async function enterCode(page: Page, marketplace: Marketplace, email = EM
 }
 
 export async function countRequests(marketplace: Marketplace, method: string, path: string) {
-  const requests = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1${path}`)).json();
-  return requests.filter((request: { method: string }) => request.method === method).length;
+  const requests = await marketplace.getRequests(`/api/v1${path}`);
+  return requests.filter((request) => request.method === method).length;
 }

@@ -12,15 +12,8 @@ export function getCount(page: Page) {
   return page.getByRole('button', { name: /^\d+ annonces$/ });
 }
 
-/** All requests so far whose address begins like that, oldest first. */
-export async function getRequests(marketplace: Marketplace, path: string) {
-  const response = await fetch(`${marketplace.url}/sandbox/requests`);
-  const requests = (await response.json()) as { path: string; body: Record<string, unknown> }[];
-  return requests.filter((request) => request.path.startsWith(path));
-}
-
 export async function getSearches(marketplace: Marketplace) {
-  return (await getRequests(marketplace, '/api/v1/rides/search')).map(({ body }) => body);
+  return (await marketplace.getRequests('/api/v1/rides/search')).map(({ body }) => body);
 }
 
 /** A finger that moves over the list in a straight line. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
-import { choosePlace, getRequests, getSearches, openCriteria, openSearch } from './rideSearch';
+import { choosePlace, getSearches, openCriteria, openSearch } from './rideSearch';
 
 const getInput = (page: Page) => page.getByRole('textbox', { name: 'Saisissez une adresse' });
 const getPosition = (page: Page) => page.getByRole('button', { name: 'Position actuelle' });
@@ -16,7 +16,7 @@ test('finds places as one types, with one request for each pause', async ({ page
   await expect(page.getByRole('button', { name: 'Besançon, France' })).toBeVisible();
   await page.keyboard.type('zzz', { delay: 30 });
   await expect(page.getByText("Il n'y a pas de résultat.")).toBeVisible();
-  expect(await getRequests(marketplace, '/geocoding')).toHaveLength(2);
+  expect(await marketplace.getRequests('/geocoding/v5/mapbox.places/*')).toHaveLength(2);
 
   await page.getByRole('button', { name: 'Effacer' }).click();
   await expect(getPosition(page)).toBeVisible();
@@ -73,5 +73,5 @@ test('searches around the position of the device, once it may be known', async (
   await page.getByRole('button', { name: 'Ville ou adresse : Position actuelle' }).click();
   await expect(getInput(page)).toHaveValue('Position actuelle');
   await expect(getInput(page)).toBeFocused();
-  expect(await getRequests(marketplace, '/geocoding')).toHaveLength(1);
+  expect(await marketplace.getRequests('/geocoding/v5/mapbox.places/*')).toHaveLength(1);
 });

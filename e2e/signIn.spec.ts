@@ -62,9 +62,7 @@ test('a malformed address is marked under its field and nothing is sent', async 
   await fillIn(page, 'sophie');
   await submit(page).click();
   await expect(page.getByText('Adresse e-mail invalide.')).toBeVisible();
-
-  const sent = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth/sign_in`)).json();
-  expect(sent).toEqual([]);
+  expect(await marketplace.getRequests('/api/v1/auth/sign_in')).toEqual([]);
 });
 
 for (const [what, answer, message] of [
@@ -115,9 +113,7 @@ test('a double press on a slow server signs in once', async ({ page, marketplace
   await submit(page).dblclick();
   await page.keyboard.press('Enter');
   await expectTabs(page, SENDER_TABS);
-
-  const sent = await (await fetch(`${marketplace.url}/sandbox/requests?path=/api/v1/auth/sign_in`)).json();
-  expect(sent).toHaveLength(1);
+  expect(await marketplace.getRequests('/api/v1/auth/sign_in')).toHaveLength(1);
 });
 
 test('the keyboard alone is enough', async ({ page }) => {
