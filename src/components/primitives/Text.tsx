@@ -1,3 +1,4 @@
+import { keepPunctuation } from '@/i18n/keepPunctuation';
 import { type ComponentProps, createContext, memo, use } from 'react';
 import { Text as PlatformText } from 'react-native';
 import type { ColorRole } from '../theme/colors';
@@ -56,9 +57,10 @@ function ThemedText({ variant, fontFamily, color, customColor, style, children, 
     theme,
   );
 
+  const words = typeof children === 'string' ? keepPunctuation(children) : children;
   return (
     <PlatformText {...otherProps} style={[tokenStyle, style]}>
-      {isPlainText(children) ? children : <IsInsideTextContext value>{children}</IsInsideTextContext>}
+      {isPlainText(words) ? words : <IsInsideTextContext value>{words}</IsInsideTextContext>}
     </PlatformText>
   );
 }
