@@ -3,7 +3,7 @@ import { holdBackButton } from '@/platform/back-button/hold';
 import { TopLayer } from '@/platform/top-layer';
 import { useQueryClient } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 /**
  * Lies over the whole app while it cannot be used, and leaves what lies below as it was: a tunnel on the way must not
@@ -19,8 +19,14 @@ export function Cover({ children }: { children: ReactNode }) {
   useEffect(() => () => void queryClient.refetchQueries({ type: 'active', stale: true }), [queryClient]);
 
   return (
-    <TopLayer>
-      <Box flex={1} alignItems="center" justifyContent="center" padding="l" backgroundColor="background">
+    <TopLayer isModal>
+      <Box
+        alignItems="center"
+        justifyContent="center"
+        padding="l"
+        backgroundColor="background"
+        style={StyleSheet.absoluteFill}
+      >
         {children}
       </Box>
     </TopLayer>

@@ -1,3 +1,4 @@
+import { TopLayer } from '@/platform/top-layer';
 import { type ReactNode, useState } from 'react';
 import { ToastContext } from './ToastContext';
 import { ToastItem } from './ToastItem';
@@ -13,7 +14,12 @@ export function Toast({ children }: { children: ReactNode }) {
   return (
     <ToastContext value={operations}>
       {children}
-      {toast && <ToastItem key={`toast-${toast.id}`} toast={toast} dismissToast={operations.dismissToast} />}
+      {toast && (
+        // Each toast takes a new layer: an older one lies below the modal screens opened since.
+        <TopLayer key={`toast-${toast.id}`}>
+          <ToastItem toast={toast} dismissToast={operations.dismissToast} />
+        </TopLayer>
+      )}
     </ToastContext>
   );
 }

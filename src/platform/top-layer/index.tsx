@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { operatingSystem } from '../system';
 import type { TopLayerProps } from './types';
 
-/** Lies over everything, the modal screens of iOS included. */
-export function TopLayer({ children }: TopLayerProps) {
-  const layer = <View style={StyleSheet.absoluteFill}>{children}</View>;
-  return operatingSystem === 'ios' ? <FullWindowOverlay>{layer}</FullWindowOverlay> : layer;
+/** Draws what is placed absolutely in it over everything, the modal screens of iOS that are open by then included. */
+export function TopLayer({ isModal = false, children }: TopLayerProps) {
+  if (operatingSystem !== 'ios') return children;
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+  );
 }
