@@ -29,7 +29,6 @@ export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right'
       zIndex="front"
       width={NOTIFICATION_BUBBLE_DIMENSIONS}
       height={NOTIFICATION_BUBBLE_DIMENSIONS}
-      padding="none"
       backgroundColor="background"
       style={{ borderRadius: NOTIFICATION_BUBBLE_DIMENSIONS / 2, padding: 1 }}
     >

@@ -33,6 +33,8 @@ test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined, string
   expect([found, found && getStatus(found)]).toEqual([key, status]);
 });
 
+afterEach(() => jest.useRealTimers());
+
 test.each([
   ['2026-03-02T18:00', true, "À livrer aujourd'hui"],
   ['2026-03-03T00:00', true, "À livrer d'ici demain"],
@@ -44,7 +46,6 @@ test.each([
   const ride = { from_pickup_date: '2026-03-01T08:00', to_pickup_date: end };
   expect(isRideUrgent(ride)).toBe(isUrgent);
   expect(getDeliveryTimeTranslation({ ride, t: getTranslate('rides', 'commons.deliveryTime') })).toBe(text);
-  jest.useRealTimers();
 });
 
 test('takes the smaller format for a volume between two', () => {

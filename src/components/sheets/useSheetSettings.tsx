@@ -1,9 +1,9 @@
 import type { BottomSheetBackdropProps, BottomSheetProps } from '@gorhom/bottom-sheet';
 import { use, useCallback } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useIsTablet } from '../theme/useIsTablet';
 import { useTheme } from '../theme/useTheme';
+import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { NavigationModalScreenContainerContext } from './NavigationModalScreenContainerContext';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';

@@ -18,8 +18,7 @@ export function SkeletonContainer({
   ...props
 }: SkeletonContainerProps) {
   const { colors } = useTheme();
-  // Colons end a name in the browser's style language.
-  const shapesId = `shapes-${useId().replaceAll(':', '')}`;
+  const shapesId = useId();
   return (
     <Svg aria-hidden {...props}>
       <Defs>

@@ -5,8 +5,8 @@ import {
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  useWindowDimensions,
 } from 'react-native';
+import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL } from './constants';
 import { SlideShowContext } from './SlideShowContext';
 import { SlideShowPage } from './SlideShowPage';

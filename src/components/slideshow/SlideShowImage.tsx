@@ -1,11 +1,12 @@
-import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ImagePreset } from '../images/ImagePreset';
 import { ProgressiveImage } from '../images/ProgressiveImage';
 import { AnimatedBox } from '../primitives/AnimatedBox';
+import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { getPinchTransform, RESTING_TRANSFORM } from './getPinchTransform';
 
 export interface SlideShowPicture {

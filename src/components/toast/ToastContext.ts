@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { ToastOperations } from './types';
 
-/** Sheets read it to hand it on to their content, which is drawn elsewhere in the tree. */
+/** Empty outside the toasts' host. */
 export const ToastContext = createContext<Partial<ToastOperations>>({});

@@ -1,10 +1,10 @@
 import { withRise } from '@/platform/transitions';
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../primitives/Box';
 import { Pressable } from '../primitives/Pressable';
 import { SHADOW_PROPS } from '../primitives/shadow';
 import { useTheme } from '../theme/useTheme';
+import { useWindowDimensions } from '../theme/useWindowDimensions';
 import type { CurrentToast } from './types';
 import { ToastSubtitle } from './ToastSubtitle';
 import { ToastTitle } from './ToastTitle';

@@ -2,7 +2,7 @@ interface ErrorWithMessage {
   message: string;
 }
 
-/** The first message in the errors of a record and of its members. */
+/** The message of a record's error, or else of its first member's. */
 export function getFirstError(errors: unknown): ErrorWithMessage | undefined {
   if (typeof errors !== 'object' || errors === null) return undefined;
   const { message } = errors as Partial<ErrorWithMessage>;
