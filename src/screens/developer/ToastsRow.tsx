@@ -10,7 +10,14 @@ export function ToastsRow() {
   const { t } = useTranslation();
   const { showToast, dismissToast } = useToast();
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-evenly">
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      justifyContent="space-evenly"
+      gap="s"
+      marginTop="m"
+    >
       <Text color="highlighted">Toasts :</Text>
       {TOAST_TYPES.map((type) => (
         <Button
