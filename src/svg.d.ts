@@ -2,6 +2,10 @@ declare module '*.svg' {
   import type { ComponentType } from 'react';
 
   /** Paints its coloured strokes and fills in `color`. */
-  const drawing: ComponentType<{ width?: number; height?: number; color?: string }>;
+  const drawing: ComponentType<{
+    width?: number | `${number}%`;
+    height?: number | `${number}%`;
+    color?: string;
+  }>;
   export default drawing;
 }

@@ -6,7 +6,11 @@ import { Box, type BoxProps } from './Box';
 export const DEFAULT_SVG_ICON_SIZE = 14;
 
 /** What importing an SVG file gives. */
-export type Drawing = ComponentType<{ width?: number; height?: number; color?: string }>;
+export type Drawing = ComponentType<{
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
+  color?: string;
+}>;
 
 export interface SvgIconProps extends Omit<BoxProps, 'children' | 'width' | 'height'> {
   icon: Drawing;

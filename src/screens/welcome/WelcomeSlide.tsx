@@ -36,10 +36,16 @@ export function WelcomeSlide({
     <Box flex={1} padding="l" style={{ paddingBottom: roomForDots }}>
       <Box flex={1} alignSelf="center" width="100%" maxWidth={MAX_CONTENT_WIDTH}>
         <Box flex={1} justifyContent="center">
-          <Box aria-hidden alignSelf="center">
-            <Illustration width={ILLUSTRATION_WIDTH} height={ILLUSTRATION_HEIGHT} />
+          {/* The picture and the room below it give way to long texts on small phones, and to large letters. */}
+          <Box
+            aria-hidden
+            alignSelf="center"
+            flexShrink={1}
+            width={ILLUSTRATION_WIDTH}
+            height={ILLUSTRATION_HEIGHT}
+          >
+            <Illustration width="100%" height="100%" />
           </Box>
-          {/* Gives way to long texts on small phones. */}
           <Box flexShrink={1} height={spacing.xxl} />
           <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted">
             {title}
