@@ -129,6 +129,14 @@ test('the keyboard alone is enough', async ({ page }) => {
   await expectTabs(page, CARRIER_TABS);
 });
 
+test('Safari, which does not say when it is idle, signs in too', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
+  await page.goto('/');
+  await fillIn(page, 'sophie@velmaro.test');
+  await submit(page).click();
+  await expectTabs(page, SENDER_TABS);
+});
+
 test('another service signs in through its own page', async ({ page }) => {
   await page.goto('/');
   const opened = page.waitForEvent('popup');

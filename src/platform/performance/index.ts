@@ -6,7 +6,9 @@ let hasStarted = false;
 
 export const performanceAgent: PerformanceAgent = {
   start: ({ tokens, appVersion }) => {
-    NewRelic.startAgent(tokens[operatingSystem], {
+    const token = tokens[operatingSystem];
+    if (!token) return;
+    NewRelic.startAgent(token, {
       analyticsEventEnabled: true,
       crashReportingEnabled: true,
       interactionTracingEnabled: true,

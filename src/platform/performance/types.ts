@@ -1,5 +1,5 @@
 export interface PerformanceAgentOptions {
-  /** The agent's application token for each system. */
+  /** The agent's application token for each system; without one nothing is watched. */
   tokens: { ios: string; android: string };
   appVersion: string;
 }
