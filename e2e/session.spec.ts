@@ -42,12 +42,15 @@ test('maintenance shows itself and goes without a reload', async ({ page, market
 test('without a network the app says so until it is back, and keeps what was typed', async ({
   page,
   context,
+  marketplace,
 }) => {
   const email = page.getByRole('textbox', { name: 'Adresse e-mail' });
   await page.goto('/');
   await email.fill(SOPHIE);
   await page.getByRole('button', { name: 'Pas de compte? Inscrivez-vous' }).click();
   await email.fill('new@velmaro.test');
+  // Asks for an update at the next start, not in the midst of things.
+  await marketplace.control('PATCH', '/settings', { mobile_versions: { android: '1.55.0', ios: '1.55.0' } });
   await context.setOffline(true);
   await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
   await page.goBack();

@@ -1,7 +1,7 @@
 import { Box } from '@/components/primitives/Box';
 import { holdBackButton } from '@/platform/back-button/hold';
 import { TopLayer } from '@/platform/top-layer';
-import { useQueryClient } from '@tanstack/react-query';
+import { focusManager } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -10,13 +10,12 @@ import { Keyboard, StyleSheet } from 'react-native';
  * cost anybody what they have typed.
  */
 export function Cover({ children }: { children: ReactNode }) {
-  const queryClient = useQueryClient();
-
   useEffect(() => {
     Keyboard.dismiss();
     return holdBackButton();
   }, []);
-  useEffect(() => () => void queryClient.refetchQueries({ type: 'active', stale: true }), [queryClient]);
+  // Refreshes what is stale, as coming back to the app does.
+  useEffect(() => () => focusManager.onFocus(), []);
 
   return (
     <TopLayer isModal>
