@@ -1,8 +1,5 @@
 import { expect, test } from './marketplace';
-import { findScreen } from './screens';
-
-const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
-const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
+import { CARRIER_TABS, findScreen, SENDER_TABS } from './screens';
 
 for (const [who, email, tabs] of [
   ['a customer who sends', 'sophie', SENDER_TABS],

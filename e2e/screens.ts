@@ -1,5 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
+export const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
+export const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
+
 /** By what people recognise a screen. Those that are still to come say their name and parameters. */
 const SIGNS: Record<string, (page: Page) => Locator> = {
   // Also while a question lies above it.

@@ -1,8 +1,6 @@
-import { expect, PASSWORD, test } from './marketplace';
 import type { Page } from '@playwright/test';
-
-const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
-const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
+import { expect, PASSWORD, test } from './marketplace';
+import { CARRIER_TABS, SENDER_TABS } from './screens';
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Connexion' });
 
