@@ -1,34 +1,31 @@
-import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
 import { useToast } from '@/components/toast/useToast';
+import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
+import { createStackNavigator } from '@/platform/stack';
+import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
+import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
+import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { useNotificationBadge } from '@/session/useNotificationBadge';
-import { showSessionNoticesWith } from '@/session/sessionNotices';
-import { Layer } from '@/platform/layers';
-import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '../routes';
+import { Cover } from './Cover';
+import { getRootStackScreens } from './getRootStackScreens';
 import { ConnectedStack } from './LazyConnectedStack';
 import { SessionWatchers } from './LazySessionWatchers';
-import { Cover } from './Cover';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { NoNetworkAccessScreen } from './NoNetworkAccessScreen';
-import { getRootStackScreens } from './getRootStackScreens';
 import { useConfigureQueries } from './useConfigureQueries';
 import { useIsApiDown } from './useIsApiDown';
 
 const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
-const SCREENS = {
-  ConnectedStack,
-  AuthenticationStack,
-};
+const SCREENS = { ConnectedStack, AuthenticationStack };
 
-/** Installs what must live as long as the app, then shows the one root screen that the moment calls for. */
+/** Installs what must live as long as the app, then shows its screens, covered while they cannot be used. */
 export function RootStack() {
   useConfigureApi();
   useConfigureQueries();

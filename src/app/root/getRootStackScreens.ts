@@ -6,9 +6,9 @@ export interface RootSituation {
   hasVerifiedPhone: boolean;
 }
 
-/** The screens of the root stack: always exactly one, first match wins. */
+/** The root stack has one screen at a time. */
 export function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
   const { isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
-  if (isSignedIn && hasFinishedRegister && hasVerifiedPhone) return ['ConnectedStack'];
-  return ['AuthenticationStack'];
+  const canUseApp = isSignedIn && hasFinishedRegister && hasVerifiedPhone;
+  return [canUseApp ? 'ConnectedStack' : 'AuthenticationStack'];
 }

@@ -7,7 +7,7 @@ import type { VectorAnimationProps } from './types';
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const isReady = useRef(false);
   const handleLayout = () => {
-    // A phone that is turned lays it out again.
+    // A window that changes its size, as on a phone that unfolds, lays it out again.
     if (!isReady.current) onReady();
     isReady.current = true;
   };
