@@ -55,12 +55,14 @@ test('pulling the list down refreshes it, and so does a button; its first line c
   await getCount(page).click();
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
 
-  await marketplace.control('PATCH', '/rides/1003', { state: 'standby' });
+  await marketplace.control('PATCH', '/rides/1001', { state: 'standby' });
   await swipe(page, 300, 450);
   await expect(getCount(page)).toHaveText('319 annonces');
-  await marketplace.control('PATCH', '/rides/1003', { state: 'published' });
+  await marketplace.control('PATCH', '/rides/1001', { state: 'published' });
   await page.getByRole('button', { name: 'Actualiser' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
+  // The ride that has come back stands first.
+  await expect(getCount(page)).toBeInViewport();
 
   await swipe(page, 100, 500);
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false');

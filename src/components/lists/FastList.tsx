@@ -5,9 +5,10 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { createItemMemory } from './itemMemory';
 import { ListRow } from './ListRow';
+import { useNewFirstItems } from './useNewFirstItems';
 import { useRowSheets } from './useRowSheets';
 
 export interface FastListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'> {
@@ -21,18 +22,24 @@ export interface FastListProps<Item> extends Omit<FlashListProps<Item>, 'renderI
  * what a row remembers with `useItemState` stays with its item.
  */
 export function FastList<Item>({
+  ref,
   renderItem,
   keyExtractor,
   refreshing,
   onRefresh,
+  onScroll,
   ...props
 }: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
   const { sheets, showSheet } = useRowSheets();
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
+  const followTop = useNewFirstItems(list, props.data);
 
   return (
     <>
       <FlashList
+        ref={list}
         keyExtractor={keyExtractor}
         renderItem={(info) => (
           <ListRow itemKey={keyExtractor(info.item, info.index)} memory={memory} showSheet={showSheet}>
@@ -42,6 +49,10 @@ export function FastList<Item>({
         refreshControl={
           onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
         }
+        onScroll={(event) => {
+          followTop(event);
+          onScroll?.(event);
+        }}
         {...props}
       />
       {sheets}
