@@ -2,7 +2,6 @@ import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { getUserProperties } from './getUserProperties';
@@ -38,13 +37,12 @@ export function useAnalytics() {
 }
 
 function useUserReports(): void {
-  const isSignedIn = useIsSignedIn();
+  const { currentUser, isSignedIn } = useCurrentUser();
   useEffect(() => {
     if (isSignedIn) void Analytics.logEvent(AnalyticsEventType.Login);
     void Analytics.setUserProperties({ loginState: String(isSignedIn) });
   }, [isSignedIn]);
 
-  const { currentUser } = useCurrentUser();
   const userId = currentUser?.id;
   useEffect(() => {
     if (userId !== undefined) void Analytics.setUserId(userId);

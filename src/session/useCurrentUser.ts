@@ -23,13 +23,19 @@ export function useCurrentUser() {
     enabled: hasSecrets,
   });
 
-  const values = { currentUser: query.data ?? null, setCurrentUserLocally, updateCurrentUserLocally };
+  const currentUser = query.data ?? null;
+  const values = {
+    currentUser,
+    isSignedIn: hasSecrets && currentUser !== null,
+    setCurrentUserLocally,
+    updateCurrentUserLocally,
+  };
   // The query's state is read through its own getters, so that a component is redrawn only for what it reads.
   return Object.assign(Object.create(query) as typeof query, values);
 }
 
 /** Stores what the server has answered to a change of the user, without asking again. */
-async function setCurrentUserLocally(user: User): Promise<void> {
+export async function setCurrentUserLocally(user: User): Promise<void> {
   const { secrets, profile, setProfile } = applicationStore.getState();
   // The session in which the change was asked for may have ended meanwhile.
   if (!secrets || (profile && profile.id !== user.id)) return;

@@ -1,8 +1,6 @@
-import { useApplicationStore } from '@/core/applicationStore';
 import { useCurrentUser } from './useCurrentUser';
 
+/** For those who need to know nothing else about the user. */
 export function useIsSignedIn(): boolean {
-  const hasSecrets = useApplicationStore(({ secrets }) => secrets !== null);
-  const { currentUser } = useCurrentUser();
-  return hasSecrets && currentUser !== null;
+  return useCurrentUser().isSignedIn;
 }

@@ -7,7 +7,6 @@ import { AuthenticationStack } from '@/screens/authentication/AuthenticationStac
 import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { useNotificationBadge } from '@/session/useNotificationBadge';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -33,8 +32,7 @@ export function RootStack() {
   const { showToast } = useToast();
   useEffect(() => showSessionNoticesWith(showToast), [showToast]);
 
-  const { currentUser } = useCurrentUser();
-  const isSignedIn = useIsSignedIn();
+  const { currentUser, isSignedIn } = useCurrentUser();
   const hasNetworkAccess = useHasNetworkAccess();
   const isApiDown = useIsApiDown().data ?? false;
   const isUsable = hasNetworkAccess && !isApiDown;

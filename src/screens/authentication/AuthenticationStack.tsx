@@ -1,5 +1,4 @@
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { createStackNavigator } from '@/platform/stack';
 import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import type { AuthenticationRoutes } from './authenticationRoutes';
@@ -10,8 +9,7 @@ const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
 
 /** The way in: signing in, registering, and a new password. */
 export function AuthenticationStack() {
-  const { currentUser } = useCurrentUser();
-  const isSignedIn = useIsSignedIn();
+  const { currentUser, isSignedIn } = useCurrentUser();
   const mustFinishRegistration =
     currentUser !== null && !(currentUser.sign_up_finished && currentUser.phone_verified);
 

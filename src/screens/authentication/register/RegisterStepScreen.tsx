@@ -4,7 +4,6 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useIsSignedIn } from '@/session/useIsSignedIn';
 import { use } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { getRegisterWizardData } from './getRegisterWizardData';
@@ -21,8 +20,7 @@ export function RegisterStepScreen() {
   const { t } = useTranslation('authentication');
   const { step } = useStepNavigation();
   const { stepsValues, setStepsValues } = use(RegisterStackContext);
-  const { currentUser, setCurrentUserLocally, updateCurrentUserLocally } = useCurrentUser();
-  const isSignedIn = useIsSignedIn();
+  const { currentUser, isSignedIn, setCurrentUserLocally, updateCurrentUserLocally } = useCurrentUser();
   const { role } = getRolesOfSteps(stepsValues);
 
   const saveStepValues = (values: FieldValues) => setStepsValues((newest) => ({ ...newest, [step]: values }));

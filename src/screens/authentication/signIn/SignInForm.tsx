@@ -5,7 +5,7 @@ import { Link } from '@/components/page/Link';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
@@ -20,7 +20,6 @@ export function SignInForm() {
   const { t } = useTranslation('authentication', { keyPrefix: 'signIn.form' });
   const { t: tCommons } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<AuthenticationRoutes>>();
-  const { setCurrentUserLocally } = useCurrentUser();
 
   const form = useForm<Credentials>({
     defaultValues: { email: '', password: '' },
