@@ -14,6 +14,8 @@ export async function openChromium(executablePath) {
   const child = spawn(executablePath, [
     '--headless',
     '--disable-gpu',
+    // Phones don't draw letters that way.
+    '--disable-lcd-text',
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',

@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 
 const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
-const LONGEST_WORK = 60_000;
+const LONGEST_WORK = 180_000;
 
 export async function openPage({ send }, url) {
   const { targetId } = await send('Target.createTarget', { url });
