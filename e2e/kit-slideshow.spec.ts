@@ -34,10 +34,21 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
   const position = (text: string) => viewer.getByRole('img', { name: text, exact: true });
   await expect(position('2 / 3')).toBeVisible();
   await expect(viewer).toBeFocused();
+  // A finger that comes earlier stops the pictures on their way.
+  const expectRest = () =>
+    expect
+      .poll(() =>
+        viewer
+          .locator('img')
+          .evaluateAll((images) => images.some((image) => Math.abs(image.getBoundingClientRect().x) < 1)),
+      )
+      .toBe(true);
+  await expectRest();
 
   const swipe = await touch(page, { from: [300, 400], to: [40, 400] });
   await swipe();
   await expect(position('3 / 3')).toBeVisible();
+  await expectRest();
 
   const picture = viewer.locator('img').locator('visible=true').last();
   const width = async () => Math.round((await picture.boundingBox())?.width ?? 0);
