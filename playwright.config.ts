@@ -5,8 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Machines that build at the same time now and then lose a finger's movement; such a test is reported as flaky.
-  retries: 1,
+  retries: 0,
   workers: 4,
   reporter: [['list']],
   timeout: 30_000,
