@@ -22,6 +22,14 @@ test('all rides come on the way down the list, once each', async ({ page, market
   expect(pages).toEqual([1, 2, 3]);
 });
 
+test('a press on the list while it rises opens it', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  // At once; a click would wait for the list to stand still.
+  await getCount(page).dispatchEvent('click');
+  await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+});
+
 test('a ride that was opened is marked, and the list has kept its place', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await getCount(page).click();

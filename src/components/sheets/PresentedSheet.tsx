@@ -1,7 +1,15 @@
 import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { BottomModalContext } from './BottomModalContext';
 import { IsCoveredContext } from './IsCoveredContext';
 import { RegularBottomModal } from './RegularBottomModal';
@@ -93,10 +101,7 @@ export function PresentedSheet({
   });
   useEffect(() => (isLowered ? undefined : watchEscapeKey(() => handleEscapeKey())), [isLowered]);
 
-  const layoutProps = {
-    ref: platformSheet,
-    containerLayoutState,
-    ...settings,
+  const reports = {
     onChange: (...[index, ...change]: Parameters<NonNullable<typeof onChange>>) => {
       setSnapIndex(index);
       onChange?.(index, ...change);
@@ -105,6 +110,19 @@ export function PresentedSheet({
       onClose?.();
       if (isClosing || enableDismissOnClose) finish();
     },
+  };
+  // The platform calls what it had when the movement began, and much may have been drawn since.
+  const latestReports = useRef(reports);
+  useLayoutEffect(() => {
+    latestReports.current = reports;
+  });
+
+  const layoutProps = {
+    ref: platformSheet,
+    containerLayoutState,
+    ...settings,
+    onChange: (...change: Parameters<typeof reports.onChange>) => latestReports.current.onChange(...change),
+    onClose: () => latestReports.current.onClose(),
     contentProps: { 'aria-label': label, isLowered, coversScreen, withPadding },
     children: <BottomModalContext value={{ dismiss }}>{children}</BottomModalContext>,
   };

@@ -1,5 +1,6 @@
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
+import { MeasuredView } from './MeasuredView';
 import { SheetContent } from './SheetContent';
 import type { SheetLayoutProps } from './types';
 
@@ -8,7 +9,9 @@ export function RegularBottomModal({ children, contentProps, snapPoints, ...prop
   return (
     <BottomSheet snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
       <BottomSheetView style={styles.fill}>
-        <SheetContent {...contentProps}>{children}</SheetContent>
+        <MeasuredView measures="contentHeight" style={styles.fill}>
+          <SheetContent {...contentProps}>{children}</SheetContent>
+        </MeasuredView>
       </BottomSheetView>
     </BottomSheet>
   );
