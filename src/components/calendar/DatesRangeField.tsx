@@ -3,10 +3,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { useRef } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
-import { TEXT_FIELD_COLORS, type TextFieldColor } from '../fields/textFieldColors';
-import { DISABLED_FIELDS_OPACITY, TEXT_FIELD_VERTICAL_PADDING } from '../fields/textFieldConstants';
+import { FieldFrame } from '../fields/FieldFrame';
+import type { TextFieldColor } from '../fields/textFieldColors';
+import { TEXT_FIELD_VERTICAL_PADDING } from '../fields/textFieldConstants';
 import { TextFieldIcon } from '../fields/TextFieldIcon';
-import { Box } from '../primitives/Box';
 import type { BottomModalHandle } from '../sheets/types';
 import { toDate } from './calendarDay';
 import type { DatesRange } from './datesRange';
@@ -48,20 +48,16 @@ export function DatesRangeField({
         onPress={() => modal.current?.present()}
         {...props}
       >
-        <Box
+        <FieldFrame
+          color={color}
+          disabled={disabled}
           pointerEvents="none"
-          flexDirection="row"
-          alignItems="center"
-          borderRadius="s"
-          borderWidth={1}
-          borderColor={TEXT_FIELD_COLORS[color]}
           padding="sToM"
           paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
-          opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
         >
           <TextFieldIcon icon={CalendarIcon} marginRight="sToM" />
           <DatesRangeText range={range} />
-        </Box>
+        </FieldFrame>
       </PressableHighlight>
       <DatesRangeBottomModal ref={modal} label={label} range={range} onDaySelect={handleDaySelect} />
     </>

@@ -2,13 +2,10 @@ import { type ReactNode, type Ref, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
+import { FieldFrame } from './FieldFrame';
 import { FocusOutline } from './FocusOutline';
-import { TEXT_FIELD_COLORS, type TextFieldColor } from './textFieldColors';
-import {
-  DISABLED_FIELDS_OPACITY,
-  TEXT_FIELD_HORIZONTAL_PADDING,
-  TEXT_FIELD_VERTICAL_PADDING,
-} from './textFieldConstants';
+import type { TextFieldColor } from './textFieldColors';
+import { TEXT_FIELD_HORIZONTAL_PADDING, TEXT_FIELD_VERTICAL_PADDING } from './textFieldConstants';
 import { TextInput, type TextInputProps } from './TextInput';
 
 export interface TextFieldProps extends Omit<BoxProps, 'children' | 'ref'> {
@@ -36,15 +33,7 @@ export function TextField({
 
   return (
     <Box {...props}>
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        borderRadius="s"
-        borderWidth={1}
-        borderColor={TEXT_FIELD_COLORS[color]}
-        backgroundColor="background"
-        opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
-      >
+      <FieldFrame color={color} disabled={disabled} backgroundColor="background">
         {beforeInput ? <Box marginLeft={TEXT_FIELD_HORIZONTAL_PADDING}>{beforeInput}</Box> : null}
         <Box flex={1} flexDirection="row" {...textInputContainerProps}>
           <TextInput
@@ -68,7 +57,7 @@ export function TextField({
           />
         </Box>
         {afterInput ? <Box marginRight={TEXT_FIELD_HORIZONTAL_PADDING}>{afterInput}</Box> : null}
-      </Box>
+      </FieldFrame>
       {color === 'default' && <FocusOutline isShown={isFocused} />}
     </Box>
   );

@@ -1,6 +1,6 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import { FieldFrame } from '@/components/fields/FieldFrame';
 import {
-  DISABLED_FIELDS_OPACITY,
   TEXT_FIELD_HORIZONTAL_PADDING,
   TEXT_FIELD_VERTICAL_PADDING,
 } from '@/components/fields/textFieldConstants';
@@ -64,15 +64,7 @@ export function Select({
         onPress={() => modal.current?.present()}
         {...props}
       >
-        <Box
-          pointerEvents="none"
-          flexDirection="row"
-          alignItems="center"
-          borderRadius="s"
-          borderWidth={1}
-          borderColor={error ? 'error' : 'textFieldDefaultBorderColor'}
-          opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
-        >
+        <FieldFrame color={error ? 'error' : 'default'} disabled={disabled} pointerEvents="none">
           {beforeValue ? <Box marginLeft={TEXT_FIELD_HORIZONTAL_PADDING}>{beforeValue}</Box> : null}
           <Box
             flex={1}
@@ -88,7 +80,7 @@ export function Select({
             )}
           </Box>
           <SelectArrow sheetPosition={sheetPosition} />
-        </Box>
+        </FieldFrame>
       </PressableHighlight>
       <SelectModal
         ref={modal}

@@ -1,11 +1,11 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { FieldFrame } from '@/components/fields/FieldFrame';
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
-import { TEXT_FIELD_COLORS } from '@/components/fields/textFieldColors';
 import {
   TEXT_FIELD_HORIZONTAL_PADDING,
   TEXT_FIELD_VERTICAL_PADDING,
 } from '@/components/fields/textFieldConstants';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import type { BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { AnalyticsEventType } from '@/core/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -39,14 +39,7 @@ export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
   };
 
   return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      borderWidth={1}
-      borderColor={TEXT_FIELD_COLORS.default}
-      borderRadius="s"
-      {...props}
-    >
+    <FieldFrame {...props}>
       <PressableHighlight
         flex={1}
         flexDirection="row"
@@ -60,6 +53,6 @@ export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
           {summary || t('placeholder')}
         </Text>
       </PressableHighlight>
-    </Box>
+    </FieldFrame>
   );
 }
