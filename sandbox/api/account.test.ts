@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { addDays, toFrenchDateTime, toFrenchDay } from '../clock';
 import { useSandbox } from '../testing';
 
 const NEWCOMER = {
@@ -226,10 +227,13 @@ describe('accounts', () => {
     assert.equal((await lea('GET /auth/validate_token')).body.data.identity_validated, true);
 
     const licence = { 'document[mangopay_type]': 'DRIVING_LICENCE', 'document[attachment1]': PNG };
-    assert.equal(
-      (await send('POST /documents', { ...licence, 'document[expired_at]': '2001-01-01' })).status,
-      422,
+    const [today, tomorrow] = [0, 1].map((days) =>
+      // The day's beginning, as the app sends it: in universal time that is the evening before.
+      new Date(toFrenchDateTime(addDays(toFrenchDay(new Date()), days), '00:00:00')).toISOString(),
     );
+    const sendLicence = async (day = '') =>
+      (await send('POST /documents', { ...licence, 'document[expired_at]': day })).status;
+    assert.deepEqual([await sendLicence(today), await sendLicence(tomorrow)], [422, 200]);
   });
 
   test('company owners share one declaration, which closes when it is handed in and opens when it is refused', async () => {

@@ -298,6 +298,13 @@ describe('booking and paying', () => {
     assert.deepEqual([price_on_wallet, price_to_pay, checkout_price_to_refund], [5000, 0, 3000]);
     await read(sophie.checkout.completeRideWithoutPayment(deal));
     assert.equal(await getBalance(sophie), 3000);
+
+    // Her payment was for the first carrier; the invoice is for the delivery.
+    await call('PATCH /sandbox/rides/1010', { delivery_state: 'picked_up' });
+    await read(sophie.rides.completeRide({ rideId }));
+    const { transactions } = await read(sophie.transactions.paginateTransactions({ page: 1, per_page: 50 }));
+    const payment = transactions.find(({ type, ride }) => type === 'PayIn' && ride?.id === rideId);
+    assert.equal(payment?.billing_documents_available, true);
   });
 
   test('nobody pays a carrier who has been banned', async () => {

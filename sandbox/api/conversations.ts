@@ -90,6 +90,7 @@ function findConversations({ store, user, viewer, query }: PersonCall): Conversa
     const { nickname, full_name, business_name, api_application } = viewUserSummary(
       viewer,
       getOtherParty(store, offer, user.id),
+      offer,
     );
     const { title } = store.rides.require(offer.ride_id);
     const names = [nickname, full_name, business_name, api_application?.name, title];

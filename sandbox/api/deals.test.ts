@@ -209,6 +209,11 @@ describe('a deal between two people', () => {
     // The owner, the carrier, a stranger.
     assert.deepEqual(await statuses('GET /rides/1002/offers/3001'), [200, 200, 403]);
     assert.deepEqual(await statuses('GET /rides/1002/conversations/5001'), [200, 200, 403]);
+    // Sophie and Karim have two talks: they need each other's phones for the delivery under way.
+    const phones = ['/rides/1010/conversations/5008', '/rides/1002/conversations/5001'].map(
+      async (path) => (await people[0]?.(`GET ${path}` as 'GET /'))?.body.receivers[0].phone,
+    );
+    assert.deepEqual(await Promise.all(phones), ['+33 6 00 00 00 02', undefined]);
     assert.deepEqual(await statuses('GET /rides/1002/conversations'), [200, 403, 403]);
     assert.deepEqual(await statuses('PUT /rides/1002/offers/3001', { offer: {} }), [422, 403, 403]);
     assert.deepEqual(

@@ -74,7 +74,10 @@ const NOWHERE: RidePlace = {
   need_help_furniture_lift: false,
 };
 
+const PLACE_NAMES = ['address', 'address_street_name', 'address_city', 'postal_code', 'lat', 'lng'];
+
 function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RidePlace {
+  const isLeftOut = PLACE_NAMES.every((name) => fields[`${side}_${name}`] === undefined);
   const read = <Value>(name: string, reader: (value: unknown) => Value) => reader(fields[`${side}_${name}`]);
   const sent = {
     address: read('address', toText),
@@ -88,9 +91,10 @@ function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RideP
   };
   // The app rebuilds the texts of a place that it leaves alone, with the full name for a street.
   const isKept =
-    sent.lat === stored.lat &&
-    sent.lng === stored.lng &&
-    [stored.street_name, stored.address].includes(sent.street_name);
+    isLeftOut ||
+    (sent.lat === stored.lat &&
+      sent.lng === stored.lng &&
+      [stored.street_name, stored.address].includes(sent.street_name));
   const help = {
     is_flexible: toBoolean,
     need_help: toBoolean,

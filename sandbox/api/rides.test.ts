@@ -145,6 +145,20 @@ describe('rides', () => {
     assert.equal((await fetch(added?.url_key ?? '')).headers.get('content-type'), 'image/png');
   });
 
+  test('five photos as phones take them arrive together', async () => {
+    const lea = await openApp('lea');
+    const photo = Buffer.alloc(13_000_000);
+    PNG.copy(photo);
+    const photos = Array.from({ length: 5 }, (_, index) => picture(`${index}.png`, photo));
+    const ride = getData(
+      await lea.rides.createRide({ ride: { ...newRide(), ride_objects_attributes: [{ ...chair, photos }] } }),
+    );
+    assert.deepEqual(
+      [ride.photo_attachment_error, ride.ride_objects_attributes[0]?.photos.length],
+      [false, 5],
+    );
+  });
+
   test('a move is told by its volume or by its objects', async () => {
     const lea = await openApp('lea');
     const { title, ride_objects_attributes, ...move } = newRide();
@@ -213,5 +227,10 @@ describe('rides', () => {
     assert.equal(await edit(claire, 1031), 422);
     assert.equal(await edit(sophie, 1006), 200);
     assert.equal((await sophie('GET /rides/1006')).body.state, 'published');
+
+    // Nothing said about the places: they stay.
+    const { body: before } = await sophie('GET /rides/1001');
+    assert.equal((await sophie('PUT /rides/1001', { title: before.title, price: before.price })).status, 200);
+    assert.deepEqual((await sophie('GET /rides/1001')).body, before);
   });
 });

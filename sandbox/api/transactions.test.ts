@@ -34,13 +34,13 @@ describe('wallets', () => {
         assert.deepEqual([balance, await sumUp(person, id)], [expected[index], expected[index]]);
       }
     };
-    await check([0, 1250, 3000, 1000]);
+    await check([0, 1250, 3000, 900]);
     await call('PATCH /sandbox/rides/1012', { cancellation: 'validate' });
     await karim('POST /rides/1010/offers/3008/deliveries/pick_up');
     await sophie('POST /rides/1010/complete', {});
     await paul('POST /transactions/payout');
     mock.timers.tick(2000);
-    await check([1556, 1250 + 4500, 0, 1000]);
+    await check([1400, 1250 + 4500, 0, 900]);
   });
 
   test('are paid out to those whose papers are in order', async () => {

@@ -6,7 +6,8 @@ import { readParts } from './multipart';
 import { nestParts } from './nested';
 
 const MAX_TEXT_SIZE = 2_000_000;
-const MAX_FORM_SIZE = 60_000_000;
+/** Several objects with five photos each, as phones take them. */
+const MAX_FORM_SIZE = 250_000_000;
 const MAX_FILE_SIZE = 15_000_000;
 
 export async function readBody(request: IncomingMessage): Promise<Fields> {

@@ -1,3 +1,4 @@
+import { toFrenchDay } from '../clock';
 import type { UploadedFile } from './multipart';
 
 /** A body as it came: JSON values, or the texts and files of a form. */
@@ -25,11 +26,14 @@ export function toInteger(value: unknown): number | null {
   return Number.isSafeInteger(number) ? number : null;
 }
 
-/** The day of a date or date-time text, null when there is no such day. */
+/** The day of a date, or the French day of a date-time; null when there is no such day. */
 export function toDay(value: unknown): string | null {
-  const day = toText(value).slice(0, 10);
-  const moment = new Date(`${day}T00:00:00Z`);
-  return !Number.isNaN(moment.getTime()) && moment.toISOString().startsWith(day) && day.length === 10
+  const text = toText(value);
+  const moment = /T.*(Z|[+-]\d\d:\d\d)$/.test(text) ? new Date(text) : null;
+  if (moment) return Number.isNaN(moment.getTime()) ? null : toFrenchDay(moment);
+  const day = text.slice(0, 10);
+  const start = new Date(`${day}T00:00:00Z`);
+  return !Number.isNaN(start.getTime()) && start.toISOString().startsWith(day) && day.length === 10
     ? day
     : null;
 }

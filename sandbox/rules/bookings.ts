@@ -34,15 +34,7 @@ export function bookOffer(
   return [reportRide(store, ride), reportOffer(store, offer), ...others, ...message];
 }
 
-/** The people with whom someone has a delivery under way. */
-export function getBookedPartners(store: Store, userId: number): Set<number> {
-  const partners = new Set<number>();
-  for (const offer of store.offers.all()) {
-    if (offer.state !== 'accepted') continue;
-    const ride = store.rides.get(offer.ride_id);
-    if (ride?.state !== 'in_progress') continue;
-    if (ride.owner_id === userId) partners.add(offer.user_id);
-    if (offer.user_id === userId) partners.add(ride.owner_id);
-  }
-  return partners;
+/** While a delivery is under way, its two sides know each other by their full names and phones. */
+export function isUnderWay(store: Store, { ride_id, state }: OfferRecord): boolean {
+  return state === 'accepted' && store.rides.get(ride_id)?.state === 'in_progress';
 }

@@ -39,8 +39,11 @@ export function listTransactions(
     .sort((a, b) => b.created_at.localeCompare(a.created_at) || b.id - a.id);
 }
 
-/** Invoices exist for deliveries that have taken place. */
-export function hasInvoice(store: Store, { ride_id, offer_id }: TransactionRecord): boolean {
+/**
+ * Invoices exist for deliveries that have taken place. The owner may have paid when another carrier was booked, or
+ * none yet.
+ */
+export function hasInvoice(store: Store, { user_id, ride_id, offer_id }: TransactionRecord): boolean {
   const ride = store.rides.get(ride_id);
-  return ride?.state === 'completed' && ride.accepted_offer_id === offer_id;
+  return ride?.state === 'completed' && (ride.owner_id === user_id || ride.accepted_offer_id === offer_id);
 }

@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Clock, toFrenchDay } from '../clock';
+import type { Point } from '../geo/distances';
 import { countConversationsAwaiting } from '../rules/conversations';
+import { estimatePrices } from '../rules/estimates';
 import { findRideToRate, getRatingSummary } from '../rules/ratings';
+import type { RideRecord } from '../store/records';
 import { createStore } from '../store/store';
 import { seed } from './seed';
 
@@ -31,4 +34,24 @@ test('newcomers and browser tests find the deals that they know', () => {
     const offer = store.offers.require(ride.accepted_offer_id);
     assert.ok(offer.ride_id === ride.id && offer.pickup_slot && offer.booked_amounts, ride.title);
   }
+});
+
+test('what is seeded could have come from the app itself', () => {
+  const store = createStore(new Clock());
+  seed(store);
+  for (const ride of store.rides.all()) {
+    for (const { photos } of ride.objects) assert.ok(photos.length <= 5, ride.title);
+    if (ride.is_automatic) {
+      const { delivery_information: information, seller_tracking, buyer_tracking, history } = ride;
+      assert.ok(information?.from && information.to && seller_tracking && buyer_tracking, ride.title);
+      assert.equal(history[0]?.event_name, 'published');
+    }
+    if (ride.price_formula) {
+      const isMove = ride.environment === 'relocation';
+      const { from, to, volume } = ride as RideRecord & Record<'from' | 'to', Point>;
+      assert.equal(ride.price, estimatePrices({ volume, isMove, from, to })[ride.price_formula], ride.title);
+    }
+  }
+  // An alert without a size could not be saved again.
+  for (const { volume, vehicule_type } of store.routes.all()) assert.ok(volume && vehicule_type);
 });

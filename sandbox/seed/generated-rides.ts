@@ -37,9 +37,10 @@ export function seedGeneratedRides(store: Store): void {
     const firstDay = addDays(today, draw.between(1, 7));
     const age = draw.between(2 * DAY, 20 * DAY);
     const needsHelp = draw.between(1, 8) === 1;
+    const isGastons = index < GASTON.rides;
     addRide(store, {
       id: FIRST_ID + index,
-      owner_id: index < GASTON.rides ? GASTON.id : OTHER_OWNERS.firstId + (index % OTHER_OWNERS.count),
+      owner_id: isGastons ? GASTON.id : OTHER_OWNERS.firstId + (index % OTHER_OWNERS.count),
       title: object.title,
       environment: 'objects',
       owner_status: draw.between(1, 4) === 1 ? 'recipient' : 'sender',
@@ -59,7 +60,8 @@ export function seedGeneratedRides(store: Store): void {
       objects,
       photos: [],
       rider_extra_information: null,
-      unlisted_offers_count: draw.between(0, 4),
+      // Whoever signs in as him wants to read what he has been offered.
+      unlisted_offers_count: draw.between(0, 4) * Number(!isGastons),
       created_at: new Date(store.clock.now().getTime() - age).toISOString(),
     });
   }

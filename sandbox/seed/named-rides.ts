@@ -1,11 +1,12 @@
 import { addDays, toFrenchDay } from '../clock';
+import type { Point } from '../geo/distances';
 import { estimatePrices, getVolume } from '../rules/estimates';
 import { priceForCarrier, priceForOwner } from '../rules/prices';
 import { addRide } from '../rules/publishing';
 import type { RidePlace, RideRecord, RideState } from '../store/records';
 import type { Store } from '../store/store';
 import { findObject, type UsualObject } from '../tables/objects';
-import { findTown } from '../tables/towns';
+import { findTown, type Town } from '../tables/towns';
 import { createDeliveryInformation } from './delivery-information';
 import { createPlace } from './places';
 import { createHistory } from './ride-history';
@@ -75,7 +76,7 @@ interface Details extends Partial<Omit<RideRecord, 'from' | 'to'>> {
 
 const DETAILS: Record<number, Details> = {
   1001: {
-    pictures: 6,
+    pictures: 5,
     from: { need_help: true, need_help_floor: 2 },
     rider_extra_information: 'Le fauteuil passe les portes sans être démonté.',
   },
@@ -107,8 +108,6 @@ const DETAILS: Record<number, Details> = {
     window: [-2, 5],
     delivery_state: 'picked_up',
     delivery_confirmation_code: '5163',
-    seller_tracking: 'VS1032',
-    buyer_tracking: 'VB1032',
   },
   1033: { is_automatic: true },
   1035: { is_automatic: true },
@@ -146,7 +145,15 @@ function seedRide(store: Store, line: string): void {
   const objects = usual ? [createObject(store, usual, { qty, photos: pictures })] : [];
   const volume = details.volume ?? getVolume(objects);
   const [fromTown, toTown] = [findTown(departure), findTown(arrival)];
-  const usualPrice = estimatePrices({ volume, isMove, from: fromTown, to: toTown }).standard;
+  const places = {
+    from: { ...createPlace(fromTown, id), ...from },
+    to: { ...createPlace(toTown, id + 1), ...to },
+  };
+  // A place without coordinates is where its town is.
+  const [start, end] = [locate(places.from, fromTown), locate(places.to, toTown)];
+  const usualPrice = estimatePrices({ volume, isMove, from: start, to: end })[
+    details.price_formula ?? 'standard'
+  ];
   const now = store.clock.now().getTime();
   // A second between two: the first of the table is the latest and heads every list.
   const createdAt = now - Number(age) * DAY - (id - 1000) * 1000;
@@ -159,11 +166,10 @@ function seedRide(store: Store, line: string): void {
     environment: 'objects',
     owner_status: 'sender',
     is_passenger: false,
-    from: { ...createPlace(fromTown, id), ...from },
-    to: { ...createPlace(toTown, id + 1), ...to },
+    ...places,
     from_pickup_day: addDays(today, window[0]),
     to_pickup_day: addDays(today, window[1]),
-    ...(isMove ? priceForOwner(usualPrice) : priceForCarrier(share ? Number(share) * 100 : usualPrice)),
+    ...(share ? priceForCarrier(Number(share) * 100) : priceForOwner(usualPrice)),
     price_formula: null,
     volume,
     has_inventory: false,
@@ -176,9 +182,18 @@ function seedRide(store: Store, line: string): void {
     completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
     ...details,
   });
-  if (ride.is_automatic) Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }));
-  if (['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
+  if (ride.is_automatic) {
+    Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }), {
+      seller_tracking: `VS${id}`,
+      buyer_tracking: `VB${id}`,
+    });
+  }
+  if (ride.is_automatic || ['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
     ride.delivery_information = createDeliveryInformation(store, ride);
   }
   ride.history = createHistory(ride, now);
+}
+
+function locate({ lat, lng }: RidePlace, town: Town): Point {
+  return lat === null || lng === null ? town : { lat, lng };
 }

@@ -11,7 +11,7 @@ export function seedRoutes(store: Store): void {
   const now = store.clock.now().getTime();
   const [paris, ...others] = TOWNS;
   if (!paris) return;
-  const fromParis = (town: Town) => ({ towns: [paris, town], vehicule_type: 'utility' });
+  const fromParis = (town: Town) => ({ towns: [paris, town], vehicule_type: 'utility', volume: 2 });
   const routes: (Partial<RouteRecord> & { towns: Town[] })[] = [
     {
       towns: ['Ajaccio', 'Toulon', 'Aix-en-Provence', 'Marseille'].map(findTown),

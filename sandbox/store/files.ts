@@ -8,7 +8,7 @@ export interface StoredFile {
 }
 
 export const MAX_DOCUMENT_SIZE = 7_000_000;
-const MAX_TOTAL_SIZE = 200_000_000;
+const MAX_TOTAL_SIZE = 1_000_000_000;
 
 const PICTURE_SIGNATURES: [type: string, offset: number, bytes: string][] = [
   ['image/jpeg', 0, '\xff\xd8\xff'],

@@ -14,7 +14,7 @@ export function viewConversation(viewer: Viewer, conversation: ConversationRecor
     id: conversation.id,
     offer_id: offer.id,
     ride: viewRide(viewer, store.rides.require(offer.ride_id)),
-    receivers: receivers.map((receiver) => viewUserSummary(viewer, receiver)),
+    receivers: receivers.map((receiver) => viewUserSummary(viewer, receiver, offer)),
     messages: store.messages
       .filter(({ conversation_id }) => conversation_id === conversation.id)
       .map((message) => viewMessage(viewer, message)),

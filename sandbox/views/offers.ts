@@ -18,7 +18,7 @@ export function viewOffer(viewer: Viewer, offer: OfferRecord) {
     id: offer.id,
     ride_id: offer.ride_id,
     user_id: offer.user_id,
-    user: viewUserSummary(viewer, store.users.require(offer.user_id)),
+    user: viewUserSummary(viewer, store.users.require(offer.user_id), offer),
     state: offer.state,
     conversation_id: getConversation(store, offer).id,
     price: offer.price,

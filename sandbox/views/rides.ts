@@ -26,7 +26,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
     mine: isOwner,
     owner_status: ride.owner_status,
     owner_id: ride.owner_id,
-    owner: viewUserSummary(viewer, store.users.require(ride.owner_id)),
+    owner: viewUserSummary(viewer, store.users.require(ride.owner_id), booked),
     api_application_id: ride.api_application?.id ?? null,
     api_application: ride.api_application,
     offers_count: ride.unlisted_offers_count + countedOffers.length,
@@ -64,7 +64,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
     created_at: ride.created_at,
     ...(isParty && {
       delivery_state: ride.delivery_state,
-      rider: booked ? viewUserSummary(viewer, store.users.require(booked.user_id)) : null,
+      rider: booked ? viewUserSummary(viewer, store.users.require(booked.user_id), booked) : null,
     }),
     ...(isOwner && viewForOwner(viewer, ride)),
   };

@@ -1,14 +1,19 @@
-import { getBookedPartners } from '../rules/bookings';
+import { isUnderWay } from '../rules/bookings';
 import { countConversationsAwaiting } from '../rules/conversations';
+import { getParties } from '../rules/parties';
 import { getRatingSummary } from '../rules/ratings';
 import { getEarnings } from '../rules/wallet';
-import type { UserRecord } from '../store/records';
+import type { OfferRecord, UserRecord } from '../store/records';
 import { viewCompany, viewDocument } from './companies';
 import { viewFile, type Viewer } from './viewer';
 
-/** A person as others see them; names and phone in full are for the two sides of a running delivery. */
-export function viewUserSummary(viewer: Viewer, user: UserRecord) {
-  const isKnown = user.id === viewer.user.id || getBookedPartners(viewer.store, viewer.user.id).has(user.id);
+/** A person as others see them; the other side of `offer` in full while that very delivery is under way. */
+export function viewUserSummary(viewer: Viewer, user: UserRecord, offer?: OfferRecord) {
+  const isKnown =
+    user.id === viewer.user.id ||
+    (offer &&
+      isUnderWay(viewer.store, offer) &&
+      [user.id, viewer.user.id].every((id) => getParties(viewer.store, offer).includes(id)));
   return {
     id: user.id,
     role: user.role,
