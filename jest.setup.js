@@ -8,6 +8,13 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+// Without movement: an open sheet shows its content at once.
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...require('@gorhom/bottom-sheet/mock'),
+  useBottomSheetInternal: () => ({ animatedLayoutState: { modify: jest.fn() } }),
+}));
+
 jest.mock('react-native-mmkv', () => {
   const records = new Map();
   return {

@@ -1,5 +1,6 @@
 import { use, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { PresentedSheet, type PresentedSheetProps } from './PresentedSheet';
+import { useScreenContexts } from './screenContexts';
 import { StackContext } from './StackContext';
 
 interface HostedSheetProps extends Omit<PresentedSheetProps, 'isAbandoned'> {
@@ -7,9 +8,10 @@ interface HostedSheetProps extends Omit<PresentedSheetProps, 'isAbandoned'> {
   name: string;
 }
 
-/** Draws a sheet over the screens; when its owner goes, the sheet closes. */
+/** Draws a sheet over the screens, where it still knows its owner's; when its owner goes, the sheet closes. */
 export function HostedSheet({ name, onClosed, ...props }: HostedSheetProps) {
   const { show } = use(StackContext);
+  const withScreenContexts = useScreenContexts();
   const hasClosed = useRef(false);
 
   const showSheet = useEffectEvent((isAbandoned: boolean) => {
@@ -19,7 +21,10 @@ export function HostedSheet({ name, onClosed, ...props }: HostedSheetProps) {
       show(name, null);
       onClosed(shouldReopen);
     };
-    show(name, <PresentedSheet {...props} isAbandoned={isAbandoned} onClosed={handleClosed} />);
+    show(
+      name,
+      withScreenContexts(<PresentedSheet {...props} isAbandoned={isAbandoned} onClosed={handleClosed} />),
+    );
   });
   // Before the next picture: each one counts between the press and its sheet.
   useLayoutEffect(() => showSheet(false));

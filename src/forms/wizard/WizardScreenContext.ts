@@ -1,3 +1,4 @@
+import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext, use } from 'react';
 import type { WizardSettings } from './types';
 
@@ -9,7 +10,7 @@ export interface WizardScreenContextValue extends WizardSettings {
 }
 
 /** Steps are drawn inside a wizard; what else reads the context finds it empty. */
-export const WizardScreenContext = createContext({} as WizardScreenContextValue);
+export const WizardScreenContext = handOnToSheets(createContext({} as WizardScreenContextValue));
 
 export function useWizardScreenContext(): WizardScreenContextValue {
   return use(WizardScreenContext);

@@ -1,4 +1,5 @@
 import type { User } from '@/api/records/user';
+import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext } from 'react';
 import type { RegisterStepsValues } from './registerSteps';
 
@@ -14,4 +15,4 @@ interface RegisterStackContextValue {
 }
 
 /** Every step is drawn inside the registration's stack. */
-export const RegisterStackContext = createContext({} as RegisterStackContextValue);
+export const RegisterStackContext = handOnToSheets(createContext({} as RegisterStackContextValue));

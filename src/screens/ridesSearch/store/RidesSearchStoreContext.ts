@@ -1,4 +1,5 @@
+import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext } from 'react';
 import type { RidesSearchStore } from './createRidesSearchStore';
 
-export const RidesSearchStoreContext = createContext<RidesSearchStore | null>(null);
+export const RidesSearchStoreContext = handOnToSheets(createContext<RidesSearchStore | null>(null));
