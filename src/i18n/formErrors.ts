@@ -1,21 +1,34 @@
-import type { z } from 'zod';
+import { config, type z } from 'zod';
 import { getTranslate } from './translate';
 
 /** Messages for the rules of a schema that state none of their own. */
 export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
   const t = getTranslate('form');
-  const { code, input } = issue;
-  if (input === undefined) return t('required');
-  if (code === 'invalid_type' && issue.expected === 'number') {
-    return input === '' || input === null ? t('required') : t('mustBeNumber');
+  const { input } = issue;
+  if (input === undefined || input === null || input === '') return t('required');
+  switch (issue.code) {
+    case 'invalid_type':
+      if (issue.expected === 'number') return t('mustBeNumber');
+      return issue.expected === 'date' ? t('invalidDate') : undefined;
+    case 'too_small':
+      if (issue.origin === 'string') return t('minString', { min: Number(issue.minimum) });
+      if (issue.origin === 'array') return t('minSelection');
+      return issue.origin === 'number' ? t('minNumber', { min: Number(issue.minimum) }) : undefined;
+    case 'too_big':
+      return issue.origin === 'number' ? t('maxNumber', { max: Number(issue.maximum) }) : undefined;
+    case 'invalid_format':
+      return issue.format === 'email' ? t('invalidEmail') : undefined;
+    case 'invalid_value':
+      return t('mustBeOneOf', { values: issue.values.join(', ') });
+    default:
+      return undefined;
   }
-  if (code === 'too_small' && input === '') return t('required');
-  if (code === 'invalid_format' && issue.format === 'email') return t('invalidEmail');
-  return undefined;
 };
 
-/** What to configure the schema library with; what the map leaves out would else be told in English. */
+/** What the map leaves out would else be told in English. */
 export const FORM_ERRORS = {
   customError: customErrorMap,
   localeError: () => getTranslate('form')('invalidFormat'),
 };
+
+config(FORM_ERRORS);

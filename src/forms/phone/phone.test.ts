@@ -1,8 +1,6 @@
-import { getTranslate } from '@/i18n/translate';
 import { formatWithMask } from 'react-native-mask-input';
 import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
 import { getPhoneNumberMask } from './phoneNumbers';
-import { getPhoneNumberValidationSchema } from './getPhoneNumberValidationSchema';
 import { createValue, readTypedPhoneNumber } from './readTypedPhoneNumber';
 
 const show = ({ localNumber, countryCode }: PhoneFieldValue) =>
@@ -57,25 +55,4 @@ test('no digit too many is taken, none is lost with the country, and all can be 
   const afterArea = type('0612', 'lt');
   expect(enter(show(afterArea).slice(0, -1), afterArea).localNumber).toBe('061');
   expect(enter('06 1234 56 78', createValue('0612345678', 'fr')).localNumber).toBe('061345678');
-});
-
-test.each([
-  [true, undefined, 'Ce champ est requis'],
-  [true, DEFAULT_PHONE_FIELD_VALUE, 'Ce champ est requis'],
-  [true, createValue('0612', 'fr'), 'Numéro de téléphone non valide.'],
-  [true, createValue('0612345678', 'fr'), undefined],
-  [true, { ...createValue('0612345678', 'fr'), countryCode: 'be' }, 'Numéro de téléphone non valide.'],
-  [true, createValue('93150000', 'mc'), 'Numéro de téléphone non valide.'],
-  [false, undefined, undefined],
-  [true, null, 'Ce champ est requis'],
-  [false, null, undefined],
-  [false, { ...DEFAULT_PHONE_FIELD_VALUE, countryCode: 'be' }, undefined],
-  [false, createValue('0612', 'fr'), 'Numéro de téléphone non valide.'],
-])('a phone (required: %s) of case %#', async (required, phone, message) => {
-  const schema = getPhoneNumberValidationSchema({ required, t: getTranslate('form') });
-  const error = await schema.validate(phone, { abortEarly: false }).then(
-    () => undefined,
-    ({ errors }) => errors[0],
-  );
-  expect(error).toBe(message);
 });

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBackButtonPressed } from '@/platform/back-button/pressed';
-import { yupResolver } from '@hookform/resolvers/yup';
+import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FormProvider, type Resolver, useForm } from 'react-hook-form';
+import { keepCarriedValues } from './keepCarriedValues';
 import { StepSubmitContext, type SubmitStep } from './StepSubmitContext';
 import { useRefreshedDefaults } from './useRefreshedDefaults';
 import { useStepData } from './useStepData';
@@ -18,8 +19,10 @@ export function StepForm() {
   const { component: StepComponent, getValidationSchema } = useStepData();
   const defaultValues = useStepFormDefaultValues();
 
-  const resolver: Resolver = (...submission) =>
-    yupResolver(getValidationSchema({ t, stepsValues, screenParams: route.params }))(...submission);
+  const resolver: Resolver = (values, ...submission) => {
+    const schema = getValidationSchema({ t, stepsValues, screenParams: route.params });
+    return zodResolver(schema.transform((known) => keepCarriedValues(known, values)))(values, ...submission);
+  };
   const form = useForm({ defaultValues, resolver, mode: 'onSubmit', reValidateMode: 'onSubmit' });
   useRefreshedDefaults({ form, step, defaultValues, stepsValues });
 

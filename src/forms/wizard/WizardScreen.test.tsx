@@ -6,8 +6,9 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { object, string } from 'yup';
+import { z } from 'zod';
 import { ControlledTextField } from '../fields/ControlledTextField';
+import { optionalTextSchema } from '../schemas/rules';
 import { createWizardStack } from './createWizardStack';
 import { StepFooter } from './StepFooter';
 import type { StepsValues, WizardData } from './types';
@@ -24,7 +25,7 @@ const createStep = (name: string, text = ''): WizardData[string] => ({
       <StepFooter />
     </>
   ),
-  getValidationSchema: () => object({ text: string() }),
+  getValidationSchema: () => z.object({ text: optionalTextSchema }),
   getDefaultValues: () => ({ text }),
 });
 
@@ -123,4 +124,19 @@ test.each([
   render(<Wizard data={{ one: createStep('one') }} onFinish={onFinish} />);
   await press('Valider');
   expect(screen.getByText(message, { exact: false })).toBeTruthy();
+});
+
+test('a step hands on what it carries along, although its schema does not know it', async () => {
+  const onFinish = jest.fn();
+  const one: WizardData[string] = {
+    ...createStep('one'),
+    getValidationSchema: () =>
+      z.object({ card: z.object({ name: z.string() }), slots: z.array(z.object({})) }),
+    getDefaultValues: () => ({ text: 'typed', card: { id: 7, name: 'Visa' }, slots: [{ id: 1 }] }),
+  };
+  render(<Wizard data={{ one }} onFinish={onFinish} />);
+  await press('Valider');
+  expect(onFinish).toHaveBeenCalledWith({
+    currentStepValues: { text: 'typed', card: { id: 7, name: 'Visa' }, slots: [{ id: 1 }] },
+  });
 });

@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/types';
 import type { ComponentType } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import type { AnyObject, ObjectSchema } from 'yup';
+import type { z } from 'zod';
 
 /** What is saved of a wizard so far: the values of its steps by their keys. */
 export type StepsValues = Partial<Record<string, FieldValues>>;
@@ -20,7 +20,9 @@ interface StepSurroundings {
 
 export interface WizardStepData {
   component: ComponentType;
-  getValidationSchema: (surroundings: StepSurroundings & { t: Translate<'form'> }) => ObjectSchema<AnyObject>;
+  getValidationSchema: (
+    surroundings: StepSurroundings & { t: Translate<'form'> },
+  ) => z.ZodType<FieldValues, FieldValues>;
   getDefaultValues: (surroundings: StepSurroundings) => FieldValues;
 }
 

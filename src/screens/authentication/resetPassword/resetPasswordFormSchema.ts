@@ -1,3 +1,4 @@
+import { emailSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 
-export const resetPasswordFormSchema = z.object({ email: z.string().trim().min(1).pipe(z.email()) });
+export const resetPasswordFormSchema = z.object({ email: emailSchema });

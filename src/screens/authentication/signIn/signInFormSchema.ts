@@ -1,6 +1,7 @@
+import { emailSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 
 export const signInFormSchema = z.object({
-  email: z.string().trim().min(1).pipe(z.email()),
+  email: emailSchema,
   password: z.string().min(1),
 });

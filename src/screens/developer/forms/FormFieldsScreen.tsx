@@ -4,7 +4,7 @@ import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
-import { yupResolver } from '@hookform/resolvers/yup';
+import { zodResolver } from '@hookform/resolvers/zod';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
@@ -19,7 +19,7 @@ export function FormFieldsScreen() {
   const { showToast } = useToast();
   const form = useForm({
     defaultValues: state === 'filled' || state === 'disabled' ? FILLED_VALUES : EMPTY_VALUES,
-    resolver: yupResolver(FIELDS_SCHEMA),
+    resolver: zodResolver(FIELDS_SCHEMA),
     reValidateMode: 'onSubmit',
   });
   const { trigger } = form;

@@ -1,35 +1,40 @@
-import { getWizardPasswordValidationSchema } from '@/forms/passwords/getWizardPasswordValidationSchema';
-import { getPhoneNumberValidationSchema } from '@/forms/phone/getPhoneNumberValidationSchema';
+import {
+  dateSchema,
+  emailSchema,
+  getNumberSchema,
+  getPasswordValidationSchema,
+  getPhoneNumberValidationSchema,
+  textSchema,
+} from '@/forms/schemas/rules';
 import { getTranslate } from '@/i18n/translate';
-import { type AnyObject, array, boolean, date, mixed, number, object, type ObjectSchema, string } from 'yup';
+import type { FieldValues } from 'react-hook-form';
+import { z } from 'zod';
 
 const t = getTranslate('form');
-const required = t('required');
-const text = () => string().required(required);
 
-export const FIELDS_SCHEMA: ObjectSchema<AnyObject> = object({
-  firstName: text(),
-  lastName: text(),
-  email: text().email(t('invalidEmail')),
-  password: getWizardPasswordValidationSchema(t),
-  birthDate: text(),
+export const FIELDS_SCHEMA: z.ZodType<FieldValues, FieldValues> = z.object({
+  firstName: textSchema,
+  lastName: textSchema,
+  email: emailSchema,
+  password: getPasswordValidationSchema(t),
+  birthDate: textSchema,
   phone: getPhoneNumberValidationSchema({ required: true, t }),
-  address: text(),
-  addressComplement: text(),
-  postalCode: text(),
-  city: text(),
-  country: text(),
-  nationality: text(),
-  complementaryInfos: text(),
-  quantity: number().required(required),
-  cardNumber: text(),
-  iban: text(),
-  slot: text(),
-  date: date().required(required),
-  gender: text(),
-  delay: number().required(required),
-  accepts: boolean().oneOf([true], t('mustBeChecked')).required(t('mustBeChecked')),
-  helps: boolean().required(required),
-  radius: number().min(20, t('minNumber', { min: 20 })),
-  pictures: array().of(mixed()).min(1, t('minSelection')),
+  address: textSchema,
+  addressComplement: textSchema,
+  postalCode: textSchema,
+  city: textSchema,
+  country: textSchema,
+  nationality: textSchema,
+  complementaryInfos: textSchema,
+  quantity: getNumberSchema(),
+  cardNumber: textSchema,
+  iban: textSchema,
+  slot: textSchema,
+  date: dateSchema,
+  gender: textSchema,
+  delay: getNumberSchema(),
+  accepts: z.literal(true, t('mustBeChecked')),
+  helps: z.boolean(),
+  radius: getNumberSchema({ min: 20 }),
+  pictures: z.array(z.unknown()).min(1),
 });

@@ -1,5 +1,6 @@
+import { emailSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import type { WizardData } from '@/forms/wizard/types';
-import { object, string } from 'yup';
+import { z } from 'zod';
 import { ContactStep } from './ContactStep';
 import { MessageStep } from './MessageStep';
 import { NameStep } from './NameStep';
@@ -7,19 +8,17 @@ import { NameStep } from './NameStep';
 export const WIZARD_STEPS: WizardData = {
   name: {
     component: NameStep,
-    getValidationSchema: ({ t }) =>
-      object({ firstname: string().required(t('required')), lastname: string().required(t('required')) }),
+    getValidationSchema: () => z.object({ firstname: textSchema, lastname: textSchema }),
     getDefaultValues: () => ({ firstname: '', lastname: '' }),
   },
   contact: {
     component: ContactStep,
-    getValidationSchema: ({ t }) =>
-      object({ email: string().required(t('required')).email(t('invalidEmail')), phone: string() }),
+    getValidationSchema: () => z.object({ email: emailSchema, phone: optionalTextSchema }),
     getDefaultValues: () => ({ email: '', phone: '' }),
   },
   message: {
     component: MessageStep,
-    getValidationSchema: ({ t }) => object({ message: string().required(t('required')) }),
+    getValidationSchema: () => z.object({ message: textSchema }),
     getDefaultValues: () => ({ message: '' }),
   },
 };

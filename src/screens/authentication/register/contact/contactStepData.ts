@@ -1,7 +1,13 @@
-import { getPhoneNumberValidationSchema } from '@/forms/phone/getPhoneNumberValidationSchema';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
+import {
+  across,
+  getPhoneNumberValidationSchema,
+  optional,
+  optionalTextSchema,
+  ungroupedTextSchema,
+} from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
-import { object, string } from 'yup';
+import { z } from 'zod';
 
 export enum ContactStepSubStep {
   Phone = 'phone',
@@ -26,13 +32,18 @@ export const getContactStepDefaultValues = (): ContactStepValues => ({
 });
 
 export const getContactStepSchema = ({ t }: WithTranslation<'form'>) =>
-  object({
-    subStep: string().required().oneOf(Object.values(ContactStepSubStep)),
-    phone: getPhoneNumberValidationSchema({ required: true, t }),
-    phoneBelongsTo: string(),
-    code: string().when('subStep', {
-      is: ContactStepSubStep.VerifyCode,
-      then: (code) =>
-        code.required(t('required')).length(CODE_LENGTH, t('lengthString', { count: CODE_LENGTH })),
-    }),
-  });
+  z
+    .object({
+      subStep: z.enum(ContactStepSubStep),
+      phone: getPhoneNumberValidationSchema({ required: true, t }),
+      phoneBelongsTo: optionalTextSchema,
+      code: optional(ungroupedTextSchema),
+    })
+    .refine(
+      ({ subStep, code }) => subStep !== ContactStepSubStep.VerifyCode || Boolean(code),
+      across('code', t('required')),
+    )
+    .refine(
+      ({ subStep, code }) => subStep !== ContactStepSubStep.VerifyCode || code?.length === CODE_LENGTH,
+      across('code', t('lengthString', { count: CODE_LENGTH })),
+    );

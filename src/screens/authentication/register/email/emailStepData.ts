@@ -1,5 +1,6 @@
+import { emailSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
-import { boolean, object, string } from 'yup';
+import { z } from 'zod';
 
 export interface EmailStepValues {
   email: string;
@@ -14,8 +15,8 @@ export const getEmailStepDefaultValues = (): EmailStepValues => ({
 });
 
 export const getEmailStepSchema = ({ t }: WithTranslation<'form'>) =>
-  object({
-    email: string().trim().required(t('required')).email(t('invalidEmail')),
-    acceptCgu: boolean().required(t('required')).isTrue(t('required')),
-    notificationNewsletter: boolean(),
+  z.object({
+    email: emailSchema,
+    acceptCgu: z.literal(true, t('required')),
+    notificationNewsletter: z.boolean(),
   });

@@ -23,12 +23,12 @@ const CAMILLE: InformationsStepValues = {
 };
 
 /** The first message of each field, as forms show it. */
-async function getMessages(values: object, surroundings: Surroundings) {
+function getMessages(values: object, surroundings: Surroundings) {
   const schema = getInformationsStepSchema({ t: getTranslate('form'), ...surroundings });
   const messages: Record<string, string> = {};
-  await schema.validate(values, { abortEarly: false }).catch(({ inner }) => {
-    for (const { path, message } of inner) messages[path] ??= message;
-  });
+  for (const { path, message } of schema.safeParse(values).error?.issues ?? []) {
+    messages[path.join('.')] ??= message;
+  }
   return messages;
 }
 
@@ -70,6 +70,6 @@ test.each<[string, Partial<InformationsStepValues>, Record<string, string>, Surr
     },
     { isSignedIn: false, role: 'company_owner' },
   ],
-])('the informations of a person with %s', async (_, changes, messages, surroundings = CUSTOMER) => {
-  expect(await getMessages({ ...CAMILLE, ...changes }, surroundings)).toEqual(messages);
+])('the informations of a person with %s', (_, changes, messages, surroundings = CUSTOMER) => {
+  expect(getMessages({ ...CAMILLE, ...changes }, surroundings)).toEqual(messages);
 });

@@ -1,7 +1,13 @@
 import { LEGAL_STATUSES, USER_GENDERS, type LegalStatus, type UserGender } from '@/api/enumerations/users';
-import { getWizardPasswordValidationSchema } from '@/forms/passwords/getWizardPasswordValidationSchema';
-import type { Translate, WithTranslation } from '@/i18n/types';
-import { object, string } from 'yup';
+import {
+  across,
+  getPasswordValidationSchema,
+  optionalTextSchema,
+  textSchema,
+  ungroupedTextSchema,
+} from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
+import { z } from 'zod';
 import type { RegisteredRole } from '../roles/getRoleAndCustomerRole';
 import { isAdult } from './isAdult';
 
@@ -38,33 +44,31 @@ interface Surroundings extends WithTranslation<'form'> {
 }
 
 export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings) {
-  const optional = string().nullable();
-  // Keyboards that complete words leave a blank behind them.
-  const required = string().trim().required(t('required'));
-  const name = required.matches(/^\D*$/, t('mustHaveOnlyLetters'));
-  const ofCompanyOwner = role === 'company_owner' ? required : optional;
+  const name = textSchema.refine((text) => !/\d/.test(text), t('mustHaveOnlyLetters'));
+  const ofCompanyOwner = <Rule extends z.ZodType>(rule: Rule) =>
+    role === 'company_owner' ? rule : optionalTextSchema;
 
-  return object({
-    gender: required.oneOf(USER_GENDERS),
-    firstname: name,
-    lastname: name,
-    birthdate: required.test('isOver18', t('mustBeOver18YearsOld'), isAdult),
-    password: isSignedIn ? optional : getWizardPasswordValidationSchema(t),
-    passwordConfirmation: isSignedIn ? optional : getPasswordConfirmationValidationSchema(t),
-    referredByCode: string().trim(),
-    businessName: role === 'customer' ? optional : required,
-    companyLegalStatus: role === 'company_owner' ? required.oneOf(LEGAL_STATUSES) : optional,
-    companySiret: ofCompanyOwner,
-    companyAddress1: ofCompanyOwner,
-    companyAddress2: optional,
-    companyPostalCode:
-      role === 'company_owner' ? required.min(4, t('invalidFormat')).max(5, t('invalidFormat')) : optional,
-    companyCity: ofCompanyOwner,
-  });
-}
-
-export function getPasswordConfirmationValidationSchema(t: Translate<'form'>) {
-  return string()
-    .required(t('required'))
-    .test('equalsPassword', t('passwordsDoNotMatch'), (value, { parent }) => value === parent.password);
+  return z
+    .object({
+      gender: z.enum(USER_GENDERS),
+      firstname: name,
+      lastname: name,
+      birthdate: textSchema.refine(isAdult, t('mustBeOver18YearsOld')),
+      password: isSignedIn ? optionalTextSchema : getPasswordValidationSchema(t),
+      passwordConfirmation: isSignedIn ? optionalTextSchema : z.string().min(1),
+      referredByCode: optionalTextSchema,
+      businessName: role === 'customer' ? optionalTextSchema : textSchema,
+      companyLegalStatus: ofCompanyOwner(z.enum(LEGAL_STATUSES)),
+      companySiret: ofCompanyOwner(ungroupedTextSchema),
+      companyAddress1: ofCompanyOwner(textSchema),
+      companyAddress2: optionalTextSchema,
+      companyPostalCode: ofCompanyOwner(
+        textSchema.refine(({ length }) => length === 4 || length === 5, t('invalidFormat')),
+      ),
+      companyCity: ofCompanyOwner(textSchema),
+    })
+    .refine(
+      ({ password, passwordConfirmation }) => isSignedIn || passwordConfirmation === password,
+      across('passwordConfirmation', t('passwordsDoNotMatch')),
+    );
 }
