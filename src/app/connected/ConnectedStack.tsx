@@ -3,14 +3,13 @@ import { OverlayHosts } from '@/components/sheets/OverlayHosts';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
 import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
 import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
 import type { ConnectedStackRoutes } from '../routes';
 import { Prompts } from './prompts/Prompts';
-import { returnToOpenScreens } from './returnToOpenScreens';
+import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
@@ -25,8 +24,7 @@ export function ConnectedStack() {
       <Prompts />
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
-        UNSTABLE_router={returnToOpenScreens}
-        screenOptions={STACK_SCREEN_OPTIONS}
+        UNSTABLE_router={returnToTabs}
       >
         <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
         <Screen name="Welcome" component={WelcomeScreen} />

@@ -5,7 +5,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { act, render, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
-import { returnToOpenScreens } from '../connected/returnToOpenScreens';
+import { returnToTabs } from '../connected/returnToTabs';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, RootRoutes, TabRoutes } from '../routes';
 import { getLinking } from './getLinking';
 
@@ -33,7 +33,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 const SignedIn = () => (
-  <Stack.Navigator UNSTABLE_router={returnToOpenScreens}>
+  <Stack.Navigator UNSTABLE_router={returnToTabs}>
     <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
     <Stack.Screen name="PublicUserProfile" component={EmptyScreen} />
     <Stack.Screen name="Ride" component={EmptyScreen} />

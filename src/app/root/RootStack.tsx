@@ -2,7 +2,6 @@ import { useToast } from '@/components/toast/useToast';
 import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { useConfigureApi } from '@/session/useConfigureApi';
@@ -46,7 +45,7 @@ export function RootStack() {
     <>
       {isSignedIn && <SessionWatchers />}
       <Layer isCovered={!isUsable} style={styles.fill}>
-        <Navigator screenOptions={STACK_SCREEN_OPTIONS}>
+        <Navigator>
           {screens.map((name) => (
             <Screen key={name} name={name} component={SCREENS[name]} />
           ))}

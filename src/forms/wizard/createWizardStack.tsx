@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import type { ComponentType } from 'react';
 import { keepOneBrowserEntry } from './keepOneBrowserEntry';
 import type { StepParams } from './types';
@@ -11,7 +10,7 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
 
   return function WizardStack({ initialParams }: { initialParams: StepParams }) {
     return (
-      <Navigator UNSTABLE_router={keepOneBrowserEntry} screenOptions={STACK_SCREEN_OPTIONS}>
+      <Navigator UNSTABLE_router={keepOneBrowserEntry}>
         <Screen
           name={routeName}
           component={StepScreen}

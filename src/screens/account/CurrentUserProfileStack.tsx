@@ -2,7 +2,6 @@ import type { CurrentUserProfileRoutes } from '@/app/routes';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { DeveloperStack } from '../developer/DeveloperStack';
 import { CurrentUserProfileScreen } from './CurrentUserProfileScreen';
@@ -14,7 +13,7 @@ export function CurrentUserProfileStack() {
   const { currentUser } = useCurrentUser();
 
   return (
-    <Navigator initialRouteName="CurrentUserProfile" screenOptions={STACK_SCREEN_OPTIONS}>
+    <Navigator initialRouteName="CurrentUserProfile">
       <Screen name="CurrentUserProfile" component={CurrentUserProfileScreen} />
       <Screen name="Transactions" component={EmptyScreen} />
       <Screen name="Infos" component={EmptyScreen} />

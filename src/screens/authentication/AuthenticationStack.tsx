@@ -1,6 +1,5 @@
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import type { AuthenticationRoutes } from './authenticationRoutes';
 import { RegisterStack, ResetPasswordScreen } from './laterScreens';
 import { SignInScreen } from './signIn/SignInScreen';
@@ -14,10 +13,7 @@ export function AuthenticationStack() {
     currentUser !== null && !(currentUser.sign_up_finished && currentUser.phone_verified);
 
   return (
-    <Navigator
-      initialRouteName={isSignedIn || mustFinishRegistration ? 'RegisterStack' : 'SignIn'}
-      screenOptions={STACK_SCREEN_OPTIONS}
-    >
+    <Navigator initialRouteName={isSignedIn || mustFinishRegistration ? 'RegisterStack' : 'SignIn'}>
       {getAuthenticationStackScreens(isSignedIn)}
     </Navigator>
   );

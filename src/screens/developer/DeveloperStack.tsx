@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 import { ButtonsScreen } from './ButtonsScreen';
 import { CardsScreen } from './CardsScreen';
 import { ChipsScreen } from './ChipsScreen';
@@ -26,7 +25,7 @@ const { Navigator, Screen } = createStackNavigator<DeveloperRoutes>();
 /** A catalogue of the interface kit, for the people who build the app. */
 export function DeveloperStack() {
   return (
-    <Navigator initialRouteName="Developer" screenOptions={STACK_SCREEN_OPTIONS}>
+    <Navigator initialRouteName="Developer">
       <Screen name="Developer" component={DeveloperScreen} />
       <Screen name="Buttons" component={ButtonsScreen} />
       <Screen name="TextFields" component={TextFieldsScreen} />

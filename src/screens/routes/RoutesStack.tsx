@@ -1,14 +1,13 @@
 import type { RoutesStackRoutes } from '@/app/routes';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { createStackNavigator } from '@/platform/stack';
-import { STACK_SCREEN_OPTIONS } from '@/platform/stack/screenOptions';
 
 const { Navigator, Screen } = createStackNavigator<RoutesStackRoutes>();
 
 /** The tab of the saved routes. */
 export function RoutesStack() {
   return (
-    <Navigator initialRouteName="Routes" screenOptions={STACK_SCREEN_OPTIONS}>
+    <Navigator initialRouteName="Routes">
       <Screen name="Routes" component={EmptyScreen} />
       <Screen name="RouteRidesSearch" component={EmptyScreen} />
     </Navigator>

@@ -127,6 +127,6 @@ function isSeenThrough(
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 // Both stacks take the same routes and options; the types of the phones' one serve for both.
-export const createStackNavigator = createNavigatorFactory(
+export const createPlatformStackNavigator = createNavigatorFactory(
   BrowserStackNavigator,
 ) as unknown as typeof createNativeStackNavigator;

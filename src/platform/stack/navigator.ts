@@ -1,0 +1,1 @@
+export { createNativeStackNavigator as createPlatformStackNavigator } from '@react-navigation/native-stack';
