@@ -68,6 +68,28 @@ test('an unreadable record leaves the initial state', () => {
   expect(startWith({ 'application-state': '{broken' }).state().secrets).toBeNull();
 });
 
+test('a device without room costs nobody their session', () => {
+  jest.resetModules();
+  const records = new Map([['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })]]);
+  const set = jest.fn(() => {
+    throw new Error('No room is left.');
+  });
+  const deviceStorage = {
+    getString: (key: string) => records.get(key),
+    set,
+    delete: (key: string) => records.delete(key),
+  };
+  jest.doMock('@/platform/storage', () => ({ createStorage: () => deviceStorage }));
+  const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
+  jest.dontMock('@/platform/storage');
+
+  applicationStore.getState().setShowWelcomeScreen(true);
+
+  expect(set).toHaveBeenCalled();
+  expect(applicationStore.getState()).toMatchObject({ secrets: SECRETS, showWelcomeScreen: true });
+  expect([...records.keys()]).toEqual(['redux-state']);
+});
+
 test('signing out leaves drafts, seen rides and recent places', () => {
   const { state } = startWith({});
   state().setSecrets(SECRETS);
@@ -84,7 +106,14 @@ test('signing out leaves drafts, seen rides and recent places', () => {
 
   expect(state()).toMatchObject({
     secrets: null,
-    drafts: { regular: { hasBeenPublished: true, steps: { kind: { kind: 'objects' } } }, prePaid: null },
+    drafts: {
+      regular: {
+        hasBeenPublished: true,
+        steps: { kind: { kind: 'objects' } },
+        updatedAt: expect.any(Number),
+      },
+      prePaid: null,
+    },
     seenRides: { 1: { 7: expect.any(Number) } },
     recentLocations: [{ geocodedFeature: { id: 'paris' } }],
   });

@@ -1,4 +1,5 @@
 import { configuration } from '@/platform/configuration';
+import { operatingSystem } from '@/platform/system';
 import { resolveSettings } from './resolveSettings';
 
 export const EnvironmentVariables = {
@@ -29,5 +30,31 @@ export const ENVIRONMENT_VARIABLES = resolveSettings(Object.values(EnvironmentVa
   process.env,
 ]);
 
+/** The marketplace's server, whose REST interface lies beneath; without a slash at its end. */
+export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, '');
+
 /** Root of the marketplace's web site, without a slash at its end. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
+
+const { applicationId, appStoreId } = configuration.settings;
+const APP_STORE_PAGE = `apps.apple.com/fr/app/velmaro/id${appStoreId}`;
+
+const STORE_LINKS = {
+  android: {
+    page: `https://play.google.com/store/apps/details?id=${applicationId}`,
+    reviewsInStoreApp: `market://details?id=${applicationId}&showAllReviews=true`,
+    reviews: `https://play.google.com/store/apps/details?id=${applicationId}&showAllReviews=true`,
+  },
+  ios: {
+    page: `https://${APP_STORE_PAGE}`,
+    reviewsInStoreApp: `itms-apps://${APP_STORE_PAGE}?action=write-review`,
+    reviews: `https://${APP_STORE_PAGE}?action=write-review`,
+  },
+}[operatingSystem];
+
+/** The app's page in the store of this phone. */
+export const STORE_PAGE = STORE_LINKS.page;
+
+/** Its reviews: in the store's own app, and on the web where that is missing. */
+export const STORE_DEEP_LINK = STORE_LINKS.reviewsInStoreApp;
+export const STORE_URL = STORE_LINKS.reviews;

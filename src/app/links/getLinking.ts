@@ -1,6 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log, withoutQuery } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
+import { configuration } from '@/platform/configuration';
 import { incomingLinks } from '@/platform/links';
 import type { NotificationData } from '@/platform/links/types';
 import type { LinkingOptions } from '@react-navigation/native';
@@ -9,7 +10,7 @@ import { getLinkingConfig, type LinkingConfig, type LinkSurroundings } from './g
 import { getPathFromState } from './getPathFromState';
 import { getStateFromPath } from './getStateFromPath';
 
-const PREFIXES = [`${ROOT_URL}/`, 'velmaro://'];
+const PREFIXES = [`${ROOT_URL}/`, configuration.appLink];
 
 /** How links from outside become screens. */
 export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootRoutes> {

@@ -1,10 +1,10 @@
 import { Button } from '@/components/buttons/Button';
 import { openUrl } from '@/components/page/openUrl';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { STORE_PAGE } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { downloadUpdate, restartApp } from '@/platform/updates';
 import { useState } from 'react';
-import { STORE_LINK } from './storeLink';
 import { UpdateKinds, type UpdateKind } from './updateKinds';
 
 export function UpdateAction({ kind }: { kind: UpdateKind }) {
@@ -21,7 +21,7 @@ export function UpdateAction({ kind }: { kind: UpdateKind }) {
     }
     setIsDownloading(false);
   };
-  const update = kind === UpdateKinds.Store ? () => openUrl(STORE_LINK) : updateOverTheAir;
+  const update = kind === UpdateKinds.Store ? () => openUrl(STORE_PAGE) : updateOverTheAir;
 
   return (
     <Button variant="contained" loading={isDownloading} onPress={update}>

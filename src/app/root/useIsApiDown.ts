@@ -1,15 +1,13 @@
 import { log } from '@/core/log';
-import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { SERVER_URL } from '@/core/settings';
 import { useQuery } from '@tanstack/react-query';
 
 export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';
 
-const BASE_API_URL = ENVIRONMENT_VARIABLES.apiUrl.replaceAll('/api/v1', '');
-
 /** Only a server that answers can say that it is down; one that is out of reach rejects. */
 export async function queryIsApiDown(): Promise<boolean> {
   log('queryIsApiDown', 'Verifying API status...');
-  const { ok } = await fetch(BASE_API_URL);
+  const { ok } = await fetch(SERVER_URL);
   log('queryIsApiDown', ok ? 'Api is up and running.' : 'Api is down.');
   return !ok;
 }

@@ -18,6 +18,8 @@ export interface PublishRideDraft {
   /** The values of each step's form, as the publishing wizard hands them over. */
   steps?: Partial<Record<PublishRideStep, unknown>>;
   hasBeenPublished?: boolean;
+  /** When a step was last saved, in milliseconds since the epoch. */
+  updatedAt?: number;
 }
 
 export interface PublishingSlice {
@@ -42,7 +44,11 @@ export function createPublishingSlice(
   return {
     drafts: { [PublishRideType.Regular]: null, [PublishRideType.PrePaid]: null },
     setPublishRideDraftStepData: ({ rideType, stepId, data }) =>
-      setDraft(rideType, (draft) => ({ ...draft, steps: { ...draft?.steps, [stepId]: data } })),
+      setDraft(rideType, (draft) => ({
+        ...draft,
+        steps: { ...draft?.steps, [stepId]: data },
+        updatedAt: Date.now(),
+      })),
     markPublishRideDraftAsPublished: (rideType) =>
       setDraft(rideType, (draft) => ({ ...draft, hasBeenPublished: true })),
     removePublishRideDraft: (rideType) => setDraft(rideType, () => null),

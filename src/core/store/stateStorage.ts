@@ -18,14 +18,19 @@ function takeReduxState(key: string): string | null {
 
   log('applicationStore', 'Found redux state in storage. Using it to hydrate store.');
   const reduxState = parse(text);
-  log('applicationStore', 'Deleting redux state.');
-  storage.delete(REDUX_STATE_KEY);
-  if (!reduxState) return null;
-
-  log('applicationStore', 'Creating new state from redux state...');
-  const { authentication, publishRide, locations } = reduxState;
-  const migrated = JSON.stringify({ state: { ...authentication, ...publishRide, ...locations } });
-  storage.set(key, migrated);
+  const { authentication, publishRide, locations } = reduxState ?? {};
+  const migrated = reduxState
+    ? JSON.stringify({ state: { ...authentication, ...publishRide, ...locations } })
+    : null;
+  if (migrated) {
+    log('applicationStore', 'Creating new state from redux state...');
+    storage.set(key, migrated);
+  }
+  // A device without room keeps the old record until the new one fits.
+  if (!migrated || storage.getString(key) === migrated) {
+    log('applicationStore', 'Deleting redux state.');
+    storage.delete(REDUX_STATE_KEY);
+  }
   return migrated;
 }
 

@@ -4,6 +4,7 @@ const values = new Map<string, unknown>();
 const storage = {
   contains: (key: string) => values.has(key),
   getString: (key: string) => values.get(key) as string,
+  getNumber: (key: string) => values.get(key) as number,
   getBoolean: (key: string) => values.get(key) as boolean,
   set: (key: string, value: unknown) => void values.set(key, value),
   delete: (key: string) => void values.delete(key),

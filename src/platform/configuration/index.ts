@@ -1,13 +1,14 @@
 import Constants from 'expo-constants';
 import { manifest } from 'expo-updates';
+import { describeBuild } from './describeBuild';
+import type { ExpoConfig } from 'expo/config';
 import type { Configuration } from './types';
 
-const running = Constants.expoConfig;
+const running: Partial<ExpoConfig> = Constants.expoConfig ?? {};
 const update = manifest as { extra?: { expoClient?: { extra?: Record<string, unknown> } } };
 
 export const configuration: Configuration = {
-  version: running?.version,
-  runtimeVersion: typeof running?.runtimeVersion === 'string' ? running.runtimeVersion : undefined,
-  settings: running?.extra ?? {},
+  ...describeBuild(running),
+  settings: running.extra ?? {},
   updateSettings: update.extra?.expoClient?.extra ?? {},
 };

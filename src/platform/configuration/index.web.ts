@@ -1,8 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
+import { describeBuild } from './describeBuild';
 import type { Configuration } from './types';
 
 /** The bundler writes the app's configuration in place of this name. */
-const running = JSON.parse(process.env.APP_MANIFEST ?? '{}') as ExpoConfig;
+const running = JSON.parse(process.env.APP_MANIFEST ?? '{}') as Partial<ExpoConfig>;
 
 /** An exported app finds its servers where its own page came from. */
 function fromThisOrigin(value: unknown) {
@@ -10,8 +11,7 @@ function fromThisOrigin(value: unknown) {
 }
 
 export const configuration: Configuration = {
-  version: running.version,
-  runtimeVersion: typeof running.runtimeVersion === 'string' ? running.runtimeVersion : undefined,
+  ...describeBuild(running),
   settings: Object.fromEntries(
     Object.entries(running.extra ?? {}).map(([key, value]) => [key, fromThisOrigin(value)]),
   ),

@@ -1,7 +1,12 @@
 /** What the running build knows of itself. */
 export interface Configuration {
+  name: string | undefined;
   version: string | undefined;
   runtimeVersion: string | undefined;
+  /** A text on iOS; on Android a number, which the system calls version code. */
+  buildNumber: string | number | undefined;
+  /** What the app's own links begin with: "velmaro://". */
+  appLink: string;
   /** Settings of the installed build. */
   settings: Record<string, unknown>;
   /** Settings carried by the over-the-air update that runs, if one does. */

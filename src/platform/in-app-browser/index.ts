@@ -1,9 +1,8 @@
+import { configuration } from '@/platform/configuration';
 import { operatingSystem } from '@/platform/system';
 import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
 import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser } from './types';
-
-const APP_LINK = 'velmaro://';
 
 export const createInAppBrowser: CreateInAppBrowser = () => ({
   async openBrowser(url, options) {
@@ -26,7 +25,7 @@ export const createInAppBrowser: CreateInAppBrowser = () => ({
 
   async dismissBrowser() {
     if (operatingSystem === 'ios') await dismissBrowser();
-    else await Linking.openURL(APP_LINK);
+    else await Linking.openURL(configuration.appLink);
   },
 });
 

@@ -6,6 +6,7 @@ export const createStorage: CreateStorage = ({ encryptionKey }) => {
   return {
     contains: (key) => storage.contains(key),
     getString: (key) => storage.getString(key),
+    getNumber: (key) => storage.getNumber(key),
     getBoolean: (key) => storage.getBoolean(key),
     set: (key, value) => storage.set(key, value),
     delete: (key) => void storage.remove(key),

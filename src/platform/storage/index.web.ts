@@ -8,6 +8,10 @@ export const createStorage: CreateStorage = () => {
   return {
     contains: (key) => localStorage.getItem(key) !== null,
     getString,
+    getNumber: (key) => {
+      const number = Number.parseFloat(getString(key) ?? '');
+      return Number.isNaN(number) ? undefined : number;
+    },
     getBoolean: (key) => {
       const text = getString(key);
       return text === undefined ? undefined : text === 'true';

@@ -2,6 +2,7 @@
 export interface KeyValueStorage {
   contains(key: string): boolean;
   getString(key: string): string | undefined;
+  getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
   set(key: string, value: string | number | boolean): void;
   delete(key: string): void;

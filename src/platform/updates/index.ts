@@ -1,4 +1,14 @@
-import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import {
+  channel,
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  isEmergencyLaunch,
+  reloadAsync,
+  updateId,
+} from 'expo-updates';
+import type { RunningUpdate } from './types';
+
+export const runningUpdate: RunningUpdate = { id: updateId, channel, isEmergencyLaunch };
 
 /** Whether the update service has a newer version of this build's code. */
 export async function isUpdateAvailable(): Promise<boolean> {

@@ -1,3 +1,7 @@
+import type { RunningUpdate } from './types';
+
+export const runningUpdate: RunningUpdate = { id: null, channel: null, isEmergencyLaunch: false };
+
 /** A page is always the latest version that its server has. */
 export async function isUpdateAvailable(): Promise<boolean> {
   return false;

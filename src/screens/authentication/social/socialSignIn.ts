@@ -1,8 +1,9 @@
 import { mobileRelatedHeaders } from '@/api/baseHeaders';
 import type { AuthSecrets } from '@/api/secrets';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { configuration } from '@/platform/configuration';
 
-export const RETURN_LINK = 'velmaro://';
+export const RETURN_LINK = configuration.appLink;
 
 /** Where the server takes over and leads the user to the provider. */
 export function getStartPage(endpoint: string): string {
