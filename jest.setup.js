@@ -29,6 +29,7 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
+jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { scheme: 'velmaro' } } }));
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
 jest.mock('react-native-device-info', () => ({
   getUserAgentSync: () => 'unknown',
