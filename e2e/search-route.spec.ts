@@ -1,7 +1,7 @@
 import { expect, test } from './marketplace';
 import { getCount } from './rideSearch';
 
-test('a link opens the search on a saved route, and back leads to all rides', async ({
+test('a link opens the search on a saved route, and back or another tab leads to all rides', async ({
   page,
   marketplace,
 }) => {
@@ -10,6 +10,17 @@ test('a link opens the search on a saved route, and back leads to all rides', as
   await expect(page.getByRole('heading', { name: 'Ajaccio - Marseille' })).toBeVisible();
   await expect(getCount(page)).toHaveText('1 annonces');
   await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(getCount(page)).toHaveText('320 annonces');
+
+  await page.goto('/rides-search/false/1');
+  await expect(getCount(page)).toHaveText('1 annonces');
+  await getCount(page).click();
+  await page.getByRole('button', { name: /Marseille/ }).click();
+  await expect(page).toHaveURL(/\/ride\//);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Ajaccio - Marseille' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Trajets' }).click();
+  await page.getByRole('tab', { name: 'Recherche' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
 
   await page.goto('/rides-search/false/99999');

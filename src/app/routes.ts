@@ -4,12 +4,9 @@ import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { SelectedFilters } from '@/queries/paged/filters';
-import type {
-  FiltersQueries,
-  MainQueries,
-  RouteQueries,
-  SelectedQuickFilter,
-} from '@/queries/ridesSearch/criteria';
+import type { FiltersQueries, RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
+import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
+import type { SelectedQuickFilter } from '@/queries/ridesSearch/criteria/quickFilters';
 import type { AuthenticationRoutes } from '@/screens/authentication/authenticationRoutes';
 import type { NavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';

@@ -2,7 +2,7 @@ import type { Ride } from '@/api/records/ride';
 import '@/i18n/signedInTexts';
 import { getTranslate } from '@/i18n/translate';
 import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
-import { getFormatFromVolume } from './rules/getFormatFromVolume';
+import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
 import { isRideUrgent } from './rules/urgency';
 import { getRideStateI18nKey } from './status/getRideStateI18nKey';

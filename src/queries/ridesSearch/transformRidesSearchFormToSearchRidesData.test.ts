@@ -1,5 +1,6 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import type { FiltersQueries, MainQueries } from './criteria';
+import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';
+import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import {
   transformRidesSearchFormToSearchRidesData,
   type RidesSearchForm,

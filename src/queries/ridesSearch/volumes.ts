@@ -1,4 +1,4 @@
-import type { Format } from '@/api/enumerations/objects';
+import { FORMATS, type Format } from '@/api/enumerations/objects';
 import type { ProVehicle } from '@/api/enumerations/routes';
 
 /** All volumes are cubic metres. */
@@ -15,6 +15,15 @@ export const FORMATS_VOLUMES = {
   xxl: { min: 1, max: 2 },
   xxxl: { min: 2, max: 100 },
 } as const satisfies Record<Format, VolumeRange>;
+
+/** The smallest format that holds so many cubic metres. */
+export function getFormatFromVolume(volume: number): Format | null {
+  return (
+    FORMATS.find(
+      (format) => volume >= FORMATS_VOLUMES[format].min && volume <= FORMATS_VOLUMES[format].max,
+    ) ?? null
+  );
+}
 
 export const PRO_VEHICLE_VOLUMES_DATA = {
   truck_3: 3,

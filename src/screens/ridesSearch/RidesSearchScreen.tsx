@@ -1,11 +1,96 @@
+import type { RouteOf } from '@/app/routes';
+import { Button } from '@/components/buttons/Button';
+import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
-import { RidesSearch } from './RidesSearch';
+import { SheetHost } from '@/components/sheets/SheetHost';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useRoute as useSavedRoute } from '@/queries/useRoute';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { RidesSearchHeader } from './header/RidesSearchHeader';
+import { ListContent } from './list/ListContent';
+import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
+import { RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
 
 /** The search tab. */
 export function RidesSearchScreen() {
+  const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
+  useLeaveSavedRouteWithTab(routeId);
   return (
     <Box flex={1} backgroundColor="background">
       <RidesSearch />
+    </Box>
+  );
+}
+
+/** A search everywhere, or on the saved route that the screen names. */
+export function RidesSearch() {
+  const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
+  const { isLoadingError } = useSavedRoute({ routeId });
+  if (isLoadingError) return <FailedRoute />;
+  return (
+    // A link can lead an open tab to a saved route, or away from it: that is another search.
+    <RidesSearchStoreProvider key={routeId}>
+      <RidesSearchContent />
+    </RidesSearchStoreProvider>
+  );
+}
+
+/** The criteria on top, the map below them and the list over the map. */
+function RidesSearchContent() {
+  useListDisplay();
+  const { bodyHeight, setBodyHeight } = useRidesSearchStore((state) => ({
+    bodyHeight: state.bodyHeight,
+    setBodyHeight: state.setBodyHeight,
+  }));
+
+  return (
+    <Box flex={1}>
+      <RidesSearchHeader />
+      <Box
+        flex={1}
+        backgroundColor="ridesSearchBackground"
+        onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
+      >
+        {/* Sheets opened here stay above the tab bar. */}
+        <SheetHost>{bodyHeight !== undefined && <ListContent />}</SheetHost>
+      </Box>
+    </Box>
+  );
+}
+
+/** Hides the list while a ride is focused on the map, and lets the back button end either. */
+function useListDisplay(): void {
+  const navigation = useNavigation();
+  const { isListDisplayed, setIsListDisplayed, hasFocusedRide, blurFocusedRide } = useRidesSearchStore(
+    (state) => ({
+      isListDisplayed: state.isListDisplayed,
+      setIsListDisplayed: state.setIsListDisplayed,
+      hasFocusedRide: state.focusedRideInfos !== null,
+      blurFocusedRide: state.blurFocusedRide,
+    }),
+  );
+
+  useEffect(() => setIsListDisplayed(!hasFocusedRide), [hasFocusedRide, setIsListDisplayed]);
+
+  useHardwareBackPress(() => {
+    if (!isListDisplayed && hasFocusedRide) blurFocusedRide();
+    else if (navigation.canGoBack()) return false;
+    else setIsListDisplayed(!isListDisplayed);
+    return true;
+  });
+}
+
+function FailedRoute() {
+  const { t } = useTranslation();
+  const leaveSavedRoute = useLeaveSavedRoute();
+  return (
+    <Box flex={1} justifyContent="center" alignItems="center">
+      <IllustratedError showGoBackButton={false} />
+      <Button variant="contained" marginTop="l" onPress={leaveSavedRoute}>
+        {t('illustratedError.goBackButton.label')}
+      </Button>
     </Box>
   );
 }

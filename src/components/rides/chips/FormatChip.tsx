@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Chip, type ChipProps } from '../../chips/Chip';
 import { Text } from '../../primitives/Text';
 import { FONTS_SIZES, getLineHeight } from '../../theme/fonts';
-import { getFormatFromVolume } from '../rules/getFormatFromVolume';
+import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 
 const FONT_SIZE = FONTS_SIZES.uppercaseChipSmallText;
 

@@ -7,7 +7,8 @@ import {
   getPostalCodeFromFeature,
   isFeatureFullyGeocoded,
 } from '@/queries/places/placeParts';
-import type { FiltersQueries, MainQueries } from '@/queries/ridesSearch/criteria';
+import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';
+import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 
 /** Tells what was searched and found; never fails. */
 export function logAnalyticsRidesSearch(

@@ -1,7 +1,10 @@
 import type { UserRole } from '@/api/enumerations/users';
 import { isDeepEqual } from '@/forms/isDeepEqual';
-import type { FiltersQueries, MainQueries } from '@/queries/ridesSearch/criteria';
-import { getRidesSearchFiltersFormDefaultValues, MAIN_QUERIES_FORM_DEFAULT_VALUES } from './defaultValues';
+import {
+  getRidesSearchFiltersFormDefaultValues,
+  type FiltersQueries,
+} from '@/queries/ridesSearch/criteria/criteria';
+import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ridesSearch/criteria/locations';
 
 /** Whether the user searches somewhere else than everywhere. */
 export function getHasMainQueriesChanged({ mainQueries }: { mainQueries?: MainQueries }): boolean {

@@ -1,7 +1,7 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { TranslateWithin } from '@/i18n/types';
 import { getCityFromFeature, getCountryFromFeature } from '@/queries/places/placeParts';
-import type { MainQueries } from '@/queries/ridesSearch/criteria';
+import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import { getPlaceName } from '@/screens/places/getPlaceName';
 
 interface SummaryArguments {

@@ -1,12 +1,10 @@
-import type { RouteOf } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
 import { AnalyticsEventType } from '@/core/analytics';
 import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
 import type { PagedQueryOptions } from '@/queries/queryOptions';
-import type { SearchBounds } from '@/queries/ridesSearch/criteria';
+import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
@@ -20,8 +18,8 @@ interface RidesSearchDataArguments {
 /** The rides that the search around the caller has found so far. */
 export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArguments = {}) {
   const { currentUser } = useCurrentUser();
-  const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
-  const { mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore((state) => ({
+  const { routeId, mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore((state) => ({
+    routeId: state.routeId,
     mainQueries: state.mainQueries,
     filtersQueries: state.filtersQueries,
     selectedQuickFilter: state.selectedQuickFilter,

@@ -1,6 +1,6 @@
 import type { BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { LocationType } from '@/queries/ridesSearch/criteria';
+import type { LocationType } from '@/queries/ridesSearch/criteria/locations';
 import { LocationField } from './LocationField';
 
 interface FromLocationFieldProps extends Omit<BoxProps, 'children'> {

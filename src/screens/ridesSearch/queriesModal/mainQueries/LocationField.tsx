@@ -2,7 +2,7 @@ import type { BoxProps } from '@/components/primitives/Box';
 import { DeleteInputValuePressable } from '@/components/searchModal/DeleteInputValuePressable';
 import { ControlledGeocoding } from '@/screens/places/ControlledGeocoding';
 import { useController } from 'react-hook-form';
-import type { MainQueriesFormValues } from './mainQueriesFormSchema';
+import type { MainQueriesFormValues } from '@/queries/ridesSearch/criteria/locations';
 
 interface LocationFieldProps extends Omit<BoxProps, 'children'> {
   controllerName: 'fromLocation' | 'toLocation';

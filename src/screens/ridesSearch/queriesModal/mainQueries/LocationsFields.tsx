@@ -1,15 +1,18 @@
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { Button } from '@/components/buttons/Button';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { LocationType } from '@/queries/ridesSearch/criteria';
+import {
+  MAX_WAYPOINTS,
+  type LocationType,
+  type MainQueriesFormValues,
+} from '@/queries/ridesSearch/criteria/locations';
 import AddIcon from '@assets/icons/plus.svg';
 import { memo } from 'react';
 import { useFieldArray, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
-import { MAX_WAYPOINTS } from '../../criteria/defaultValues';
 import { FromLocationField } from './FromLocationField';
-import { EMPTY_WAYPOINT, type MainQueriesFormValues } from './mainQueriesFormSchema';
 import { SwitchLocationsButton } from './SwitchLocationsButton';
 import { ToLocationField } from './ToLocationField';
 import { WaypointsFields } from './WaypointsFields';
@@ -53,6 +56,9 @@ function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locati
     </Box>
   );
 }
+
+/** A waypoint that has been added but not chosen yet. */
+const EMPTY_WAYPOINT = {} as GeocodedFeature;
 
 /** The form redraws with each of its values; the places need not follow. */
 const MemoizedLocationsFields = memo(PlainLocationsFields);

@@ -1,14 +1,16 @@
 import type { RouteOf } from '@/app/routes';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Box } from '@/components/primitives/Box';
-import type { MainQueries } from '@/queries/ridesSearch/criteria';
+import {
+  type MainQueries,
+  MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  type MainQueriesFormValues,
+} from '@/queries/ridesSearch/criteria/locations';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useFormContext } from 'react-hook-form';
-import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '../../criteria/defaultValues';
 import { ApplyButton } from '../ApplyButton';
 import { RideQueriesFormsActionsContainer } from '../RideQueriesFormsActionsContainer';
 import { MainQueriesFormCancelButton } from './MainQueriesFormCancelButton';
-import type { MainQueriesFormValues } from './mainQueriesFormSchema';
 import { useRidesCount } from './useRidesCount';
 
 export function MainQueriesFormActions() {

@@ -4,10 +4,9 @@ import { Text } from '@/components/primitives/Text';
 import { ControlledSlider } from '@/forms/fields/ControlledSlider';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { LocationType } from '@/queries/ridesSearch/criteria';
+import type { LocationType, MainQueriesFormValues } from '@/queries/ridesSearch/criteria/locations';
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { MainQueriesFormValues } from './mainQueriesFormSchema';
 
 /** Kilometres. */
 const RADIUS_SETTINGS = {

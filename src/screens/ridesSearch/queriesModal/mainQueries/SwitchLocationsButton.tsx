@@ -5,7 +5,7 @@ import type { BoxProps } from '@/components/primitives/Box';
 import SwitchIcon from '@assets/icons/switch-locations.svg';
 import { useFormContext } from 'react-hook-form';
 import { FadeIn, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import type { MainQueriesFormValues } from './mainQueriesFormSchema';
+import type { MainQueriesFormValues } from '@/queries/ridesSearch/criteria/locations';
 
 export function SwitchLocationsButton(props: Omit<BoxProps, 'children'>) {
   const { getValues, setValue } = useFormContext<MainQueriesFormValues>();

@@ -1,0 +1,171 @@
+import type { UserRole } from '@/api/enumerations/users';
+import type { Route, RoutePayload } from '@/api/records/route';
+import { z } from 'zod';
+import {
+  FREQUENCY_FIELDS_DEFAULT_VALUES,
+  FREQUENCY_SCHEMA,
+  getDateData,
+  getFrequencyOfRoute,
+  getRouteDateData,
+  type FrequencyQueries,
+} from './frequency';
+import {
+  getLocationsOfRoute,
+  getRouteLocationsData,
+  MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  RADIUS_SCHEMA,
+  ROUTE_QUERIES_LOCATIONS_SCHEMA,
+  type MainQueries,
+} from './locations';
+import {
+  getMinimumAskingPriceFieldDefaultValues,
+  getMinimumPriceData,
+  getMinimumPriceOfRoute,
+  getRouteMinimumPriceData,
+  MINIMUM_ASKING_PRICE_SCHEMA,
+  type MinimumAskingPriceQueries,
+} from './minimumAskingPrice';
+import {
+  getModeOfTransportOfRoute,
+  getRouteModeOfTransportData,
+  getSearchVolume,
+  MODE_OF_TRANSPORT_FIELDS_DEFAULT_VALUES,
+  RIDES_SEARCH_QUERIES_MODE_OF_TRANSPORT_SCHEMA,
+  ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA,
+  type ModeOfTransportQueries,
+} from './modeOfTransport';
+
+/*
+ * Each group of criteria has a file with all that the app knows of its fields: their type, defaults and rules, how a
+ * search asks for them, and how a saved route keeps them. Here the groups come together. Defaults list every field,
+ * also those without a value, so that a form built from them knows them all.
+ */
+
+/** What the carrier can take, when, and for how much. */
+export interface FiltersQueries extends ModeOfTransportQueries, FrequencyQueries, MinimumAskingPriceQueries {}
+
+/** The criteria of a saved route. */
+export interface RouteQueries extends MainQueries, FiltersQueries {
+  /** Its owner's. */
+  role?: UserRole;
+}
+
+export function getRidesSearchFiltersFormDefaultValues(role?: UserRole): FiltersQueries {
+  return {
+    ...MODE_OF_TRANSPORT_FIELDS_DEFAULT_VALUES,
+    ...FREQUENCY_FIELDS_DEFAULT_VALUES,
+    ...getMinimumAskingPriceFieldDefaultValues({ role }),
+  };
+}
+
+export function getRouteQueriesFormDefaultValues(role?: UserRole): Omit<RouteQueries, 'role'> {
+  return { ...MAIN_QUERIES_FORM_DEFAULT_VALUES, ...getRidesSearchFiltersFormDefaultValues(role) };
+}
+
+/** What a form starts with: the given criteria, and the defaults of what they leave out. */
+export function getFormValues<Queries extends object>(
+  defaults: Queries,
+  queries: Partial<Queries> | undefined,
+): Queries {
+  const givenValues = Object.entries(queries ?? {}).filter(([, value]) => value !== undefined);
+  return { ...defaults, ...Object.fromEntries(givenValues) };
+}
+
+const modeOfTransportAndPriceSchema = z.object({
+  ...RIDES_SEARCH_QUERIES_MODE_OF_TRANSPORT_SCHEMA.shape,
+  ...MINIMUM_ASKING_PRICE_SCHEMA.shape,
+});
+
+export const RIDES_SEARCH_FILTERS_SCHEMA = z.intersection(modeOfTransportAndPriceSchema, FREQUENCY_SCHEMA);
+
+export const ROUTE_QUERIES_SCHEMA = z.intersection(
+  z.intersection(
+    z.object({ ...RADIUS_SCHEMA.shape, ...modeOfTransportAndPriceSchema.shape }),
+    ROUTE_QUERIES_LOCATIONS_SCHEMA,
+  ),
+  z.intersection(ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA, FREQUENCY_SCHEMA),
+);
+
+export function areFormValuesValid({ values, schema }: { values: unknown; schema: z.ZodType }): boolean {
+  return schema.safeParse(values).success;
+}
+
+/** What a search says about its filters. */
+export function getFiltersData(filtersQueries?: FiltersQueries) {
+  return {
+    volume: getSearchVolume(filtersQueries),
+    vehicule_type: filtersQueries?.vehicleType,
+    ...getMinimumPriceData(filtersQueries),
+    ...getDateData(filtersQueries),
+  };
+}
+
+/** The body that creates or changes a saved route. */
+export function formatSearchData(queries: RouteQueries): RoutePayload {
+  return {
+    accept_animals: false,
+    accept_humans: false,
+    useFormat: true,
+    ...getRouteLocationsData(queries),
+    ...getRouteModeOfTransportData(queries),
+    ...getRouteMinimumPriceData(queries),
+    ...getRouteDateData(queries),
+  };
+}
+
+interface RouteOfRole {
+  route: Route;
+  role?: UserRole;
+}
+
+export function transformRouteToRouteQueries({ route, role }: RouteOfRole): RouteQueries {
+  return {
+    role,
+    ...getLocationsOfRoute(route),
+    ...getModeOfTransportOfRoute(route, role),
+    ...getMinimumPriceOfRoute(route),
+    ...getFrequencyOfRoute(route),
+  };
+}
+
+interface RidesSearchQueries {
+  mainQueries: MainQueries;
+  filtersQueries: FiltersQueries;
+}
+
+export function transformRidesSearchQueriesToRouteQueries({
+  mainQueries,
+  filtersQueries,
+  role,
+}: RidesSearchQueries & { role?: UserRole }): RouteQueries {
+  return { ...mainQueries, ...filtersQueries, role };
+}
+
+/** Where to search, and everything else. */
+export function transformRouteQueriesToRidesSearchQueries({
+  role: _role,
+  locationType,
+  fromLocation,
+  toLocation,
+  waypoints,
+  onRouteRadius,
+  aroundLocationRadius,
+  ...filtersQueries
+}: RouteQueries): RidesSearchQueries {
+  return {
+    mainQueries: {
+      locationType,
+      fromLocation,
+      toLocation,
+      waypoints,
+      onRouteRadius,
+      aroundLocationRadius,
+    },
+    filtersQueries,
+  };
+}
+
+/** What to search for on a saved route. */
+export function transformRouteToRidesSearchQueriesAndFilters(savedRoute: RouteOfRole): RidesSearchQueries {
+  return transformRouteQueriesToRidesSearchQueries(transformRouteToRouteQueries(savedRoute));
+}

@@ -1,0 +1,120 @@
+import type { Route, RoutePayload } from '@/api/records/route';
+import type { SearchRidesData } from '@/api/records/rideSearch';
+import { z } from 'zod';
+
+/** In the order in which they are offered. */
+export const FREQUENCY_TYPES = ['recurring', 'once'] as const;
+export type FrequencyType = (typeof FREQUENCY_TYPES)[number];
+
+/** When the carrier travels: on days of the week, or on dates. */
+export interface FrequencyQueries {
+  frequencyType: FrequencyType;
+  startDate?: Date;
+  endDate?: Date;
+  /** 0 is Monday. */
+  fromWeekDays?: number[];
+  toWeekDays?: number[];
+}
+
+/** Every day of the week. */
+export const defaultWeekDays = [0, 1, 2, 3, 4, 5, 6];
+
+export const FREQUENCY_FIELDS_DEFAULT_VALUES = {
+  frequencyType: 'recurring',
+  startDate: undefined,
+  endDate: undefined,
+  fromWeekDays: defaultWeekDays,
+  toWeekDays: [],
+} satisfies FrequencyQueries;
+
+const weekDaysSchema = z.array(z.number());
+
+/** An emptied field holds null. */
+const optionalDateSchema = z
+  .date()
+  .nullish()
+  .transform((date) => date ?? undefined);
+
+export const FREQUENCY_SCHEMA = z.intersection(
+  z.object({ endDate: optionalDateSchema, toWeekDays: weekDaysSchema.optional() }),
+  z.discriminatedUnion('frequencyType', [
+    z.object({
+      frequencyType: z.literal('once'),
+      startDate: z.date(),
+      fromWeekDays: weekDaysSchema.optional(),
+    }),
+    z.object({
+      frequencyType: z.literal('recurring'),
+      startDate: optionalDateSchema,
+      fromWeekDays: weekDaysSchema.min(1),
+    }),
+  ]),
+);
+
+export function getDateData(
+  queries?: FrequencyQueries,
+): Pick<
+  SearchRidesData,
+  'kind' | 'date_outward_path' | 'date_return_path' | 'outward_path_weekdays' | 'return_path_weekdays'
+> {
+  if (!queries) return { kind: 0 };
+  const { frequencyType, startDate, endDate, fromWeekDays, toWeekDays } = queries;
+
+  return frequencyType === 'once'
+    ? { kind: 0, date_outward_path: startDate?.toISOString(), date_return_path: endDate?.toISOString() }
+    : {
+        kind: 1,
+        outward_path_weekdays: fromWeekDays ?? defaultWeekDays,
+        return_path_weekdays: toWeekDays,
+      };
+}
+
+export function getRouteDateData({
+  frequencyType,
+  startDate,
+  endDate,
+  fromWeekDays = [],
+  toWeekDays,
+}: FrequencyQueries): Pick<
+  RoutePayload,
+  'kind' | 'date_outward_path' | 'date_return_path' | 'outward_path_weekdays' | 'return_path_weekdays'
+> {
+  if (frequencyType === 'recurring') {
+    return {
+      kind: 'recurring',
+      outward_path_weekdays: fromWeekDays,
+      ...(toWeekDays && { return_path_weekdays: toWeekDays }),
+    };
+  }
+  return {
+    kind: 'ponctual',
+    ...(startDate && { date_outward_path: getLocalDateText(startDate) }),
+    ...(endDate && { date_return_path: getLocalDateText(endDate) }),
+  };
+}
+
+/** "Thu Dec 17 2026 18:30:00 GMT+0100": saved routes keep the time of day where the carrier is. */
+function getLocalDateText(date: Date): string {
+  return date.toString().replace(/ \(.*\)$/, '');
+}
+
+export function getFrequencyOfRoute({
+  kind,
+  outward_path_weekdays,
+  return_path_weekdays,
+  date_outward_path,
+  date_return_path,
+}: Route): FrequencyQueries {
+  if (kind === 'recurring') {
+    return {
+      frequencyType: 'recurring',
+      fromWeekDays: [...new Set(outward_path_weekdays)],
+      toWeekDays: [...new Set(return_path_weekdays)],
+    };
+  }
+  return {
+    frequencyType: 'once',
+    startDate: date_outward_path ? new Date(date_outward_path) : undefined,
+    endDate: date_return_path ? new Date(date_return_path) : undefined,
+  };
+}

@@ -1,0 +1,36 @@
+import type { UserRole } from '@/api/enumerations/users';
+import { CENTS_TO_EUROS_RATIO, transformPriceToApiPrice } from '@/api/money';
+import type { Route, RoutePayload } from '@/api/records/route';
+import type { SearchRidesData } from '@/api/records/rideSearch';
+import { z } from 'zod';
+
+export interface MinimumAskingPriceQueries {
+  /** Euros. */
+  minimumAskingPrice?: number | null;
+}
+
+/** Euros. */
+export const RIDE_QUERIES_MINIMUM_ASKING_PRICE = 60;
+
+export function getMinimumAskingPriceFieldDefaultValues({ role }: { role?: UserRole }) {
+  return { minimumAskingPrice: role === 'company_owner' ? RIDE_QUERIES_MINIMUM_ASKING_PRICE : undefined };
+}
+
+export const MINIMUM_ASKING_PRICE_SCHEMA = z.object({ minimumAskingPrice: z.number().nullish() });
+
+export function getMinimumPriceData({ minimumAskingPrice }: MinimumAskingPriceQueries = {}): Pick<
+  SearchRidesData,
+  'min_price'
+> {
+  return minimumAskingPrice ? { min_price: transformPriceToApiPrice(minimumAskingPrice) } : {};
+}
+
+export function getRouteMinimumPriceData({
+  minimumAskingPrice,
+}: MinimumAskingPriceQueries): Pick<RoutePayload, 'min_price'> {
+  return { min_price: transformPriceToApiPrice(minimumAskingPrice ?? 0) };
+}
+
+export function getMinimumPriceOfRoute({ min_price: cents }: Route): MinimumAskingPriceQueries {
+  return { minimumAskingPrice: cents ? cents / CENTS_TO_EUROS_RATIO : undefined };
+}

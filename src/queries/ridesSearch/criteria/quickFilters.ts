@@ -1,0 +1,36 @@
+import type { SearchRidesData } from '@/api/records/rideSearch';
+import { FORMATS_VOLUMES, VOLUME_FOR_PROS } from '../volumes';
+
+/** In the order in which they are offered. */
+export const QuickFilters = {
+  SeeAll: 'seeAll',
+  UserRoutes: 'userRoutes',
+  Urgent: 'urgent',
+  AroundUser: 'aroundUser',
+  PrePaid: 'prePaid',
+  ForPros: 'forPros',
+} as const;
+export type QuickFilter = (typeof QuickFilters)[keyof typeof QuickFilters];
+
+export interface SelectedQuickFilter {
+  id: QuickFilter;
+  /** The saved routes chosen with "userRoutes". */
+  routesIds?: number[];
+  /** Where the device stood when "aroundUser" was chosen. */
+  userLocation?: { latitude: number; longitude: number };
+}
+
+export function applySelectedQuickFilter({ id, routesIds }: SelectedQuickFilter): Partial<SearchRidesData> {
+  switch (id) {
+    case 'urgent':
+      return { is_urgent: true };
+    case 'prePaid':
+      return { instant_booking: true };
+    case 'userRoutes':
+      return { routes_ids: routesIds };
+    case 'forPros':
+      return { volume: [{ min: VOLUME_FOR_PROS, max: FORMATS_VOLUMES.xxxl.max }] };
+    default:
+      return {};
+  }
+}

@@ -1,0 +1,74 @@
+import type { RouteOf } from '@/app/routes';
+import { handOnToSheets } from '@/components/sheets/screenContexts';
+import { transformRouteToRidesSearchQueriesAndFilters } from '@/queries/ridesSearch/criteria/criteria';
+import { useRoute as useSavedRoute } from '@/queries/useRoute';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useRoute } from '@react-navigation/native';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
+import {
+  createRidesSearchStore,
+  type RidesSearchState,
+  type RidesSearchStore,
+  type SavedRouteSearch,
+} from './createRidesSearchStore';
+
+interface RidesSearch {
+  store: RidesSearchStore;
+  savedRouteSearch?: SavedRouteSearch;
+}
+
+const RidesSearchStoreContext = handOnToSheets(createContext<RidesSearch | null>(null));
+
+/** Gives each search screen a search of its own: what the screen is asked to search for, then what the user makes of it. */
+export function RidesSearchStoreProvider({ children }: { children: ReactNode }) {
+  const { params } = useRoute<RouteOf<'RidesSearch'>>();
+  const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params) }));
+  // An open search can be asked for something else.
+  if (params !== search.params) {
+    const isAnotherSearch = params?.mainQueries ?? params?.filtersQueries ?? params?.selectedQuickFilter;
+    setSearch({
+      params,
+      store: isAnotherSearch ? createRidesSearchStore(params, search.store.getState()) : search.store,
+    });
+  }
+  const savedRouteSearch = useSavedRouteSearch(params?.routeId);
+
+  return (
+    <RidesSearchStoreContext value={{ store: search.store, savedRouteSearch }}>
+      {children}
+    </RidesSearchStoreContext>
+  );
+}
+
+function useSavedRouteSearch(routeId: number | undefined): SavedRouteSearch | undefined {
+  const { currentUser } = useCurrentUser();
+  const role = currentUser?.role;
+  const { data: route, isLoading } = useSavedRoute({ routeId });
+  // Criteria that are another object are another search.
+  const queries = useMemo(
+    () => route && transformRouteToRidesSearchQueriesAndFilters({ route, role }),
+    [route, role],
+  );
+  if (routeId === undefined) return undefined;
+  return {
+    searchType: 'routeRides',
+    routeId,
+    route,
+    isLoadingRoute: isLoading,
+    mainQueries: queries?.mainQueries,
+    filtersQueries: queries?.filtersQueries,
+  };
+}
+
+/** Reads a part of the search around the caller and redraws only when that part changes. */
+export function useRidesSearchStore<Picked>(pick: (state: RidesSearchState) => Picked): Picked {
+  const search = use(RidesSearchStoreContext);
+  if (!search) throw new Error('Missing RidesSearchStoreContext.Provider in the tree');
+  const { store, savedRouteSearch } = search;
+  return useStore(
+    store,
+    useShallow((state) => pick(savedRouteSearch ? { ...state, ...savedRouteSearch } : state)),
+  );
+}
