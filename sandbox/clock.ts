@@ -16,6 +16,17 @@ export class Clock {
     this.#offset = moment.getTime() - Date.now();
   }
 
+  /** Does something as if it were then. */
+  runAt(moment: Date, act: () => void): void {
+    const offset = this.#offset;
+    this.moveTo(moment);
+    try {
+      act();
+    } finally {
+      this.#offset = offset;
+    }
+  }
+
   reset(): void {
     this.#offset = 0;
   }

@@ -74,6 +74,7 @@ export async function startSandbox({
   for (const server of listening.servers) server.on('upgrade', cable.upgrade);
   const url = `http://${host ?? 'localhost'}:${listening.port}`;
   marketplace.print(`Velmaro sandbox: ${url}`);
+  marketplace.print(`Who is in which situation: ${url}/sandbox`);
   if (host) marketplace.print(`Warning: other machines may reach it at ${host}.`);
   marketplace.print(`Accounts (password ${SEED_PASSWORD}):`);
   for (const { name, email } of listAccounts(store)) marketplace.print(`  ${email.padEnd(24)}${name}`);

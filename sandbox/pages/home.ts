@@ -1,44 +1,113 @@
-import type { Answer } from '../http/exchange';
+import type { Answer, Exchange } from '../http/exchange';
+import { CASE_GROUPS } from '../seed/cases/cases';
 import { listAccounts, SEED_PASSWORD } from '../seed/people';
 import type { Store } from '../store/store';
-import { html, pageAnswer } from './layout';
+import { html, type Markup, pageAnswer } from './layout';
+import { OPENING_SCRIPT } from './home-script';
 
 const SHOWN_MESSAGES = 5;
 
+const SCREENS: Record<string, string> = {
+  ride: 'annonce',
+  conversation: 'discussion',
+  'conversations-list': 'messagerie',
+  'ride-proposals-and-matching-routes': 'discussions de l’annonce',
+  'user-related-rides': 'annonces et livraisons',
+  'rides-search': 'recherche',
+  routes: 'trajets',
+  transactions: 'transactions',
+  invoices: 'factures',
+  infos: 'informations',
+  'personal-informations': 'informations personnelles',
+  'current-user-profile': 'menu',
+  'publish-regular-ride': 'publier',
+};
+
+const TEST_VALUES: [value: string, effect: string][] = [
+  ['4970 1000 0000 1111', 'carte acceptée'],
+  ['4970 1000 0000 3333', 'la banque demande une confirmation'],
+  ['4970 1000 0000 4444', 'paiement refusé par la banque'],
+  ['4970 1000 0000 5555', 'carte refusée à l’enregistrement'],
+  ['BIENVENUE5', 'code promotion de 5 €'],
+  ['OFFERT', 'code promotion qui paie tout ce qui reste dû'],
+];
+
 /** The health check, and a first help for whoever opens the address in a browser. */
-export function answerHome(store: Store): Answer {
-  if (store.settings.maintenance) {
-    return pageAnswer('Maintenance', html`<p>Le bac à sable est en maintenance.</p>`, { status: 503 });
-  }
+export function answerHome(store: Store, exchange: Exchange): Answer {
+  if (!store.settings.maintenance) return answerGuide(store, exchange, { hasApp: false });
+  return pageAnswer('Maintenance', html`<p>Le bac à sable est en maintenance.</p>`, { status: 503 });
+}
+
+/** Who is in which situation; where the app stands on the same address, it opens there as that person. */
+export function answerGuide(store: Store, { address }: Exchange, { hasApp }: { hasApp: boolean }): Answer {
+  // To browsers another name is another place, with a session of its own.
+  const names = address.includes('localhost') ? ['localhost', '127.0.0.1'] : ['127.0.0.1', 'localhost'];
+  const otherAddress = `${address.replace(names[0] ?? '', names[1] ?? '')}/sandbox`;
   const messages = store.textMessages.all().slice(-SHOWN_MESSAGES).reverse();
   return pageAnswer(
     'Bac à sable Velmaro',
     html`<p>
         Le serveur fonctionne. Mot de passe de tous les comptes de départ : <strong>${SEED_PASSWORD}</strong>
       </p>
-      <h2>Derniers codes reçus par SMS</h2>
       ${
-        messages.length > 0
-          ? html`<table>
-              ${messages.map(
-                ({ phone, code }) =>
-                  html`<tr>
-                    <td>${phone}</td>
-                    <td>${code}</td>
-                  </tr>`,
-              )}
-            </table>`
-          : html`<p>Aucun pour le moment.</p>`
+        hasApp
+          ? html`<p>
+              Chaque lien ouvre l’application, connectée comme cette personne. Pour deux personnes à la fois,
+              ouvrez cette page aussi sous <a href="${otherAddress}">une autre adresse</a>.
+            </p>`
+          : html`<p>
+              Connectez-vous avec l’adresse indiquée, puis ouvrez le chemin dans l’application. Lancé avec
+              <code>--app dist/web</code>, le bac à sable le fait d’un clic.
+            </p>`
       }
+      <h2>Derniers codes reçus par SMS</h2>
+      ${messages.length > 0 ? writeTable(messages.map(({ phone, code }) => [phone, code])) : html`<p>Aucun pour le moment.</p>`}
+      <h2>Cartes et codes promotion</h2>
+      ${writeTable(TEST_VALUES)}
+      ${CASE_GROUPS.map(
+        ({ title, cases }) =>
+          html`<h2>${title}</h2>
+            ${writeTable(
+              cases.map(([name, ...views]) => [
+                name,
+                views.map(([account, path]) => writeView(store, { account, path, hasApp })),
+              ]),
+            )}`,
+      )}
       <h2>Comptes</h2>
-      <table>
-        ${listAccounts(store).map(
-          ({ name, email }) =>
-            html`<tr>
-              <td>${name}</td>
-              <td>${email}</td>
-            </tr>`,
-        )}
-      </table>`,
+      ${writeTable(
+        listAccounts(store).map(({ name, email }) => [
+          name,
+          hasApp ? html`<a href="/" data-email="${email}">${email}</a>` : email,
+        ]),
+      )}`,
+    { script: hasApp ? OPENING_SCRIPT : '' },
   );
+}
+
+function writeView(
+  store: Store,
+  { account, path, hasApp }: { account: string; path: string; hasApp: boolean },
+): Markup {
+  const email = `${account}@velmaro.test`;
+  const firstname = store.users.find((user) => user.email === email)?.firstname ?? account;
+  const screen = SCREENS[path.split('/')[0] ?? ''] ?? path;
+  return html`<div>
+    ${
+      hasApp
+        ? html`<a href="/${path}" data-email="${email}">${firstname} : ${screen}</a>`
+        : html`${email}<br /><code>/${path}</code>`
+    }
+  </div>`;
+}
+
+function writeTable(rows: unknown[][]): Markup {
+  return html`<table>
+    ${rows.map(
+      (cells) =>
+        html`<tr>
+          ${cells.map((cell) => html`<td>${cell}</td>`)}
+        </tr>`,
+    )}
+  </table>`;
 }

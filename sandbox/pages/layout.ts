@@ -22,6 +22,8 @@ const STYLE = `
   h1 { font-size: 1.5rem; line-height: 1.25 }
   table { border-collapse: collapse; width: 100% }
   td, th { padding: .4rem .75rem .4rem 0; border-bottom: 1px solid #dfe3ea; text-align: left; vertical-align: top }
+  code { font-size: .9em; overflow-wrap: anywhere }
+  a { color: #2f5fb3 }
   form { margin: .5rem 0 }
   button, input { box-sizing: border-box; width: 100%; min-height: 2.75rem; padding: .5rem 1rem; border: 1px solid #1d2433;
     border-radius: .5rem; background: #fff; color: inherit; font: inherit }

@@ -1,7 +1,7 @@
 import type { Answer, Exchange, HttpRoute } from '../http/exchange';
 import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
-import { answerHome } from './home';
+import { answerGuide, answerHome } from './home';
 import { html, pageAnswer } from './layout';
 import { objectPictureRoute } from './object-pictures';
 import { createPictureRoutes } from './pictures';
@@ -30,11 +30,18 @@ export function createPageRoutes(parts: PageParts): {
   const home: HttpRoute = {
     method: 'GET',
     path: '/',
-    answer: async (exchange) => (await serveApp?.(exchange)) ?? answerHome(store),
+    answer: async (exchange) => (await serveApp?.(exchange)) ?? answerHome(store, exchange),
+  };
+  // The app has the first address where it is served too.
+  const guide: HttpRoute = {
+    method: 'GET',
+    path: '/sandbox',
+    answer: (exchange) => answerGuide(store, exchange, { hasApp: serveApp !== undefined }),
   };
   return {
     routes: [
       home,
+      guide,
       ...createPictureRoutes(store),
       objectPictureRoute,
       ...createSocialSignInRoutes(parts),

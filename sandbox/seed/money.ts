@@ -104,7 +104,7 @@ function insure(store: Store, offer: OfferRecord): void {
 }
 
 /** Paid when it was published; a carrier who takes it has nothing to wait for. */
-function prepay(store: Store, ride: RideRecord): void {
+export function prepay(store: Store, ride: RideRecord): void {
   writeTransaction(store, {
     user_id: ride.owner_id,
     type: 'PayIn',

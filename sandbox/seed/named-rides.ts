@@ -1,19 +1,7 @@
-import { addDays, toFrenchDay } from '../clock';
-import type { Point } from '../geo/distances';
-import { estimatePrices, getVolume } from '../rules/estimates';
-import { priceForCarrier, priceForOwner } from '../rules/prices';
-import { addRide } from '../rules/publishing';
-import type { RidePlace, RideRecord, RideState } from '../store/records';
+import type { RideState } from '../store/records';
 import type { Store } from '../store/store';
-import { findObject, type UsualObject } from '../tables/objects';
-import { findTown, type Town } from '../tables/towns';
-import { createDeliveryInformation } from './delivery-information';
-import { createPlace } from './places';
-import { createHistory } from './ride-history';
-import { createObject, createPhotos } from './ride-objects';
-import { createSlots } from './slots';
+import { type SeededRide, seedRide } from './rides';
 
-const DAY = 24 * 3600 * 1000;
 const HOUR = 3600 * 1000;
 
 /**
@@ -55,23 +43,10 @@ const TABLE = `
 1058;106;Clarinette;Ajaccio;Marseille;Clarinette;20;published;0
 `;
 
-const CLARINET: UsualObject = {
-  title: 'Clarinette',
-  format: 's',
-  weight: 'less_than_5_kg',
-  length: 40,
-  width: 25,
-  height: 10,
-};
-
-interface Details extends Partial<Omit<RideRecord, 'from' | 'to'>> {
+interface Details extends Partial<SeededRide> {
   qty?: number;
   pictures?: number;
   hoursSinceCompletion?: number;
-  /** First and last day of the pickup window, counted from today. */
-  window?: [number, number];
-  from?: Partial<RidePlace>;
-  to?: Partial<RidePlace>;
 }
 
 const DETAILS: Record<number, Details> = {
@@ -124,76 +99,22 @@ const DETAILS: Record<number, Details> = {
 
 /** Rides that tests and newcomers know by their ids, in every state that a ride can have. */
 export function seedNamedRides(store: Store): void {
-  for (const line of TABLE.trim().split('\n')) seedRide(store, line);
-}
-
-function seedRide(store: Store, line: string): void {
-  const [number, owner, title = '', departure = '', arrival = '', object = '', share, state, age] =
-    line.split(';');
-  const id = Number(number);
-  const {
-    qty,
-    pictures = 1,
-    window = [1, 10],
-    hoursSinceCompletion,
-    from,
-    to,
-    ...details
-  } = DETAILS[id] ?? {};
-  const isMove = details.environment === 'relocation';
-  const usual = object === CLARINET.title ? CLARINET : object && findObject(object);
-  const objects = usual ? [createObject(store, usual, { qty, photos: pictures })] : [];
-  const volume = details.volume ?? getVolume(objects);
-  const [fromTown, toTown] = [findTown(departure), findTown(arrival)];
-  const places = {
-    from: { ...createPlace(fromTown, id), ...from },
-    to: { ...createPlace(toTown, id + 1), ...to },
-  };
-  // A place without coordinates is where its town is.
-  const [start, end] = [locate(places.from, fromTown), locate(places.to, toTown)];
-  const usualPrice = estimatePrices({ volume, isMove, from: start, to: end })[
-    details.price_formula ?? 'standard'
-  ];
   const now = store.clock.now().getTime();
-  // A second between two: the first of the table is the latest and heads every list.
-  const createdAt = now - Number(age) * DAY - (id - 1000) * 1000;
-  const today = toFrenchDay(store.clock.now());
-  const ride = addRide(store, {
-    id,
-    owner_id: Number(owner),
-    title,
-    state: state as RideState,
-    environment: 'objects',
-    owner_status: 'sender',
-    is_passenger: false,
-    ...places,
-    from_pickup_day: addDays(today, window[0]),
-    to_pickup_day: addDays(today, window[1]),
-    ...(share ? priceForCarrier(Number(share) * 100) : priceForOwner(usualPrice)),
-    price_formula: null,
-    volume,
-    has_inventory: false,
-    has_heavy_objects: false,
-    objects,
-    photos: isMove ? createPhotos(store, 'Carton de livres', 2) : [],
-    rider_extra_information: null,
-    api_application: store.users.require(Number(owner)).api_application,
-    created_at: new Date(createdAt).toISOString(),
-    completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
-    ...details,
-  });
-  if (ride.is_automatic) {
-    Object.assign(ride, createSlots(today, { byHours: ride.api_application !== null }), {
-      seller_tracking: `VS${id}`,
-      buyer_tracking: `VB${id}`,
+  for (const line of TABLE.trim().split('\n')) {
+    const [number, owner, title = '', from = '', to = '', like, share, state, age] = line.split(';');
+    const id = Number(number);
+    const { qty, pictures, hoursSinceCompletion, ...details } = DETAILS[id] ?? {};
+    seedRide(store, {
+      id,
+      owner_id: Number(owner),
+      title,
+      route: [from, to],
+      things: like ? [{ like, qty, photos: pictures }] : [],
+      share: Number(share),
+      state: state as RideState,
+      age: Number(age),
+      completed_at: hoursSinceCompletion ? new Date(now - hoursSinceCompletion * HOUR).toISOString() : null,
+      ...details,
     });
   }
-  if (ride.is_automatic || ['waiting_for_payment', 'in_progress', 'completed'].includes(ride.state)) {
-    ride.delivery_information = createDeliveryInformation(store, ride);
-  }
-  ride.history = createHistory(ride, now);
-}
-
-function locate({ lat, lng }: RidePlace, town: Town): Point {
-  return lat === null || lng === null ? town : { lat, lng };
 }

@@ -9,7 +9,7 @@ const passwordHash = hashPassword(SEED_PASSWORD);
 const DAYS_SINCE_JOINING = 200;
 const BANNED_ID = 14;
 
-type Person = Partial<UserRecord> & Pick<UserRecord, 'id' | 'firstname' | 'lastname'>;
+export type Person = Partial<UserRecord> & Pick<UserRecord, 'id' | 'firstname' | 'lastname'>;
 
 const identified = { identity_validated: true, kyc_validated: true };
 
@@ -149,7 +149,7 @@ export function seedPeople(store: Store): void {
   banUser(store, store.users.require(BANNED_ID));
 }
 
-function seedPerson(store: Store, person: Person): void {
+export function seedPerson(store: Store, person: Person): void {
   const name = simplify(person.firstname);
   const joined = new Date(store.clock.now().getTime() - DAYS_SINCE_JOINING * 24 * 3600 * 1000).toISOString();
   const digits = String(person.id).padStart(4, '0');

@@ -1,5 +1,6 @@
 import type { Store } from '../store/store';
 import { seedBelongings } from './belongings';
+import { seedCases } from './cases/cases';
 import { seedCompanies } from './companies';
 import { seedDeals } from './deals';
 import { seedGeneratedRides } from './generated-rides';
@@ -15,9 +16,10 @@ export function seed(store: Store): void {
   seedCompanies(store);
   seedBelongings(store);
   seedNamedRides(store);
-  seedGeneratedRides(store);
   seedRoutes(store);
   seedDeals(store);
   seedMoney(store);
   seedRatings(store);
+  seedCases(store);
+  seedGeneratedRides(store);
 }

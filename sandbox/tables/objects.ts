@@ -13,6 +13,10 @@ Plante verte;l;2;50;50;120 | Tapis;l;2;200;25;25 | Aspirateur;l;2;40;30;110 | Ba
 Table de ping-pong;xl;3;150;30;155 | Horloge;l;2;45;30;60 | Violon;m;1;80;25;12 | Malle ancienne;l;2;90;50;50
 `;
 
+const RARE_TABLE = `
+Clarinette;s;1;40;25;10 | Voiture;xxxl;4;370;160;140 | Moto;xxl;4;210;80;110
+`;
+
 const WEIGHTS = {
   1: 'less_than_5_kg',
   2: 'between_5_and_30_kg',
@@ -27,9 +31,15 @@ export interface UsualObject extends Pick<RideObjectRecord, 'title' | 'format' |
   height: number;
 }
 
-export const OBJECTS: readonly UsualObject[] = TABLE.trim()
-  .split(/ \| |\n/)
-  .map((entry) => {
+/** What people send often, as suggested to them. */
+export const OBJECTS = readObjects(TABLE);
+
+/** What nobody is suggested. */
+const RARE_OBJECTS = readObjects(RARE_TABLE);
+
+function readObjects(table: string): readonly UsualObject[] {
+  const entries = table.trim().split(/ \| |\n/);
+  return entries.map((entry) => {
     const [title = '', format, weight, length, width, height] = entry.split(';');
     return {
       title,
@@ -40,9 +50,10 @@ export const OBJECTS: readonly UsualObject[] = TABLE.trim()
       height: Number(height),
     };
   });
+}
 
 export function findObject(title: string): UsualObject {
-  const object = OBJECTS.find((candidate) => candidate.title === title);
+  const object = [...OBJECTS, ...RARE_OBJECTS].find((candidate) => candidate.title === title);
   if (!object) throw new Error(`No object named ${title}`);
   return object;
 }

@@ -1,0 +1,22 @@
+import type { Store } from '../../store/store';
+import { prepay } from '../money';
+import { seedPerson } from '../people';
+import { seedRide } from '../rides';
+import { playStory } from '../stories';
+import { CARRIERS } from './carriers';
+import type { CaseGroup } from './case';
+import { TALKS } from './talks';
+
+/** Every situation that a screen may have to show, as the sandbox's page lists them. */
+export const CASE_GROUPS: CaseGroup[] = [TALKS];
+
+export function seedCases(store: Store): void {
+  const collect = <Item>(pick: (group: CaseGroup) => Item[] | undefined) =>
+    CASE_GROUPS.flatMap((group) => pick(group) ?? []);
+  for (const person of [...CARRIERS, ...collect(({ people }) => people)]) seedPerson(store, person);
+  for (const ride of collect(({ rides }) => rides).map((seeded) => seedRide(store, seeded))) {
+    if (ride.is_automatic) store.clock.runAt(new Date(ride.created_at), () => prepay(store, ride));
+  }
+  for (const story of collect(({ stories }) => stories)) playStory(store, story);
+  for (const { complete } of CASE_GROUPS) complete?.(store);
+}
