@@ -1,6 +1,9 @@
 /** Unit tests run with the phones' files; the sandbox and the browser have tests of their own. */
 const preset = require('jest-expo/android/jest-preset');
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [babel, { caller }] = preset.transform[SCRIPTS];
+
 module.exports = {
   ...preset,
   roots: ['<rootDir>/src'],
@@ -12,6 +15,11 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',
   },
-  // First, or the preset takes drawings for pictures.
-  transform: { '\\.svg$': '<rootDir>/scripts/svg-transformer.js', ...preset.transform },
+  transform: {
+    // First, or the preset takes drawings for pictures.
+    '\\.svg$': '<rootDir>/scripts/svg-transformer.js',
+    ...preset.transform,
+    // React's compiler, as in the app.
+    [SCRIPTS]: [babel, { caller: { ...caller, supportsReactCompiler: true } }],
+  },
 };

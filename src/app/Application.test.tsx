@@ -1,6 +1,8 @@
 import { queryClient } from '@/queries/queryClient';
 import { render, screen } from '@testing-library/react-native';
 import { Application } from './Application';
+// Compiled before the test's clock runs: it is most of the app.
+import './laterParts';
 import { start } from './start';
 
 afterAll(() => queryClient.clear());
