@@ -1,7 +1,7 @@
 import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import { RefusedRequestError } from './RefusedRequestError';
-import type { ApiFailure, ApiResponse } from './transport/types';
+import type { ApiErrorBody, ApiFailure, ApiResponse, FieldErrors } from './transport/types';
 
 /** Key of the generic error text in the namespace "commons". */
 export const defaultErrorKey = 'anErrorOccurred';
@@ -19,11 +19,30 @@ export function getErrorFromResponse(
   response: ApiResponse,
   translate?: Translate,
 ): RefusedRequestError | undefined {
-  if (response.ok) return undefined;
-  return new RefusedRequestError(getMessage(response, translate), response.status);
+  return response.ok ? undefined : getRefusal(response, translate);
 }
 
-function getMessage({ status, url, data }: ApiFailure, translate?: Translate): string {
+/** For an answer that brings no success, although its status says nothing of a refusal. */
+export function getErrorFromUnsuccessfulResponse(
+  { status, url, data }: ApiResponse,
+  translate?: Translate,
+): RefusedRequestError {
+  return getRefusal({ status, url, data: data as ApiErrorBody }, translate);
+}
+
+type Refusal = Pick<ApiFailure, 'status' | 'url' | 'data'>;
+
+function getRefusal(response: Refusal, translate?: Translate): RefusedRequestError {
+  const { status, data } = response;
+  const namesFields = status !== 429 && data?.errors && !Array.isArray(data.errors);
+  return new RefusedRequestError(
+    getMessage(response, translate),
+    status,
+    namesFields ? (data.errors as FieldErrors) : undefined,
+  );
+}
+
+function getMessage({ status, url, data }: Refusal, translate?: Translate): string {
   if (status === 429) return translate?.('throttled', { ns: 'commons' }) || defaultMessage;
   if (status === 404) return `404 not found when hitting ${withoutQuery(url)}`;
 

@@ -1,22 +1,23 @@
-import { useRef } from 'react';
+import { use, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { RowContext } from '../lists/RowContext';
 
 export type PressHandler = (event: GestureResponderEvent) => unknown;
 
 /** Leaves out presses that come while the action of an earlier one is still running. */
 export function usePressOnce<Details extends unknown[]>(action: (...details: Details) => unknown) {
-  const isRunning = useRef(false);
+  // A row of a list may come to show another item meanwhile, whose button has nothing to wait for.
+  const itemKey = use(RowContext)?.itemKey;
+  const busyItems = useRef(new Set<string | undefined>());
 
   return (...details: Details) => {
-    if (isRunning.current) return;
+    if (busyItems.current.has(itemKey)) return;
 
     const outcome = action(...details);
     if (!isPromise(outcome)) return;
 
-    isRunning.current = true;
-    void outcome.finally(() => {
-      isRunning.current = false;
-    });
+    busyItems.current.add(itemKey);
+    void outcome.finally(() => busyItems.current.delete(itemKey));
   };
 }
 

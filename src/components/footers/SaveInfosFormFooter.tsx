@@ -2,8 +2,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { operatingSystem } from '@/platform/system';
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Button } from '../buttons/Button';
-import type { PressHandler } from '../buttons/usePressOnce';
+import { ActionButton } from '../actions/ActionButton';
+import { ActionError } from '../actions/ActionError';
+import type { ServerAction } from '../actions/useServerAction';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { useTheme } from '../theme/useTheme';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -11,13 +12,12 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 const FADE_DURATION = 300;
 
 interface SaveInfosFormFooterProps {
-  /** While the saving runs the button takes no press. */
-  isLoading: boolean;
-  onSubmit: PressHandler;
+  /** What saves the form; see `useFormAction`. */
+  action: ServerAction;
 }
 
 /** Floats over the end of a form; on iOS it follows the keyboard. */
-export function SaveInfosFormFooter({ isLoading, onSubmit }: SaveInfosFormFooterProps) {
+export function SaveInfosFormFooter({ action }: SaveInfosFormFooterProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'saveInfosFormFooter' });
   const { spacing } = useTheme();
   const keyboardHeight = useKeyboardHeight();
@@ -41,9 +41,10 @@ export function SaveInfosFormFooter({ isLoading, onSubmit }: SaveInfosFormFooter
       pointerEvents="box-none"
       style={[fade, { paddingBottom: spacing.m + followedHeight }]}
     >
-      <Button variant="containedShadowed" loading={isLoading} busy={isLoading} onPress={onSubmit}>
+      <ActionError action={action} marginBottom="sToM" />
+      <ActionButton action={action} variant="containedShadowed">
         {t('label')}
-      </Button>
+      </ActionButton>
     </AnimatedBox>
   );
 }

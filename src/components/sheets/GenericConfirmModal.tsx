@@ -1,23 +1,33 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Ref } from 'react';
+import { ActionButton } from '../actions/ActionButton';
+import { ActionError } from '../actions/ActionError';
+import type { ServerAction } from '../actions/useServerAction';
 import { Button } from '../buttons/Button';
 import { DismissBottomModalButton } from './DismissBottomModalButton';
 import { SimpleBottomModal } from './SimpleBottomModal';
 import type { BottomModalHandle } from './types';
 
-export interface GenericConfirmModalProps {
+export type GenericConfirmModalProps = {
   ref?: Ref<BottomModalHandle>;
-  /** The caller closes the sheet when its action is done. */
-  onConfirm: () => unknown;
   onCancel?: () => unknown;
   title?: string;
   content?: string;
   confirmLabel?: string;
   cancelLabel?: string;
-}
+} & (
+  | {
+      /** Runs when the user confirms. A failure shows in the sheet, which closes when the server has done it. */
+      action: ServerAction;
+      onConfirm?: undefined;
+    }
+  // For what no server has to agree to. The caller closes the sheet.
+  | { onConfirm: () => unknown; action?: undefined }
+);
 
 export function GenericConfirmModal({
   ref,
+  action,
   onConfirm,
   onCancel,
   title,
@@ -34,9 +44,18 @@ export function GenericConfirmModal({
       content={content}
       actions={
         <>
-          <Button variant="contained" onPress={onConfirm}>
-            {confirmLabel || t('actions.confirm')}
-          </Button>
+          {action ? (
+            <>
+              <ActionError action={action} marginBottom="m" />
+              <ActionButton variant="contained" action={action} closesSheet>
+                {confirmLabel || t('actions.confirm')}
+              </ActionButton>
+            </>
+          ) : (
+            <Button variant="contained" onPress={onConfirm}>
+              {confirmLabel || t('actions.confirm')}
+            </Button>
+          )}
           <DismissBottomModalButton marginTop="s" onPress={onCancel}>
             {cancelLabel || t('actions.cancel')}
           </DismissBottomModalButton>

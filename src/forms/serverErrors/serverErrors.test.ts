@@ -1,34 +1,26 @@
-import { doesApiDataContainsFieldsErrors } from './fieldErrors';
+import { RefusedRequestError } from '@/api/RefusedRequestError';
 import { FORM_TRANSFORMS } from './formTransforms';
 
 const { bookRide, register } = FORM_TRANSFORMS;
+const refuse = (errors: object) => new RefusedRequestError('Refusé', 422, errors as Record<string, string[]>);
 
 test.each([
-  [{ errors: { 'pickup_slot.date': ['est passée'] } }, { 'start.date': ['est passée'] }],
-  [{ errors: { to_contact_phone: 'est invalide' } }, { 'destination.phoneNumber': ['est invalide'] }],
+  [{ 'pickup_slot.date': ['est passée'] }, { 'start.date': ['est passée'] }],
+  [{ to_contact_phone: 'est invalide' }, { 'destination.phoneNumber': ['est invalide'] }],
   [
-    { errors: { from_address: ['est invalide'], from_lat: ['est invalide', 'est loin'] } },
+    { from_address: ['est invalide'], from_lat: ['est invalide', 'est loin'] },
     { 'start.formattedLocation.address': ['est invalide', 'est loin'] },
   ],
-  [{ errors: { insurance_birthdate: ['est vide'] } }, { 'insuredContactInfos.birthDate': ['est vide'] }],
-  [{ errors: { price: ['a changé'] } }, { price: ['a changé'] }],
-])('the server’s refusal of a booking %j reaches the fields', (body, errors) => {
-  expect(bookRide.apiErrors.transformOfferApiErrorsToRouteStepKeys(body)).toEqual({ errors });
+  [{ insurance_birthdate: ['est vide'] }, { 'insuredContactInfos.birthDate': ['est vide'] }],
+  [{ price: ['a changé'] }, { price: ['a changé'] }],
+])('the server’s refusal of a booking %j reaches the fields', (sent, errors) => {
+  const refusal = bookRide.apiErrors.transformOfferApiErrorsToRouteStepKeys(refuse(sent));
+  expect(refusal).toMatchObject({ message: 'Refusé', status: 422, errors });
 });
 
 test('all that registration sends for its step has a field there', () => {
-  const body = { errors: { referred_by_code: ['x'], company_postal_code: ['y'], birthdate: ['z'] } };
-  expect(register.apiErrors.transformEditUserApiErrorsToInformationsStepKeys(body)).toEqual({
+  const refusal = refuse({ referred_by_code: ['x'], company_postal_code: ['y'], birthdate: ['z'] });
+  expect(register.apiErrors.transformEditUserApiErrorsToInformationsStepKeys(refusal)).toMatchObject({
     errors: { referredByCode: ['x'], companyPostalCode: ['y'], birthdate: ['z'] },
   });
-});
-
-test.each([
-  [{ errors: {} }, true],
-  [{ errors: null }, false],
-  [{ error: 'Trop de tentatives.' }, false],
-  [new Error('Hors ligne'), false],
-  [undefined, false],
-])('%s names fields: %s', (body, isFieldErrors) => {
-  expect(doesApiDataContainsFieldsErrors(body)).toBe(isFieldErrors);
 });

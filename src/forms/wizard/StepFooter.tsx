@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useState } from 'react';
 import { StepActions } from './StepActions';
-import { type FooterError, StepFooterContext, type StepFooterContextValue } from './StepFooterContext';
+import { StepFooterContext, type StepFooterContextValue } from './StepFooterContext';
 import { StepFooterError } from './StepFooterError';
 
 export interface StepFooterProps
@@ -16,7 +16,7 @@ export function StepFooter({
   nextButtonProps,
   ...props
 }: StepFooterProps) {
-  const [error, setError] = useState<FooterError>();
+  const [error, setError] = useState<Error>();
 
   return (
     <Box flexGrow={1} justifyContent="flex-end" marginTop="xl" {...props}>

@@ -1,10 +1,10 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormState } from 'react-hook-form';
-import type { FooterError } from './StepFooterContext';
 
 export interface StepFooterErrorProps extends CardProps {
-  error?: FooterError;
+  error?: Error;
 }
 
 /** Tells that fields are in error and what no field tells, or else what went wrong. */
@@ -15,7 +15,7 @@ export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
   const formErrors = [Object.keys(fieldErrors).length > 0 && t('hasErrors'), root?.server?.message].filter(
     Boolean,
   );
-  const text = formErrors.length > 0 ? formErrors.join('\n') : error?.message;
+  const text = formErrors.length > 0 ? formErrors.join('\n') : error && getErrorMessage(error, t);
 
   if (!text) return null;
   return (

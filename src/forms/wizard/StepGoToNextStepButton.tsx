@@ -1,4 +1,5 @@
-import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { ActionButton } from '@/components/actions/ActionButton';
+import type { ButtonProps } from '@/components/buttons/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use } from 'react';
 import { getStepNeighbours } from './getStepNeighbours';
@@ -14,9 +15,9 @@ export function StepGoToNextStepButton(props: ButtonProps) {
   const { navigation, route, step } = useStepNavigation();
   const { nextStep } = getStepNeighbours(data, step);
 
-  const { submit, isPending } = useStepSubmit({
+  const goToNextStep = useStepSubmit({
     action: async (currentStepValues) => onNextStep?.({ currentStepValues }),
-    onSuccess: (_result, currentStepValues) => {
+    onDone: (_result, currentStepValues) => {
       // The user may have gone back meanwhile.
       const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
       if (!isOnTop) return;
@@ -26,15 +27,8 @@ export function StepGoToNextStepButton(props: ButtonProps) {
   });
 
   return (
-    <Button
-      variant="contained"
-      size="small"
-      loading={isPending}
-      onPress={submit}
-      {...nextButtonProps}
-      {...props}
-    >
+    <ActionButton action={goToNextStep} variant="contained" size="small" {...nextButtonProps} {...props}>
       {nextButtonProps?.children ?? t('next')}
-    </Button>
+    </ActionButton>
   );
 }

@@ -1,3 +1,5 @@
+import { RefusedRequestError } from '@/api/RefusedRequestError';
+import type { FieldErrors } from '@/api/transport/types';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
 import { queryClient } from '@/queries/queryClient';
@@ -110,14 +112,11 @@ test('a form follows its record until the user sends or types; who drops what wa
   expect(getField('one')).toHaveDisplayValue('');
 });
 
+const refuse = (errors: FieldErrors) => Promise.reject(new RefusedRequestError('', 422, errors));
+
 test.each([
-  ['names a field', () => Promise.reject({ errors: { text: ['est trop court'] } }), 'est trop court'],
-  ['answers with a field', async () => ({ errors: { text: 'est trop court' } }), 'est trop court'],
-  [
-    'names what no field shows',
-    () => Promise.reject({ errors: { price: 'Le prix a changé' } }),
-    'Le prix a changé',
-  ],
+  ['names a field', () => refuse({ text: ['est trop court'] }), 'est trop court'],
+  ['names what no field shows', () => refuse({ price: ['Le prix a changé'] }), 'Le prix a changé'],
   ['says why', () => Promise.reject(new Error('Trop tard')), 'Trop tard'],
   ['says nothing', () => Promise.reject({}), "Une erreur s'est produite"],
 ])('a finish that %s shows it', async (_case, onFinish, message) => {

@@ -1,33 +1,23 @@
-import { Button, type ButtonProps } from '@/components/buttons/Button';
-import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { useServerAction } from '@/components/actions/useServerAction';
+import type { ButtonProps } from '@/components/buttons/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useMutation } from '@tanstack/react-query';
 import { editUserTOSMutation } from './editUserTOSMutation';
-import { PromptError } from './PromptError';
 
-export function AcceptTermsOfServiceButton(props: ButtonProps) {
+export function AcceptTermsOfServiceButton(props: Pick<ButtonProps, 'children'>) {
   const { t } = useTranslation();
   const { currentUser, setCurrentUserLocally } = useCurrentUser();
-  const { dismiss } = useBottomModal();
-
-  const { mutate, isPending, isSuccess, error } = useMutation({
-    mutationFn: editUserTOSMutation,
-    onSuccess: async ({ data }) => {
-      await setCurrentUserLocally(data);
-      dismiss();
-    },
+  const accept = useServerAction({
+    action: () => editUserTOSMutation({ t, currentUser }),
+    onDone: ({ data }) => setCurrentUserLocally(data),
   });
 
   return (
     <>
-      <PromptError error={error} />
-      <Button
-        loading={isPending}
-        busy={isPending || isSuccess}
-        onPress={() => currentUser && mutate({ t, currentUser })}
-        {...props}
-      />
+      <ActionError action={accept} marginTop="m" />
+      <ActionButton action={accept} closesSheet variant="contained" marginTop="l" {...props} />
     </>
   );
 }

@@ -1,28 +1,35 @@
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { useSetCustomerRole } from '@/components/actions/useSetCustomerRole';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useTranslation } from '@/i18n/useTranslation';
 import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConnectedBottomTabRouteName';
-import { useSetCustomerRole } from '@/session/useSetCustomerRole';
 import type { NavigationProp } from '@react-navigation/native';
 import type { RootRoutes } from '../../routes';
-import { PromptError } from './PromptError';
-import { SetCustomerRoleButton } from './SetCustomerRoleButton';
 
 /** One button for each role. The choice leads to the first tab of that role. */
 export function CustomerRoleButtons({ navigation }: { navigation: NavigationProp<RootRoutes> }) {
+  const { t } = useTranslation('commons', {
+    keyPrefix: 'customerSubRole.modalContent.setSubRoleButton.label',
+  });
   const { dismiss } = useBottomModal();
   const choice = useSetCustomerRole({
-    onSuccess: ({ role, customer_role: customerRole }) => {
+    onDone: async ({ role, customer_role: customerRole }) => {
+      await new Promise<void>((resolve) => dismiss(resolve));
       const screen = getInitialConnectedBottomTabRouteName({ role, customerRole });
-      dismiss(() =>
-        navigation.navigate('ConnectedStack', { screen: 'ConnectedBottomTab', params: { screen } }),
-      );
+      navigation.navigate('ConnectedStack', { screen: 'ConnectedBottomTab', params: { screen } });
     },
   });
 
   return (
     <>
-      <PromptError error={choice.error} />
-      <SetCustomerRoleButton customerRole="sender" choice={choice} marginTop="l" />
-      <SetCustomerRoleButton customerRole="rider" choice={choice} marginTop="sToM" />
+      <ActionError action={choice} marginTop="m" />
+      <ActionButton action={choice} variables="sender" variant="contained" marginTop="l">
+        {t('sender')}
+      </ActionButton>
+      <ActionButton action={choice} variables="rider" variant="contained" marginTop="sToM">
+        {t('rider')}
+      </ActionButton>
     </>
   );
 }

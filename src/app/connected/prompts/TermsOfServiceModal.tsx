@@ -16,9 +16,7 @@ export function TermsOfServiceModal(props: PromptModalProps) {
       <Text textAlign="center" marginTop="m">
         <AnchorToTOS>{t('termsOfServiceButtonLabel')}</AnchorToTOS>
       </Text>
-      <AcceptTermsOfServiceButton variant="contained" marginTop="l">
-        {t('confirmLabel')}
-      </AcceptTermsOfServiceButton>
+      <AcceptTermsOfServiceButton>{t('confirmLabel')}</AcceptTermsOfServiceButton>
     </BottomModal>
   );
 }

@@ -8,11 +8,11 @@ import type { WithTranslation } from '@/i18n/types';
 export async function editUserTOSMutation({
   t,
   currentUser,
-}: { currentUser: User } & WithTranslation): Promise<{ data: User }> {
+}: { currentUser: User | null } & WithTranslation): Promise<{ data: User }> {
   log('editUserTOSMutation', "Editing user's TOS version");
   const response = await apiClient.endpoints.profile.editUser({
     accept_cgu: true,
-    accepted_cgu_version: currentUser.current_cgu_version ?? undefined,
+    accepted_cgu_version: currentUser?.current_cgu_version ?? undefined,
   });
   if (!response.ok) throw getErrorFromResponse(response, t);
   log('editUserTOSMutation', "User's TOS edited");

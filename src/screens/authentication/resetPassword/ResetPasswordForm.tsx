@@ -1,11 +1,11 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
-import { Button } from '@/components/buttons/Button';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
 import { Card } from '@/components/cards/Card';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { useFormAction } from '@/forms/useFormAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { resetPasswordFormSchema } from './resetPasswordFormSchema';
 import { resetPasswordMutation } from './resetPasswordMutation';
@@ -17,14 +17,18 @@ export function ResetPasswordForm() {
     resolver: zodResolver(resetPasswordFormSchema),
     reValidateMode: 'onSubmit',
   });
-  const { mutateAsync, isPending, data, error } = useMutation({
-    mutationFn: resetPasswordMutation,
-    onSuccess: () => form.reset(),
+  const [answer, setAnswer] = useState<string>();
+  const resetPassword = useFormAction({
+    form,
+    action: ({ email }) => {
+      setAnswer(undefined);
+      return resetPasswordMutation({ email, t });
+    },
+    onDone: ({ message }) => {
+      setAnswer(message);
+      form.reset();
+    },
   });
-  // The card below tells what went wrong.
-  const send = form.handleSubmit(({ email }) => mutateAsync({ email, t }).catch(() => undefined));
-  // The keyboard and the button both do it.
-  const submit = usePressOnce(() => send());
 
   return (
     <FormProvider {...form}>
@@ -32,21 +36,17 @@ export function ResetPasswordForm() {
         controllerName="email"
         marginBottom="m"
         returnKeyType="send"
-        onSubmitEditing={submit}
+        onSubmitEditing={() => resetPassword.run()}
       />
-      {error && (
-        <Card color="error" marginBottom="m" role="alert">
-          {getErrorMessage(error, t)}
-        </Card>
-      )}
-      {data?.message && (
+      <ActionError action={resetPassword} marginBottom="m" />
+      {answer && (
         <Card color="success" marginBottom="m" role="status">
-          {data.message}
+          {answer}
         </Card>
       )}
-      <Button variant="contained" loading={isPending} onPress={submit}>
+      <ActionButton variant="contained" action={resetPassword}>
         {t('submitButtonLabel')}
-      </Button>
+      </ActionButton>
     </FormProvider>
   );
 }

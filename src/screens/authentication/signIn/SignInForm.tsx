@@ -1,20 +1,25 @@
-import { Button } from '@/components/buttons/Button';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { usePressOnce } from '@/components/buttons/usePressOnce';
 import { Link } from '@/components/page/Link';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
+import { useFormAction } from '@/forms/useFormAction';
+import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import type { AuthenticationRoutes } from '../authenticationRoutes';
+import { ErrorRegisterLink } from '../ErrorRegisterLink';
 import { resolveSignInForm } from './resolveSignInForm';
-import { SignInError } from './SignInError';
-import { signInWithEmailAndPasswordMutation, type Credentials } from './signInWithEmailAndPasswordMutation';
+import {
+  type Credentials,
+  INVALID_CREDENTIALS,
+  signInWithEmailAndPasswordMutation,
+} from './signInWithEmailAndPasswordMutation';
 
 export function SignInForm() {
   const { t } = useTranslation('authentication', { keyPrefix: 'signIn.form' });
@@ -28,14 +33,11 @@ export function SignInForm() {
   });
   const [email, password] = useWatch({ control: form.control, name: ['email', 'password'] });
 
-  const { mutateAsync, error } = useMutation({
-    mutationFn: (credentials: Credentials) => signInWithEmailAndPasswordMutation(credentials, tCommons),
-    onSuccess: setCurrentUserLocally,
+  const signIn = useFormAction({
+    form,
+    action: (credentials) => signInWithEmailAndPasswordMutation(credentials, tCommons),
+    onDone: setCurrentUserLocally,
   });
-  // The card below tells what went wrong.
-  const send = form.handleSubmit((credentials) => mutateAsync(credentials).catch(() => undefined));
-  // The keyboard and the button both do it.
-  const submit = usePressOnce(() => send());
   const passwordInput = useRef<TextInput>(null);
 
   return (
@@ -52,9 +54,15 @@ export function SignInForm() {
         testID="password"
         marginBottom="m"
         inputRef={passwordInput}
-        onSubmitEditing={submit}
+        onSubmitEditing={() => signIn.run()}
       />
-      {error && <SignInError error={error} />}
+      <ActionError action={signIn} marginBottom="m">
+        {({ message }) =>
+          message === INVALID_CREDENTIALS && (
+            <RichText t={t} i18nKey="error" components={[<ErrorRegisterLink key="register" />]} />
+          )
+        }
+      </ActionError>
       <PressableHighlight
         role="link"
         alignSelf="flex-start"
@@ -66,17 +74,16 @@ export function SignInForm() {
           {t('forgotPasswordLabel')}
         </Link>
       </PressableHighlight>
-      <Button
+      <ActionButton
+        action={signIn}
         testID="sign-in-cta-submit"
         variant="contained"
         size="small"
         width="100%"
         disabled={!email || !password}
-        loading={form.formState.isSubmitting}
-        onPress={submit}
       >
         {t('buttonLabel')}
-      </Button>
+      </ActionButton>
     </FormProvider>
   );
 }

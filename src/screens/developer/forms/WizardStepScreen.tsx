@@ -1,7 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { useToast } from '@/components/toast/useToast';
-import { doesApiDataContainsFieldsErrors } from '@/forms/serverErrors/fieldErrors';
 import { WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,9 +17,7 @@ export function WizardStepScreen() {
 
   const checkEmail = async (email: string) => {
     const response = await apiClient.endpoints.checkers.checkEmail(email);
-    if (response.ok) return;
-    if (doesApiDataContainsFieldsErrors(response.data)) throw response.data;
-    throw getErrorFromResponse(response, t);
+    if (!response.ok) throw getErrorFromResponse(response, t);
   };
 
   return (

@@ -1,11 +1,11 @@
 import { Box } from '@/components/primitives/Box';
-import { type FooterError, StepFooterContext } from '@/forms/wizard/StepFooterContext';
+import { StepFooterContext } from '@/forms/wizard/StepFooterContext';
 import { StepFooterError } from '@/forms/wizard/StepFooterError';
 import type { ReactNode } from 'react';
 
 interface ContactStepFooterProps {
-  error: FooterError | undefined;
-  setError: (error: FooterError | undefined) => void;
+  error: Error | undefined;
+  setError: (error: Error | undefined) => void;
   children: ReactNode;
 }
 

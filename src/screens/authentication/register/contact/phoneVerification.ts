@@ -1,23 +1,10 @@
 import { apiClient } from '@/api/apiClient';
 import type { UserRole } from '@/api/enumerations/users';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { ApiFailure, ApiResponse } from '@/api/transport/types';
-import { doesApiDataContainsFieldsErrors, type FieldErrorsBody } from '@/forms/serverErrors/fieldErrors';
-import type { Translate, WithTranslation } from '@/i18n/types';
+import { getErrorFromResponse, getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
+import type { WithTranslation } from '@/i18n/types';
 import { ContactStepSubStep } from './contactStepData';
 
 const { authentication, checkers, profile } = apiClient.endpoints;
-
-export enum CheckPhoneNumberAvailabilityResultStates {
-  Available = 'available',
-  Unavailable = 'unavailable',
-  ValidationError = 'validationError',
-}
-
-export enum EditUserPhoneResultStates {
-  Success = 'success',
-  ValidationError = 'validationError',
-}
 
 interface PhoneOfRole extends WithTranslation {
   phone: string;
@@ -28,74 +15,37 @@ interface SubStepSetter extends WithTranslation {
   setStep: (subStep: ContactStepSubStep) => void;
 }
 
-/**
- * Writes the number on the account if nobody else has it, then has a code sent to it. Resolves with the server's answer
- * when it refuses the number.
- */
+/** Writes the number on the account if nobody else has it, then has a code sent to it. */
 export async function maybeSendCode({
   phone,
   role,
   setStep,
   setPhoneBelongsTo,
   t,
-}: PhoneOfRole & SubStepSetter & { setPhoneBelongsTo: (email: string) => void }): Promise<
-  FieldErrorsBody | undefined
-> {
-  const availability = await checkPhoneNumberAvailability({ phone, role, t });
-  if (availability.state === CheckPhoneNumberAvailabilityResultStates.ValidationError)
-    return availability.data;
-  if (availability.state === CheckPhoneNumberAvailabilityResultStates.Unavailable) {
-    setPhoneBelongsTo(availability.data.belongsTo);
+}: PhoneOfRole & SubStepSetter & { setPhoneBelongsTo: (email: string) => void }): Promise<void> {
+  const owner = await checkPhoneNumberAvailability({ phone, role, t });
+  if (owner) {
+    setPhoneBelongsTo(owner);
     setStep(ContactStepSubStep.NotAvailable);
-    return undefined;
+    return;
   }
 
-  const edition = await editUserPhone({ phone, t });
-  if (edition.state === EditUserPhoneResultStates.ValidationError) return edition.data;
+  const edition = await profile.editUser({ phone });
+  if (!edition.ok) throw getErrorFromResponse(edition, t);
   await sendCode({ setStep, t });
-  return undefined;
 }
 
-export async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRole) {
+/** Resolves with the address of whoever has the number, or with null when it is free. */
+export async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRole): Promise<string | null> {
   const response = await checkers.checkPhone({ phone, role });
-  if (response.ok) {
-    const { success, errors } = response.data;
-    if (success === true) return { state: CheckPhoneNumberAvailabilityResultStates.Available } as const;
-    if (errors?.belongs_to) {
-      return {
-        state: CheckPhoneNumberAvailabilityResultStates.Unavailable,
-        data: { belongsTo: errors.belongs_to },
-      } as const;
-    }
-  }
-  return {
-    state: CheckPhoneNumberAvailabilityResultStates.ValidationError,
-    data: getFieldErrors(response, t),
-  } as const;
-}
-
-async function editUserPhone({ phone, t }: { phone: string } & WithTranslation) {
-  const response = await profile.editUser({ phone });
-  if (response.ok) return { state: EditUserPhoneResultStates.Success } as const;
-  return { state: EditUserPhoneResultStates.ValidationError, data: getFieldErrors(response, t) } as const;
+  if (response.ok && response.data.success === true) return null;
+  if (response.ok && response.data.errors?.belongs_to) return response.data.errors.belongs_to;
+  throw getErrorFromUnsuccessfulResponse(response, t);
 }
 
 /** To the number that stands on the account. */
 export async function sendCode({ setStep, t }: SubStepSetter): Promise<void> {
   const response = await authentication.sendSMSConfirmCode();
-  if (!response.ok || response.data.success !== true) throw getError(response, t);
+  if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);
   setStep(ContactStepSubStep.VerifyCode);
-}
-
-/** The fields that an answer names; throws what else went wrong. */
-function getFieldErrors(response: ApiResponse, t: Translate): FieldErrorsBody {
-  const namesFields =
-    (response.ok || response.status === 422) && doesApiDataContainsFieldsErrors(response.data);
-  if (!namesFields) throw getError(response, t);
-  return response.data as FieldErrorsBody;
-}
-
-/** Also for an answer that is no refusal and brings no success either. */
-function getError({ status, url, data }: ApiResponse, t: Translate): Error {
-  return getErrorFromResponse({ ok: false, status, url, data } as ApiFailure, t);
 }

@@ -1,6 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import { doesApiDataContainsFieldsErrors } from '@/forms/serverErrors/fieldErrors';
+import { getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
 import type { WithTranslation } from '@/i18n/types';
 
 interface PhoneCode extends WithTranslation {
@@ -9,14 +8,13 @@ interface PhoneCode extends WithTranslation {
   successCallback: (phone: string) => Promise<void>;
 }
 
-/** Resolves with the server's answer, which names the code as wrong where it is. */
-export async function checkPhoneCodeAndMaybeFinishRegister({ t, code, phone, successCallback }: PhoneCode) {
+export async function checkPhoneCodeAndMaybeFinishRegister({
+  t,
+  code,
+  phone,
+  successCallback,
+}: PhoneCode): Promise<void> {
   const response = await apiClient.endpoints.checkers.checkPhoneCode({ code, phone });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-
-  if (response.data.success === true) void successCallback(phone);
-  else if (!doesApiDataContainsFieldsErrors(response.data)) {
-    throw new Error(t('anErrorOccurred', { ns: 'commons' }));
-  }
-  return response.data;
+  if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);
+  void successCallback(phone);
 }

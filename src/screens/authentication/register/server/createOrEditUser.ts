@@ -34,7 +34,7 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
   }
 
   const error = getUserError(response, t);
-  if (error instanceof Error || !('email' in error.errors)) throw error;
+  if (!error.errors?.email) throw error;
   // The address was free at the first step. When only the answer to an earlier attempt was lost, the account exists
   // and the typed password opens it.
   const credentials = { email: stepsValues.email.email, password: stepsValues.informations.password };

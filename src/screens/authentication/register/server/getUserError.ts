@@ -1,14 +1,12 @@
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RefusedRequestError } from '@/api/RefusedRequestError';
 import type { ApiFailure } from '@/api/transport/types';
-import { doesApiDataContainsFieldsErrors, type FieldErrorsBody } from '@/forms/serverErrors/fieldErrors';
 import { FORM_TRANSFORMS } from '@/forms/serverErrors/formTransforms';
 import type { Translate } from '@/i18n/types';
 
 const { transformEditUserApiErrorsToInformationsStepKeys } = FORM_TRANSFORMS.register.apiErrors;
 
-/** What to throw when the server refuses a user: errors for the fields of the step "informations", or one text. */
-export function getUserError(response: ApiFailure, t: Translate): FieldErrorsBody | Error {
-  return doesApiDataContainsFieldsErrors(response.data)
-    ? transformEditUserApiErrorsToInformationsStepKeys(response.data)
-    : getErrorFromResponse(response, t);
+/** What to throw when the server refuses a user: its errors are for the fields of the step "informations". */
+export function getUserError(response: ApiFailure, t: Translate): RefusedRequestError {
+  return transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
 }

@@ -3,7 +3,6 @@ import { Card } from '@/components/cards/Card';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Text } from '@/components/primitives/Text';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import type { FooterError } from '@/forms/wizard/StepFooterContext';
 import { useSubmitKey } from '@/forms/wizard/StepSubmitContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormContext } from 'react-hook-form';
@@ -13,7 +12,7 @@ import { useChangePhone } from '../useChangePhone';
 import { VerifyCodeResendLink } from './VerifyCodeResendLink';
 
 interface VerifyCodeSubStepContentProps {
-  setError: (error: FooterError) => void;
+  setError: (error: Error) => void;
 }
 
 export function VerifyCodeSubStepContent({ setError }: VerifyCodeSubStepContentProps) {

@@ -1,13 +1,12 @@
 import { Button } from '@/components/buttons/Button';
 import { StepFinishButton } from '@/forms/wizard/StepFinishButton';
-import type { FooterError } from '@/forms/wizard/StepFooterContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ContactStepFooter } from '../ContactStepFooter';
 import { useChangePhone } from '../useChangePhone';
 
 interface VerifyCodeSubStepFooterProps {
-  error: FooterError | undefined;
-  setError: (error: FooterError | undefined) => void;
+  error: Error | undefined;
+  setError: (error: Error | undefined) => void;
 }
 
 export function VerifyCodeSubStepFooter({ error, setError }: VerifyCodeSubStepFooterProps) {

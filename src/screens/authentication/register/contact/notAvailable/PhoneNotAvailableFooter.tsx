@@ -1,5 +1,4 @@
 import { Button } from '@/components/buttons/Button';
-import type { FooterError } from '@/forms/wizard/StepFooterContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useState } from 'react';
 import { ContactStepFooter } from '../ContactStepFooter';
@@ -12,7 +11,7 @@ interface PhoneNotAvailableFooterProps {
 
 export function PhoneNotAvailableFooter({ onPrevStep, onNextStep }: PhoneNotAvailableFooterProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'wizardScreen.footer.actions' });
-  const [error, setError] = useState<FooterError>();
+  const [error, setError] = useState<Error>();
 
   return (
     <ContactStepFooter error={error} setError={setError}>

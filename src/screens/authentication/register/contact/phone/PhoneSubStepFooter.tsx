@@ -1,5 +1,4 @@
 import { StepPreviousButton } from '@/forms/wizard/StepPreviousButton';
-import type { FooterError } from '@/forms/wizard/StepFooterContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
@@ -12,7 +11,7 @@ import { maybeSendCode } from '../phoneVerification';
 
 export function PhoneSubStepFooter() {
   const { t } = useTranslation('authentication');
-  const [error, setError] = useState<FooterError>();
+  const [error, setError] = useState<Error>();
   const { stepsValues } = use(RegisterStackContext);
   const { setValue } = useFormContext<ContactStepValues>();
   const { role } = getRolesOfSteps(stepsValues);

@@ -5,8 +5,8 @@ import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useMutation } from '@tanstack/react-query';
-import { useCurrentUser } from './useCurrentUser';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useServerAction } from './useServerAction';
 
 export async function setCustomerRoleMutation({
   customerRole,
@@ -20,15 +20,15 @@ export async function setCustomerRoleMutation({
 }
 
 /** Makes a customer a sender or a carrier; the app follows at once. */
-export function useSetCustomerRole({ onSuccess }: { onSuccess?: (user: User) => unknown } = {}) {
+export function useSetCustomerRole({ onDone }: { onDone?: (user: User) => unknown } = {}) {
   const { t } = useTranslation();
   const { setCurrentUserLocally } = useCurrentUser();
 
-  return useMutation({
-    mutationFn: (customerRole: CustomerRole) => setCustomerRoleMutation({ customerRole, t }),
-    onSuccess: async (user) => {
+  return useServerAction({
+    action: (customerRole: CustomerRole) => setCustomerRoleMutation({ customerRole, t }),
+    onDone: async (user) => {
       await setCurrentUserLocally(user);
-      await onSuccess?.(user);
+      await onDone?.(user);
     },
   });
 }

@@ -1,0 +1,42 @@
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Button, type ButtonProps } from '../buttons/Button';
+import { useBottomModal } from '../sheets/useBottomModal';
+import { type ServerAction, useActionState } from './useServerAction';
+
+export type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 'loading' | 'busy'> & {
+  action: ServerAction<Variables>;
+  /** Closes the sheet around the button once the server has done it. */
+  closesSheet?: boolean;
+  // Buttons with different variables share an action: one turns, and none takes a press.
+} & ([Variables] extends [void] ? { variables?: undefined } : { variables: NoInfer<Variables> });
+
+/** Runs a server action, and shows that it runs. */
+export function ActionButton<Variables = void>({
+  action,
+  variables,
+  closesSheet = false,
+  ...props
+}: ActionButtonProps<Variables>) {
+  const state = useActionState(action);
+  const { dismiss } = useBottomModal();
+  const [isClosing, setIsClosing] = useState(false);
+
+  const press = async () => {
+    const isDone = await action.run(variables as Variables);
+    if (!isDone || !closesSheet) return;
+    setIsClosing(true);
+    dismiss();
+  };
+
+  return (
+    <Button
+      loading={
+        state.isRunning && (variables === undefined || hashKey([state.variables]) === hashKey([variables]))
+      }
+      busy={state.isRunning || isClosing}
+      onPress={press}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ReactNode } from 'react';
+import { Card, type CardProps } from '../cards/Card';
+import { CardText } from '../cards/CardText';
+import { type ServerAction, useActionError } from './useServerAction';
+
+interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {
+  action: Pick<ServerAction, 'source'>;
+  /** May say more than the error's own text. */
+  children?: (error: Error) => ReactNode;
+}
+
+/** Why the server has not done it; stands near the button. */
+export function ActionError({ action, children, ...props }: ActionErrorProps) {
+  const { t } = useTranslation();
+  const error = useActionError(action);
+  if (!error) return null;
+
+  return (
+    <Card color="error" role="alert" {...props}>
+      <CardText variant="bodySmall">{children?.(error) || getErrorMessage(error, t)}</CardText>
+    </Card>
+  );
+}

@@ -1,0 +1,114 @@
+import { defaultMessage } from '@/api/getErrorFromResponse';
+import { getErrorMessage } from '@/api/getErrorMessage';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useEffect, useSyncExternalStore } from 'react';
+import { useItemMemory } from '../lists/useItemState';
+import { useToast } from '../toast/useToast';
+
+export interface ActionState<Variables = unknown> {
+  isRunning: boolean;
+  /** What it runs with. */
+  variables?: Variables;
+  /** Why the last run has failed. */
+  error: Error | null;
+}
+
+export interface ServerAction<Variables = void> extends ActionState<Variables> {
+  /** Does nothing while an earlier run lasts. Resolves with whether the server has done it, and never fails. */
+  run: (variables: Variables) => Promise<boolean>;
+  /** Forgets the last failure. */
+  reset: () => void;
+  /** For elements that show the action and may outlive whoever made it, such as a sheet; see `useActionState`. */
+  source: {
+    subscribe: (listener: () => void) => () => void;
+    getState: () => ActionState;
+    /** From now on the caller shows what goes wrong; returns what ends that. */
+    takeFailures: () => () => void;
+  };
+}
+
+interface ActionSettings<Result, Variables> {
+  /** Throws what `getErrorFromResponse` gives when the server refuses. */
+  action: (variables: Variables) => Promise<Result>;
+  /** Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. */
+  onDone?: (result: Result, variables: Variables) => unknown;
+  /** Tells what went wrong in a way of its own. */
+  onFailed?: (error: Error) => unknown;
+  /** Keeps two actions of one list row apart, which else are one: while one runs, the other takes no press. */
+  name?: string;
+}
+
+const AT_REST: ActionState = { isRunning: false, error: null };
+
+/**
+ * The way to change something on the server. It runs once however often it is pressed. What goes wrong shows where the
+ * action shows (`ActionError`, which confirmation sheets and forms bring along), or in a toast when nothing shows it.
+ */
+export function useServerAction<Result, Variables = void>({
+  action,
+  onDone,
+  onFailed,
+  name = 'server action',
+}: ActionSettings<Result, Variables>): ServerAction<Variables> {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { memory, key } = useItemMemory(name);
+  const failuresKey = `${key} failures`;
+
+  const getState = () => (memory.read(key) ?? AT_REST) as ActionState<Variables>;
+  const getViewers = () => (memory.read(failuresKey) ?? 0) as number;
+  const state = useSyncExternalStore(memory.subscribe, getState);
+
+  const run = async (variables: Variables) => {
+    if (getState().isRunning) return false;
+    memory.write(key, { isRunning: true, variables, error: null });
+
+    let result: Result;
+    try {
+      result = await action(variables);
+    } catch (failure) {
+      const error = failure instanceof Error ? failure : new Error(defaultMessage);
+      memory.write(key, { isRunning: false, error });
+      if (onFailed) onFailed(error);
+      else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
+      return false;
+    }
+
+    try {
+      await onDone?.(result, variables);
+    } catch (error) {
+      // The server has done it: to ask the user for another try would be wrong.
+      ErrorMonitoring.exception(error);
+    }
+    memory.write(key, AT_REST);
+    return true;
+  };
+
+  return {
+    ...state,
+    run,
+    reset: () => {
+      if (!getState().isRunning) memory.write(key, AT_REST);
+    },
+    source: {
+      subscribe: memory.subscribe,
+      getState,
+      takeFailures: () => {
+        memory.write(failuresKey, getViewers() + 1);
+        return () => memory.write(failuresKey, getViewers() - 1);
+      },
+    },
+  };
+}
+
+/** The state of an action that somebody else has made. */
+export function useActionState({ source }: Pick<ServerAction, 'source'>): ActionState {
+  return useSyncExternalStore(source.subscribe, source.getState);
+}
+
+/** Why the action has failed, for whoever shows it: there is no toast then. */
+export function useActionError({ source }: Pick<ServerAction, 'source'>): Error | null {
+  useEffect(() => source.takeFailures(), [source]);
+  return useSyncExternalStore(source.subscribe, source.getState).error;
+}
