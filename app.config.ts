@@ -82,7 +82,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       CFBundleDevelopmentRegion: 'fr',
-      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'itms-apps'],
+      LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze', 'itms-apps'],
       MGLMapboxMetricsEnabledSettingShownInApp: 'YES',
       NSCameraUsageDescription:
         'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',

@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
-import type { CreateUrlOpener } from './types';
+import type { CanOpenUrl, CreateUrlOpener } from './types';
 
 export const createUrlOpener: CreateUrlOpener = () => async (url) => {
   await Linking.openURL(url);
 };
+
+export const canOpenUrl: CanOpenUrl = (url) => Linking.canOpenURL(url);

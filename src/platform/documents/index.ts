@@ -1,0 +1,35 @@
+import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Share } from 'react-native';
+import { createRandomId } from '../random-id';
+import { operatingSystem } from '../system';
+import type { OpenRemoteDocument, RemoteDocument } from './types';
+
+const FLAG_GRANT_READ_URI_PERMISSION = 1;
+
+export const openRemoteDocument: OpenRemoteDocument = async (document) => {
+  const file = await download(document);
+  if (operatingSystem === 'ios') {
+    await Share.share({ url: file.uri });
+    return;
+  }
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: file.contentUri,
+    type: 'application/pdf',
+    flags: FLAG_GRANT_READ_URI_PERMISSION,
+  });
+};
+
+async function download({ url, headers, fileName }: RemoteDocument): Promise<File> {
+  const arriving = new File(Paths.cache, createRandomId());
+  try {
+    await File.downloadFileAsync(url, arriving, { headers });
+    const file = new File(Paths.document, fileName);
+    await arriving.move(file, { overwrite: true });
+    return file;
+  } catch (error) {
+    // What has arrived of a download that broke off.
+    if (arriving.exists) arriving.delete();
+    throw error;
+  }
+}
