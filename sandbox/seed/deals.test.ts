@@ -12,10 +12,12 @@ import { seed } from './seed';
 test('newcomers and browser tests find the deals that they know', () => {
   const store = createStore(new Clock());
   seed(store);
-  const unrated = store.users.all().filter(({ id }) => findRideToRate(store, id));
+  const unrated = store.users.filter(
+    ({ id, role }) => role !== 'developer' && findRideToRate(store, id) !== undefined,
+  );
   assert.deepEqual(
     unrated.map(({ firstname }) => firstname),
-    ['Emma'],
+    ['Emma', 'Bruno'],
   );
   assert.deepEqual(getRatingSummary(store, 2), { rate: 4.5, rating_count: 4 });
   assert.equal(getRatingSummary(store, 4).rating_count, 11);

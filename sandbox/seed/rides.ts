@@ -83,6 +83,7 @@ export function seedRide(store: Store, ride: SeededRide): RideRecord {
       ...createSlots(today, { byHours: added.api_application !== null }),
       seller_tracking: `VS${id}`,
       buyer_tracking: `VB${id}`,
+      ...details,
     });
   }
   if (added.is_automatic || ['waiting_for_payment', 'in_progress', 'completed'].includes(added.state)) {

@@ -5,10 +5,13 @@ import { seedRide } from '../rides';
 import { playStory } from '../stories';
 import { CARRIERS } from './carriers';
 import type { CaseGroup } from './case';
+import { DELIVERIES } from './deliveries';
+import { PAYMENTS } from './payments';
+import { PREPAID } from './prepaid';
 import { TALKS } from './talks';
 
 /** Every situation that a screen may have to show, as the sandbox's page lists them. */
-export const CASE_GROUPS: CaseGroup[] = [TALKS];
+export const CASE_GROUPS: CaseGroup[] = [TALKS, PREPAID, PAYMENTS, DELIVERIES];
 
 export function seedCases(store: Store): void {
   const collect = <Item>(pick: (group: CaseGroup) => Item[] | undefined) =>
