@@ -55,7 +55,7 @@ describe('finding rides', () => {
     assert.equal((await count({ start_waypoint: ajaccio, end_waypoint: ajaccio })).total_count, 1);
     assert.equal((await count({ start_waypoint: berlin, end_waypoint: berlin })).total_count, 0);
     assert.equal((await count({ user_is_pro: true })).total_count, 320);
-    assert.equal((await count({ user_is_pro: true }, marc)).total_count, 321);
+    assert.equal((await count({ user_is_pro: true }, marc)).total_count, 326);
     assert.equal((await count({ routes_ids: [1] })).total_count, 1);
     assert.equal((await count({ routes_ids: [1] }, marc)).total_count, 0);
 

@@ -5,13 +5,30 @@ import { seedRide } from '../rides';
 import { playStory } from '../stories';
 import { CARRIERS } from './carriers';
 import type { CaseGroup } from './case';
+import { ACCOUNTS } from './accounts';
+import { ALERT_CASES } from './alerts';
+import { COMPANY_CASES } from './companies';
+import { MOVES } from './moves';
+import { OBJECTS } from './objects';
+import { REGULARS } from './regulars';
 import { DELIVERIES } from './deliveries';
 import { PAYMENTS } from './payments';
 import { PREPAID } from './prepaid';
 import { TALKS } from './talks';
 
 /** Every situation that a screen may have to show, as the sandbox's page lists them. */
-export const CASE_GROUPS: CaseGroup[] = [TALKS, PREPAID, PAYMENTS, DELIVERIES];
+export const CASE_GROUPS: CaseGroup[] = [
+  TALKS,
+  PAYMENTS,
+  DELIVERIES,
+  PREPAID,
+  OBJECTS,
+  MOVES,
+  ALERT_CASES,
+  REGULARS,
+  COMPANY_CASES,
+  ACCOUNTS,
+];
 
 export function seedCases(store: Store): void {
   const collect = <Item>(pick: (group: CaseGroup) => Item[] | undefined) =>
