@@ -7,8 +7,9 @@ export function decodePath(text: string): string | null {
   }
 }
 
-/** Whether a path fits a pattern in which "*" stands for one segment. */
+/** Whether a path fits a pattern in which "*" stands for one segment, and "**" at its end for any rest. */
 export function fitsPath(pattern: string, path: string): boolean {
+  if (pattern.endsWith('/**')) return path.startsWith(pattern.slice(0, -2));
   const expected = pattern.split('/');
   const actual = path.split('/');
   return (

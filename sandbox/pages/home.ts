@@ -3,7 +3,7 @@ import { CASE_GROUPS } from '../seed/cases/cases';
 import { listAccounts, SEED_PASSWORD } from '../seed/people';
 import type { Store } from '../store/store';
 import { html, type Markup, pageAnswer } from './layout';
-import { OPENING_SCRIPT } from './home-script';
+import { CONTROL_SCRIPT, OPENING_SCRIPT } from './home-script';
 
 const SHOWN_MESSAGES = 5;
 
@@ -22,6 +22,34 @@ const SCREENS: Record<string, string> = {
   'current-user-profile': 'menu',
   'publish-regular-ride': 'publier',
 };
+
+const NEXT_CALL: [label: string, answer: object][] = [
+  ['échoue', { status: 500, body: {} }],
+  ['est refusé', { status: 422, body: { error: "Cette action n'est plus possible." } }],
+  ['attend 5 secondes', { delay_ms: 5000 }],
+  ['se perd', { drop: true }],
+];
+
+const SETTINGS: [subject: string, name: string, values: [label: string, value: string][]][] = [
+  [
+    'Virements vers la banque',
+    'payouts',
+    [
+      ['réussis', 'succeed'],
+      ['refusés', 'fail'],
+      ['sans réponse', 'silent'],
+    ],
+  ],
+  [
+    'Paiements',
+    'pay_ins',
+    [
+      ['normaux', 'normal'],
+      ['en attente', 'hold'],
+      ['refusés', 'fail'],
+    ],
+  ],
+];
 
 const TEST_VALUES: [value: string, effect: string][] = [
   ['4970 1000 0000 1111', 'carte acceptée'],
@@ -60,6 +88,7 @@ export function answerGuide(store: Store, { address }: Exchange, { hasApp }: { h
               <code>--app dist/web</code>, le bac à sable le fait d’un clic.
             </p>`
       }
+      ${writeControls(store)}
       <h2>Derniers codes reçus par SMS</h2>
       ${messages.length > 0 ? writeTable(messages.map(({ phone, code }) => [phone, code])) : html`<p>Aucun pour le moment.</p>`}
       <h2>Cartes et codes promotion</h2>
@@ -81,7 +110,7 @@ export function answerGuide(store: Store, { address }: Exchange, { hasApp }: { h
           hasApp ? html`<a href="/" data-email="${email}">${email}</a>` : email,
         ]),
       )}`,
-    { script: hasApp ? OPENING_SCRIPT : '' },
+    { script: CONTROL_SCRIPT + (hasApp ? OPENING_SCRIPT : '') },
   );
 }
 
@@ -110,4 +139,42 @@ function writeTable(rows: unknown[][]): Markup {
         </tr>`,
     )}
   </table>`;
+}
+
+/** The test controls that one wants at hand while looking at a screen. */
+function writeControls(store: Store): Markup {
+  const uploaded = store.documents.filter(
+    ({ state, attachments }) => state === 'created' && attachments.length > 0,
+  );
+  return html`<h2>Commandes</h2>
+    <p>
+      <label
+        >Le prochain appel à cette adresse (« ** » : toutes)
+        <input id="path" value="/api/v1/**" />
+      </label>
+    </p>
+    ${writeChoices(NEXT_CALL.map(([label, answer]) => [label, 'POST /answers', answer]))}
+    ${SETTINGS.map(
+      ([subject, name, values]) =>
+        html`<p>${subject}</p>
+          ${writeChoices(values.map(([label, value]) => [label, 'PATCH /settings', { [name]: value }]))}`,
+    )}
+    ${uploaded.map(
+      ({ id, user_id, mangopay_type }) =>
+        html`<p>${store.users.require(user_id).firstname} a déposé : ${mangopay_type}</p>
+          ${writeChoices([
+            ['valider', `PATCH /documents/${id}`, { state: 'succeeded' }],
+            ['refuser', `PATCH /documents/${id}`, { state: 'failed', deny_reason: 'DOCUMENT_UNREADABLE' }],
+          ])}`,
+    )}
+    ${writeChoices([['Tout remettre à zéro', 'POST /reset', {}]])}`;
+}
+
+function writeChoices(choices: [label: string, control: string, body: object][]): Markup {
+  return html`<div class="choices">
+    ${choices.map(
+      ([label, control, body]) =>
+        html`<button data-control="${control}" data-body="${JSON.stringify(body)}">${label}</button>`,
+    )}
+  </div>`;
 }

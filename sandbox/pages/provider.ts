@@ -88,7 +88,9 @@ function findCharge(store: Store, key: string | undefined): ChargeWithPage | und
 
 function askHolder(store: Store, charge: ChargeRecord, originField: Markup): Answer {
   return questionPage('Votre banque', {
-    question: html`<p>Confirmez-vous ce paiement de ${formatEuros(getAmount(store, charge))} à Velmaro ?</p>`,
+    question: html`<p>Confirmez-vous ce paiement à Velmaro ?</p>
+      <p class="amount">${formatEuros(getAmount(store, charge))}</p>
+      <p>${getTitle(store, charge)}</p>`,
     yes: 'Confirmer le paiement',
     no: 'Refuser',
     originField,
@@ -98,15 +100,20 @@ function askHolder(store: Store, charge: ChargeRecord, originField: Markup): Ans
 function askForInstalments(store: Store, charge: ChargeRecord, originField: Markup): Answer {
   const instalments = planInstalments(getAmount(store, charge), toFrenchDay(store.clock.now()));
   return questionPage('Paiement en 4 fois', {
-    question: html`<table>
-      ${instalments.map(
-        ({ date, amount }) =>
-          html`<tr>
-            <td>${formatDay(date)}</td>
-            <td>${formatEuros(amount)}</td>
-          </tr>`,
-      )}
-    </table>`,
+    question: html`<p>${getTitle(store, charge)}</p>
+      <table class="sums">
+        ${instalments.map(
+          ({ date, amount }) =>
+            html`<tr>
+              <td>${formatDay(date)}</td>
+              <td>${formatEuros(amount)}</td>
+            </tr>`,
+        )}
+        <tr>
+          <th>Total, frais compris</th>
+          <th>${formatEuros(instalments.reduce((total, { amount }) => total + amount, 0))}</th>
+        </tr>
+      </table>`,
     yes: 'Confirmer',
     no: 'Revenir à Velmaro',
     originField,
@@ -131,4 +138,9 @@ function questionPage(
 
 function getAmount(store: Store, { offer_id }: ChargeRecord): number {
   return getCheckoutAmounts(store, store.offers.require(offer_id)).price_to_pay;
+}
+
+function getTitle(store: Store, { offer_id }: ChargeRecord): string {
+  const { title, from, to } = store.rides.require(store.offers.require(offer_id).ride_id);
+  return `${title}, ${from.city} - ${to.city}`;
 }

@@ -106,7 +106,7 @@ export const MOVES: CaseGroup = {
           'says',
           'Bonjour M. Carrel, nous avons un camion de 20 m³ et deux déménageurs le 12.',
         ],
-        ['2 09:34', 'carrier', 'proposes', 620],
+        ['2 09:34', 'carrier', 'proposes', 630],
       ],
     },
     tellBooking({

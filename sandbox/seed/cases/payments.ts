@@ -14,7 +14,7 @@ export const PAYMENTS: CaseGroup = {
       title: 'Armoire normande',
       route: ['Caen', 'Rouen'],
       things: [{ like: 'Armoire', photos: 3 }],
-      share: 120,
+      share: 117,
       age: 3,
     },
     {
@@ -32,6 +32,7 @@ export const PAYMENTS: CaseGroup = {
       title: 'Réfrigérateur américain',
       route: ['Caen', 'Le Havre'],
       things: [{ like: 'Réfrigérateur', photos: 2 }],
+      share: 126,
       age: 9,
       window: [0, 6],
     },
@@ -41,7 +42,7 @@ export const PAYMENTS: CaseGroup = {
       title: 'Table de ferme',
       route: ['Caen', 'Le Mans'],
       things: [{ like: 'Table en chêne', photos: 2 }],
-      share: 70,
+      share: 72,
       age: 12,
     },
     {
@@ -59,7 +60,7 @@ export const PAYMENTS: CaseGroup = {
       title: 'Petite bibliothèque',
       route: ['Caen', 'Saint-Malo'],
       things: [{ like: 'Étagère' }],
-      share: 40,
+      share: 36,
       age: 5,
     },
   ],
@@ -96,7 +97,7 @@ export const PAYMENTS: CaseGroup = {
       carrier: 40,
       days: [2, 2],
       age: 5,
-      price: 160,
+      price: 135,
       says: 'Bonjour, je peux le transporter debout, avec un diable et des sangles.',
       then: [['4 09:00', 'owner', 'books', 'floa4x']],
     }),
@@ -106,7 +107,7 @@ export const PAYMENTS: CaseGroup = {
       carrier: 41,
       days: [1, 2],
       age: 8,
-      price: 75,
+      price: 81,
       says: 'Bonjour, je passe par Le Mans samedi.',
       then: [
         ['7 08:45', 'owner', 'books'],
@@ -120,7 +121,7 @@ export const PAYMENTS: CaseGroup = {
       carrier: 34,
       steps: [
         ['2 11:00', 'carrier', 'says', 'Bonjour, je peux la prendre mardi, à un prix plus doux.'],
-        ['2 11:01', 'carrier', 'proposes', 60],
+        ['2 11:01', 'carrier', 'proposes', 63],
       ],
     },
     {
@@ -129,7 +130,7 @@ export const PAYMENTS: CaseGroup = {
       carrier: 36,
       steps: [
         ['1 15:00', 'carrier', 'says', 'Bonjour, livraison à l’étage comprise, à deux.'],
-        ['1 15:01', 'carrier', 'proposes', 110],
+        ['1 15:01', 'carrier', 'proposes', 108],
       ],
     },
     tellBooking({

@@ -36,7 +36,7 @@ export const TALKS: CaseGroup = {
       title: 'Lampe d’atelier',
       route: ['Nantes', 'Tours'],
       things: [{ like: 'Lampadaire' }],
-      share: 25,
+      share: 27,
       age: 9,
       window: [-4, 5],
     },
@@ -69,7 +69,7 @@ export const TALKS: CaseGroup = {
       isUnread: true,
       steps: [
         [210, 'carrier', 'says', 'Bonjour, je peux le prendre samedi matin, à deux pour le porter.'],
-        [209, 'carrier', 'proposes', 110],
+        [209, 'carrier', 'proposes', 108],
       ],
     },
     {
@@ -78,7 +78,7 @@ export const TALKS: CaseGroup = {
       carrier: 35,
       steps: [
         ['2 18:20', 'carrier', 'says', 'Bonjour Nadia, disponible la semaine prochaine avec un utilitaire.'],
-        ['2 18:21', 'carrier', 'proposes', 130],
+        ['2 18:21', 'carrier', 'proposes', 126],
         ['2 20:05', 'owner', 'refuses'],
         ['2 20:06', 'owner', 'says', 'Merci, mais c’est au-dessus de mon budget.'],
       ],
@@ -90,7 +90,7 @@ export const TALKS: CaseGroup = {
       isUnread: true,
       steps: [
         ['2 08:30', 'carrier', 'says', 'Bonjour, je descends à vide vendredi, ça peut vous arranger.'],
-        ['2 08:31', 'carrier', 'proposes', 105],
+        ['2 08:31', 'carrier', 'proposes', 108],
         [180, 'owner', 'says', 'Bonjour Antoine, vendredi me va très bien.'],
         [179, 'owner', 'proposes', 105],
       ],
@@ -106,7 +106,7 @@ export const TALKS: CaseGroup = {
           'says',
           'Bonjour, je déménage ma sœur à Rennes dimanche, il reste de la place.',
         ],
-        ['3 10:03', 'carrier', 'proposes', 100],
+        ['3 10:03', 'carrier', 'proposes', 99],
         ['2 19:15', 'owner', 'proposes', 95],
         ['1 08:05', 'carrier', 'accepts'],
         ['1 08:06', 'carrier', 'says', 'Ça marche pour ce prix !'],
@@ -118,7 +118,7 @@ export const TALKS: CaseGroup = {
       carrier: 38,
       steps: [
         ['3 14:00', 'carrier', 'says', 'Bonjour, transport avec sangles et couvertures, possible dès lundi.'],
-        ['3 14:02', 'carrier', 'proposes', 120],
+        ['3 14:02', 'carrier', 'proposes', 117],
         ['3 17:45', 'owner', 'proposes', 85],
         ['2 07:50', 'carrier', 'refuses'],
         ['2 07:51', 'carrier', 'says', 'À ce prix je ne couvre pas le péage, désolé.'],
@@ -130,7 +130,7 @@ export const TALKS: CaseGroup = {
       carrier: 39,
       steps: [
         ['3 11:30', 'carrier', 'says', 'Bonjour, je peux passer mercredi en fin de journée.'],
-        ['3 11:31', 'carrier', 'proposes', 95],
+        ['3 11:31', 'carrier', 'proposes', 90],
         ['2 16:00', 'carrier', 'withdraws'],
       ],
     },
@@ -140,12 +140,12 @@ export const TALKS: CaseGroup = {
       carrier: 40,
       steps: [
         ['3 09:00', 'carrier', 'says', 'Bonjour Nadia, j’ai un camion avec hayon.'],
-        ['3 09:01', 'carrier', 'proposes', 140],
+        ['3 09:01', 'carrier', 'proposes', 135],
         ['3 12:10', 'owner', 'proposes', 90],
         ['3 12:30', 'carrier', 'refuses'],
-        ['3 12:31', 'carrier', 'proposes', 115],
+        ['3 12:31', 'carrier', 'proposes', 117],
         ['3 18:00', 'owner', 'refuses'],
-        ['2 09:30', 'carrier', 'proposes', 100],
+        ['2 09:30', 'carrier', 'proposes', 99],
       ],
     },
     {
