@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createItemMemory } from '../lists/itemMemory';
+import { RowContext } from '../lists/RowContext';
 import { Button } from './Button';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Payer' }));
@@ -18,6 +20,21 @@ test('a button takes one press at a time, and the next one once its action has e
   expect(onPress).toHaveBeenCalledTimes(1);
 
   await act(async () => end());
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a row that comes to show another item during a slow action has a button that works', () => {
+  const onPress = jest.fn(() => new Promise(() => {}));
+  const row = (itemKey: string) => (
+    <RowContext value={{ itemKey, memory: createItemMemory(), showSheet: jest.fn() }}>
+      <Button onPress={onPress}>Payer</Button>
+    </RowContext>
+  );
+  render(row('first'));
+  press();
+  press();
+  screen.rerender(row('second'));
   press();
   expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -2,21 +2,17 @@ import { isStrayPress } from '@/platform/double-press';
 import { playImpact } from '@/platform/haptics';
 import type { ImpactStyle } from '@/platform/haptics/types';
 import { getPressKeyProps } from '@/platform/keyboard';
-import { withTransitions } from '@/platform/transitions';
-import { useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import { PressFade } from '@/platform/transitions';
+import { type ReactNode, useRef, useState } from 'react';
+import type { GestureResponderEvent, View } from 'react-native';
 import { Pressable, type PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
 
-const FadingPressable = withTransitions(Pressable);
-
-const RELEASED = { opacity: 1, transitionProperty: 'opacity', transitionDuration: '300ms' } as const;
-const PRESSED = { opacity: 0.45, transitionProperty: 'opacity', transitionDuration: '50ms' } as const;
-
 export interface PressableHighlightProps extends Omit<
   PressableProps,
-  'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'
+  'ref' | 'children' | 'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'
 > {
+  children?: ReactNode;
   /** While the promise that it returns is pending, further presses do nothing. */
   onPress?: PressHandler;
   onPressIn?: (event: GestureResponderEvent) => void;
@@ -36,10 +32,12 @@ export function PressableHighlight({
   busy = false,
   impactFeedbackStyle,
   role = 'button',
-  style,
+  children,
   ...props
 }: PressableHighlightProps) {
-  const [isPressed, setIsPressed] = useState(false);
+  const view = useRef<View>(null);
+  /** Undefined until the first touch. */
+  const [isPressed, setIsPressed] = useState<boolean>();
 
   const handlePress = usePressOnce((event: GestureResponderEvent) => {
     // Not "disabled", with which a browser takes the focus away from the button.
@@ -59,7 +57,8 @@ export function PressableHighlight({
   };
 
   return (
-    <FadingPressable
+    <Pressable
+      ref={view}
       role={role}
       aria-busy={busy}
       {...(!disabled && getPressKeyProps(role, handlePress))}
@@ -68,7 +67,9 @@ export function PressableHighlight({
       onPress={handlePress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
-      style={[isPressed ? PRESSED : RELEASED, style]}
-    />
+    >
+      {children}
+      {isPressed !== undefined && <PressFade view={view} isPressed={isPressed} />}
+    </Pressable>
   );
 }

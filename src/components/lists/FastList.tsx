@@ -5,16 +5,29 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
 import { createItemMemory } from './itemMemory';
 import { ListRow } from './ListRow';
 import { useNewFirstItems } from './useNewFirstItems';
 import { useRowSheets } from './useRowSheets';
 
-export interface FastListProps<Item> extends Omit<FlashListProps<Item>, 'renderItem'> {
+type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+export interface FastListProps<Item> extends Omit<
+  FlashListProps<Item>,
+  'renderItem' | 'renderScrollComponent'
+> {
   ref?: Ref<FlashListRef<Item>>;
   renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
+  /** What scrolls, the same for as long as the list stands. */
+  renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
 }
 
 /**
@@ -28,9 +41,11 @@ export function FastList<Item>({
   refreshing,
   onRefresh,
   onScroll,
+  renderScrollComponent = renderScrollView,
   ...props
 }: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
+  const [renderCalmScrollComponent] = useState(() => withFewerScrollEvents(renderScrollComponent));
   const { sheets, showSheet } = useRowSheets();
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
@@ -46,6 +61,7 @@ export function FastList<Item>({
             {renderItem(info)}
           </ListRow>
         )}
+        renderScrollComponent={renderCalmScrollComponent}
         refreshControl={
           onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
         }
@@ -58,4 +74,38 @@ export function FastList<Item>({
       {sheets}
     </>
   );
+}
+
+function renderScrollView(props: ScrollViewProps) {
+  return <ScrollView scrollEventThrottle={1} {...props} />;
+}
+
+/**
+ * A list places all its rows anew when it hears that it has moved, and draws far enough ahead to do so with every
+ * second picture only. What scrolls hears of each movement all the same: a sheet around the list follows the finger.
+ */
+function withFewerScrollEvents(renderScrollComponent: (props: ScrollViewProps) => ReactElement) {
+  return function CalmScrollView({ onScroll, ...props }: ScrollViewProps) {
+    return renderScrollComponent({ ...props, onScroll: useFewerEvents(onScroll) });
+  };
+}
+
+/** In milliseconds. */
+const TIME_BETWEEN_EVENTS = 30;
+
+/** Leaves out events that follow each other closely, save the last. */
+function useFewerEvents(handle: ScrollHandler | undefined): ScrollHandler {
+  const lastTime = useRef(0);
+  const lastEvent = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(lastEvent.current), []);
+
+  return (event) => {
+    const pass = () => {
+      lastTime.current = Date.now();
+      handle?.(event);
+    };
+    clearTimeout(lastEvent.current);
+    if (Date.now() - lastTime.current >= TIME_BETWEEN_EVENTS) pass();
+    else lastEvent.current = setTimeout(pass, TIME_BETWEEN_EVENTS);
+  };
 }

@@ -1,7 +1,15 @@
 import { type ComponentType, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOpacityKeyframes } from './keyframes';
-import type { CreateOpacityLoop, Transitional, TransitionStyle, WithRise, WithTransitions } from './types';
+import { PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './pressFade';
+import type {
+  CreateOpacityLoop,
+  PressFadeComponent,
+  Transitional,
+  TransitionStyle,
+  WithRise,
+  WithTransitions,
+} from './types';
 
 /* Browsers move things by themselves, so that the first page comes without the animation library. */
 
@@ -49,3 +57,20 @@ export const createOpacityLoop: CreateOpacityLoop = ({ opacities, duration }) =>
       animationIterationCount: 'infinite',
     } as TransitionStyle,
   }).loop;
+
+export const PressFade: PressFadeComponent = ({ view, isPressed }) => {
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    if (!isPressed) return undefined;
+    const fade = element.animate(
+      { opacity: PRESSED_OPACITY },
+      { duration: PRESS_DURATION, fill: 'forwards' },
+    );
+    return () => {
+      const { opacity } = getComputedStyle(element);
+      fade.cancel();
+      element.animate([{ opacity }, {}], { duration: RELEASE_DURATION, easing: 'ease' });
+    };
+  }, [isPressed, view]);
+  return null;
+};

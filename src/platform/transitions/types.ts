@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ComponentType, RefObject } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 
 /** A style whose named property takes the given time to change. */
 export type TransitionStyle = ViewStyle & {
@@ -31,3 +31,9 @@ export interface Loop {
 
 /** A style that goes through the opacities over and over, for components with transitions. */
 export type CreateOpacityLoop = (loop: Loop) => TransitionStyle;
+
+/**
+ * Makes the view around it pale while it is pressed, away from the thread that runs the app. Drawn from the first touch
+ * on: most views of a screen are never touched, and carry no animation.
+ */
+export type PressFadeComponent = ComponentType<{ view: RefObject<View | null>; isPressed: boolean }>;
