@@ -69,6 +69,17 @@ test('the number in the criteria never answers an earlier question', async ({ pa
   await expect(number).toBeVisible();
 });
 
+test('waypoints still to choose are named once the criteria are applied', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  await openCriteria(page);
+  await page.getByRole('button', { name: 'Ajouter une étape' }).click();
+  await page.getByRole('button', { name: 'Ajouter une étape' }).click();
+  await expect(page.getByRole('button', { name: 'Étape 2 :' })).toBeVisible();
+  await expect(page.getByText('Ce champ est requis')).toHaveCount(0);
+  await page.getByRole('button', { name: '0 annonce' }).click();
+  await expect(page.getByText('Ce champ est requis')).toHaveCount(2);
+});
+
 test('a new search begins at the top of the list', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await getCount(page).click();

@@ -4,16 +4,23 @@ import {
   type ControlledFormGeocodingFieldProps,
 } from './MemoizedControlledFormGeocodingField';
 
-type ControlledGeocodingProps = Omit<ControlledFormGeocodingFieldProps, 'value' | 'onChange' | 'error'>;
+interface ControlledGeocodingProps extends Omit<
+  ControlledFormGeocodingFieldProps,
+  'value' | 'onChange' | 'error'
+> {
+  showError?: boolean;
+}
 
 /** A place of the form around it, chosen in the place search. */
-export function ControlledGeocoding(props: ControlledGeocodingProps) {
+export function ControlledGeocoding({ showError = true, ...props }: ControlledGeocodingProps) {
   const { field, fieldState } = useController({ name: props.controllerName });
+  // Reading it subscribes to it, also while it is not shown.
+  const { error } = fieldState;
   return (
     <MemoizedControlledFormGeocodingField
       value={field.value}
       onChange={field.onChange}
-      error={fieldState.error}
+      error={showError ? error : undefined}
       {...props}
     />
   );

@@ -1,8 +1,7 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Route, RoutePayload } from '@/api/records/route';
-import { FORM_ERRORS } from '@/i18n/formErrors';
+import '@/i18n/formErrors';
 import '@/i18n/signedInTexts';
-import { config } from 'zod';
 import {
   formatSearchData,
   getRouteQueriesFormDefaultValues,
@@ -15,8 +14,6 @@ import {
   type RouteQueries,
 } from './criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES, MAIN_QUERIES_SCHEMA } from './locations';
-
-config(FORM_ERRORS);
 
 const place: GeocodedFeature = {
   id: 'place.1',

@@ -2,22 +2,30 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { Button } from '@/components/buttons/Button';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
+import { DeleteInputValuePressable } from '@/components/searchModal/DeleteInputValuePressable';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  LOCATION_TYPES,
   MAX_WAYPOINTS,
   type LocationType,
   type MainQueriesFormValues,
 } from '@/queries/ridesSearch/criteria/locations';
+import { ControlledGeocoding } from '@/screens/places/ControlledGeocoding';
 import AddIcon from '@assets/icons/plus.svg';
 import { memo } from 'react';
-import { useFieldArray, useWatch } from 'react-hook-form';
+import { useController, useFieldArray, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
-import { FromLocationField } from './FromLocationField';
 import { SwitchLocationsButton } from './SwitchLocationsButton';
-import { ToLocationField } from './ToLocationField';
 import { WaypointsFields } from './WaypointsFields';
 
 type LayoutProps = Omit<BoxProps, 'children'>;
+
+export function LocationTypeField(props: LayoutProps) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locationType' });
+  const items = Object.fromEntries(LOCATION_TYPES.map((type) => [type, { label: t(type) }]));
+  return <ControlledRadioButtons controllerName="locationType" items={items} nbPerRow={2} {...props} />;
+}
 
 /** One place to search around, or all those of a trip. */
 export function LocationsFields(props: LayoutProps) {
@@ -26,7 +34,7 @@ export function LocationsFields(props: LayoutProps) {
 }
 
 function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locationType: LocationType }) {
-  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations.waypoints' });
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations' });
   // Places have an "id" of their own.
   const { fields, append, remove } = useFieldArray<MainQueriesFormValues, 'waypoints', 'key'>({
     name: 'waypoints',
@@ -38,11 +46,20 @@ function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locati
     <Box {...props}>
       <Box flexDirection="row" alignItems="center">
         <Box flex={1}>
-          <FromLocationField locationType={locationType} />
+          <LocationField
+            controllerName="fromLocation"
+            label={t(`fromLocation.label.${locationType}`)}
+            placeholder={t('fromLocation.placeholder')}
+          />
           {isOnRoute && (
             <AnimatedBox entering={FadeIn}>
               <WaypointsFields waypoints={fields} removeWaypoint={remove} marginTop="s" />
-              <ToLocationField marginTop={fields.length > 0 ? 's' : 'm'} />
+              <LocationField
+                controllerName="toLocation"
+                label={t('toLocation.label')}
+                placeholder={t('toLocation.placeholder')}
+                marginTop={fields.length > 0 ? 's' : 'm'}
+              />
             </AnimatedBox>
           )}
         </Box>
@@ -50,7 +67,7 @@ function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locati
       </Box>
       {isOnRoute && fields.length < MAX_WAYPOINTS && (
         <Button startIcon={AddIcon} marginTop="s" onPress={() => append(EMPTY_WAYPOINT)}>
-          {t('addWaypoint')}
+          {t('waypoints.addWaypoint')}
         </Button>
       )}
     </Box>
@@ -62,3 +79,31 @@ const EMPTY_WAYPOINT = {} as GeocodedFeature;
 
 /** The form redraws with each of its values; the places need not follow. */
 const MemoizedLocationsFields = memo(PlainLocationsFields);
+
+interface LocationFieldProps extends LayoutProps {
+  controllerName: 'fromLocation' | 'toLocation';
+  label: string;
+  placeholder: string;
+}
+
+/** One end of the trip; it can be emptied. */
+function LocationField({ controllerName, placeholder, ...props }: LocationFieldProps) {
+  const { field } = useController<MainQueriesFormValues, typeof controllerName>({ name: controllerName });
+  return (
+    <ControlledGeocoding
+      controllerName={controllerName}
+      showCurrentLocation
+      showRecentLocations
+      textFieldProps={{
+        textInputProps: { placeholder, selection: FIRST_LETTER },
+        afterInput: field.value ? (
+          <DeleteInputValuePressable onPress={() => field.onChange(null)} />
+        ) : undefined,
+      }}
+      {...props}
+    />
+  );
+}
+
+/** A long name shows its beginning. */
+const FIRST_LETTER = { start: 0, end: 0 };

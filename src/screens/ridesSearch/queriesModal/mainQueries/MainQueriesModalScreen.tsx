@@ -1,23 +1,56 @@
-import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
-import { Box } from '@/components/primitives/Box';
+import type { RouteOf } from '@/app/routes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationModalScreenContainer } from '../NavigationModalScreenContainer';
-import { MainQueriesForm } from './MainQueriesForm';
+import { getFormValues } from '@/queries/ridesSearch/criteria/criteria';
+import {
+  MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  MAIN_QUERIES_SCHEMA,
+  type MainQueries,
+  type MainQueriesFormValues,
+} from '@/queries/ridesSearch/criteria/locations';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRoute } from '@react-navigation/native';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { getHasMainQueriesChanged } from '../../criteria/changes';
+import { QueriesFormActions, useRidesCount } from '../QueriesFormActions';
+import { QueriesModalFrame, RideQueriesFormContainer } from '../QueriesModalFrame';
+import { LocationsFields, LocationTypeField } from './LocationsFields';
+import { RadiusField } from './RadiusField';
+
+type ModalRoute = RouteOf<'RidesSearchMainQueriesModal'>;
 
 /** Where to search. */
 export function MainQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchQueries' });
+  const { mainQueries } = useRoute<ModalRoute>().params;
+  const form = useForm<MainQueriesFormValues, unknown, MainQueries>({
+    defaultValues: getFormValues(MAIN_QUERIES_FORM_DEFAULT_VALUES, mainQueries),
+    resolver: zodResolver(MAIN_QUERIES_SCHEMA),
+    mode: 'onChange',
+  });
+
   return (
-    <NavigationModalScreenContainer>
-      <Box flex={1} backgroundColor="background">
-        <ScreenHeader
-          inModal
-          showGoBackTouchable
-          label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
-        />
-        <MainQueriesForm />
-      </Box>
-    </NavigationModalScreenContainer>
+    <QueriesModalFrame title={t('screenHeaderTitle')}>
+      <FormProvider {...form}>
+        <RideQueriesFormContainer>
+          <LocationTypeField />
+          <LocationsFields marginTop="m" />
+          <RadiusField marginTop="m" />
+        </RideQueriesFormContainer>
+        <MainQueriesFormActions />
+      </FormProvider>
+    </QueriesModalFrame>
+  );
+}
+
+function MainQueriesFormActions() {
+  const { mainQueries, filtersQueries, onChange } = useRoute<ModalRoute>().params;
+  const { data: editedQueries } = MAIN_QUERIES_SCHEMA.safeParse(useWatch());
+  const count = useRidesCount(editedQueries && { mainQueries: editedQueries, filtersQueries });
+  return (
+    <QueriesFormActions
+      onChange={onChange}
+      resetQueries={getHasMainQueriesChanged({ mainQueries }) ? MAIN_QUERIES_FORM_DEFAULT_VALUES : undefined}
+      count={count}
+    />
   );
 }

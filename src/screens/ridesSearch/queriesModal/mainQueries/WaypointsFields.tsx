@@ -5,6 +5,7 @@ import type { BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ControlledGeocoding } from '@/screens/places/ControlledGeocoding';
 import RemoveIcon from '@assets/icons/trash.svg';
+import { useFormState } from 'react-hook-form';
 import { SlideInLeft } from 'react-native-reanimated';
 
 interface WaypointsFieldsProps extends Omit<BoxProps, 'children'> {
@@ -16,10 +17,13 @@ export function WaypointsFields({ waypoints, removeWaypoint, ...props }: Waypoin
   const { t } = useTranslation('ridesSearch', {
     keyPrefix: 'queriesModal.form.fields.locations.waypoints',
   });
+  // Adding a waypoint checks those before it, which may still have to be chosen.
+  const { isSubmitted } = useFormState();
   return waypoints.map(({ key }, index) => (
     <AnimatedBox key={key} entering={SlideInLeft} {...props}>
       <ControlledGeocoding
         controllerName={`waypoints.${index}`}
+        showError={isSubmitted}
         label={t('label', { index: index + 1 })}
         textFieldProps={{ textInputProps: { placeholder: t('placeholder') } }}
         showCurrentLocation

@@ -1,0 +1,87 @@
+import { Button } from '@/components/buttons/Button';
+import { FailedRead } from '@/components/page/FailedRead';
+import { Box } from '@/components/primitives/Box';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RidesSearchForm } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
+import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
+import { type FieldValues, useFormContext } from 'react-hook-form';
+import { RideQueriesFormsActionsContainer } from './QueriesModalFrame';
+
+type RidesCount = ReturnType<typeof useRidesCount>;
+
+/** How many rides the criteria would give; nothing is asked while there are none that could be applied. */
+export function useRidesCount(queries: Pick<RidesSearchForm, 'mainQueries' | 'filtersQueries'> | undefined) {
+  const { currentUser } = useCurrentUser();
+  const { data, isLoading, error, refetch } = useInfiniteSearchRides({
+    role: currentUser?.role,
+    ...queries,
+    options: { enabled: queries !== undefined },
+  });
+  return { ridesCount: data?.pages[0]?.meta.total_count ?? 0, isLoading, error, refetch };
+}
+
+interface QueriesFormActionsProps<Queries> {
+  /** Takes the criteria applied; the screen then goes back. */
+  onChange: (queries: Queries) => void;
+  /** Criteria to go back to at once. Without them the first button just leaves. */
+  resetQueries?: Queries;
+  /** Shown by the button that applies. */
+  count?: RidesCount;
+}
+
+/** Leaves or resets the criteria of the form around it, or applies them. */
+export function QueriesFormActions<Queries extends FieldValues>({
+  onChange,
+  resetQueries,
+  count,
+}: QueriesFormActionsProps<Queries>) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.actions' });
+  const navigation = useNavigation();
+  const { handleSubmit } = useFormContext<FieldValues, unknown, Queries>();
+
+  const goBack = () => {
+    // A second press would close the screen below.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const apply = (queries: Queries) => {
+    onChange(queries);
+    goBack();
+  };
+
+  return (
+    <RideQueriesFormsActionsContainer>
+      {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
+      <Box flexDirection="row" alignItems="center">
+        <Button
+          variant="shadowed"
+          color="tertiary"
+          minWidth={150}
+          marginRight="s"
+          onPress={resetQueries ? () => apply(resetQueries) : goBack}
+        >
+          {t(resetQueries ? 'cancelButton.reset' : 'cancelButton.cancel')}
+        </Button>
+        <Box flex={1}>
+          <Button
+            variant="containedShadowed"
+            paddingHorizontal="s"
+            loading={count?.isLoading}
+            onPress={() => handleSubmit(apply)()}
+          >
+            {getApplyLabel()}
+          </Button>
+        </Box>
+      </Box>
+    </RideQueriesFormsActionsContainer>
+  );
+
+  function getApplyLabel(): string {
+    // No number is promised before it is known.
+    if (!count || count.isLoading || count.error) return t('applyButton.label.default');
+    return count.ridesCount
+      ? t('applyButton.label.withRides', { count: count.ridesCount })
+      : t('applyButton.label.noRide');
+  }
+}

@@ -1,0 +1,54 @@
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { NavigationModalScreenContainerContext } from '@/components/sheets/NavigationModalScreenContainerContext';
+import { SheetHost } from '@/components/sheets/SheetHost';
+import { useTheme } from '@/components/theme/useTheme';
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const IN_MODAL = { isNavigationModal: true };
+
+/** A screen of criteria, which lies over the one that opened it and shows sheets of its own. */
+export function QueriesModalFrame({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <NavigationModalScreenContainerContext value={IN_MODAL}>
+      <SheetHost>
+        <Box flex={1} backgroundColor="background">
+          <ScreenHeader
+            inModal
+            showGoBackTouchable
+            label={<ScreenHeaderTitle variant="heading2">{title}</ScreenHeaderTitle>}
+          />
+          {children}
+        </Box>
+      </SheetHost>
+    </NavigationModalScreenContainerContext>
+  );
+}
+
+/** The fields of a criteria form. */
+export function RideQueriesFormContainer({ children }: { children: ReactNode }) {
+  const { spacing } = useTheme();
+  return (
+    <ScrollViewWithInputs style={{ flex: 1 }} contentContainerStyle={{ padding: spacing.m }}>
+      {children}
+    </ScrollViewWithInputs>
+  );
+}
+
+/** The actions of a criteria form, below its fields. */
+export function RideQueriesFormsActionsContainer(props: BoxProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { spacing } = useTheme();
+  return (
+    <Box
+      backgroundColor="background"
+      paddingHorizontal="m"
+      paddingTop="s"
+      style={{ paddingBottom: bottom || spacing.m }}
+      {...props}
+    />
+  );
+}
