@@ -1,7 +1,6 @@
-import { useMemo } from 'react';
 import { Box, type BoxProps } from '../primitives/Box';
 import { CARD_COLORS, type CardColor, type CardVariant } from './cardColors';
-import { CardContent } from './CardContent';
+import { CardContent } from './CardText';
 import { CardContext } from './CardContext';
 
 export interface CardProps extends BoxProps {
@@ -11,8 +10,6 @@ export interface CardProps extends BoxProps {
 
 export function Card({ variant = 'contained', color = 'default', children, ...props }: CardProps) {
   const { contained, outlined } = CARD_COLORS[color];
-  // Each text of the card redraws when this record changes.
-  const context = useMemo(() => ({ variant, color }), [variant, color]);
 
   return (
     <Box
@@ -23,7 +20,7 @@ export function Card({ variant = 'contained', color = 'default', children, ...pr
       borderColor={variant === 'outlined' ? outlined.border : undefined}
       {...props}
     >
-      <CardContext value={context}>
+      <CardContext value={{ variant, color }}>
         <CardContent>{children}</CardContent>
       </CardContext>
     </Box>

@@ -1,7 +1,10 @@
-import { use } from 'react';
+import { createContext, type ReactNode, use } from 'react';
+import { isPlainText } from '../primitives/isPlainText';
 import { Text, type TextProps } from '../primitives/Text';
-import { CARD_SELECTABLE_COLORS } from './cardSelectableColors';
-import { CardSelectableContext } from './CardSelectableContext';
+import { CARD_SELECTABLE_COLORS, type CardSelectableColor } from './cardSelectableColors';
+
+/** What a selectable card tells its texts, so that they follow its state. */
+export const CardSelectableContext = createContext<{ isSelected?: boolean; color?: CardSelectableColor }>({});
 
 interface CardSelectableTextProps extends Omit<TextProps, 'color'> {
   /** Stays as it is when the card is selected. */
@@ -17,4 +20,8 @@ export function CardSelectableText({ keepBaseColor = false, children, ...props }
       {children}
     </Text>
   );
+}
+
+export function CardSelectableContent({ children }: { children: ReactNode }) {
+  return isPlainText(children) ? <CardSelectableText>{children}</CardSelectableText> : children;
 }

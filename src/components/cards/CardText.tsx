@@ -1,4 +1,5 @@
-import { use } from 'react';
+import { type ReactNode, use } from 'react';
+import { isPlainText } from '../primitives/isPlainText';
 import { Text, type TextProps } from '../primitives/Text';
 import { CardContext, getCardRoles } from './CardContext';
 
@@ -11,4 +12,8 @@ export function CardText({ children, ...props }: Omit<TextProps, 'color'>) {
       {children}
     </Text>
   );
+}
+
+export function CardContent({ children }: { children: ReactNode }) {
+  return isPlainText(children) ? <CardText>{children}</CardText> : children;
 }

@@ -1,5 +1,5 @@
 import { Box, type BoxProps } from '../primitives/Box';
-import { TEXT_FIELD_COLORS, type TextFieldColor } from './textFieldColors';
+import type { ColorRole } from '../theme/colors';
 import { DISABLED_FIELDS_OPACITY } from './textFieldConstants';
 
 interface FieldFrameProps extends BoxProps {
@@ -21,3 +21,14 @@ export function FieldFrame({ color = 'default', disabled = false, ...props }: Fi
     />
   );
 }
+
+/** Border colour of a text field by the colour that it is given. */
+export const TEXT_FIELD_COLORS = {
+  default: 'textFieldDefaultBorderColor',
+  primary: 'primary',
+  warning: 'warning',
+  success: 'success',
+  error: 'error',
+} as const satisfies Record<string, ColorRole>;
+
+export type TextFieldColor = keyof typeof TEXT_FIELD_COLORS;

@@ -1,10 +1,9 @@
+import { withTransitions } from '@/platform/transitions';
 import { type ReactNode, type Ref, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
-import { FieldFrame } from './FieldFrame';
-import { FocusOutline } from './FocusOutline';
-import type { TextFieldColor } from './textFieldColors';
+import { FieldFrame, type TextFieldColor } from './FieldFrame';
 import { TEXT_FIELD_HORIZONTAL_PADDING, TEXT_FIELD_VERTICAL_PADDING } from './textFieldConstants';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -60,5 +59,26 @@ export function TextField({
       </FieldFrame>
       {color === 'default' && <FocusOutline isShown={isFocused} />}
     </Box>
+  );
+}
+
+const FadingBox = withTransitions(Box);
+
+const FADE = { transitionProperty: 'opacity', transitionDuration: '100ms' } as const;
+
+export function FocusOutline({ isShown }: { isShown: boolean }) {
+  return (
+    <FadingBox
+      pointerEvents="none"
+      position="absolute"
+      top={0}
+      left={0}
+      width="100%"
+      height="100%"
+      borderRadius="s"
+      borderWidth={1}
+      borderColor="primary"
+      style={[FADE, { opacity: isShown ? 1 : 0 }]}
+    />
   );
 }

@@ -1,5 +1,11 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
-import { CheckboxMark, type CheckboxMarkProps } from './CheckboxMark';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import CheckIcon from '@assets/icons/check.svg';
+import { CHECKBOX_COLORS, type CheckboxColor } from './choiceColors';
+import { FadingBox, getFade } from './FadingBox';
+import { useSpringScale } from './useSpringScale';
 
 export interface CheckboxProps
   extends Omit<PressableHighlightProps, 'children' | 'onPress'>, Pick<CheckboxMarkProps, 'color' | 'value'> {
@@ -18,5 +24,49 @@ export function Checkbox({ color, value, onChange, ...props }: CheckboxProps) {
     >
       <CheckboxMark color={color} value={value} />
     </PressableHighlight>
+  );
+}
+
+const DIMENSION = 20;
+const TICK_DIMENSION = 12;
+const SMALL_TICK = 0.7;
+const FADE_DURATION = 100;
+
+export interface CheckboxMarkProps extends Omit<BoxProps, 'children'> {
+  color?: CheckboxColor;
+  /** Whether it is ticked. */
+  value: boolean;
+}
+
+/** The look of a checkbox, without the ticking. */
+export function CheckboxMark({ color = 'primary', value, ...props }: CheckboxMarkProps) {
+  const scale = useSpringScale({ isGrown: value, smallScale: SMALL_TICK, spring: 'wobbly' });
+  return (
+    <Box
+      width={DIMENSION}
+      height={DIMENSION}
+      borderRadius="xs"
+      borderWidth={2}
+      borderColor={value ? CHECKBOX_COLORS[color] : 'radioDefaultColor'}
+      backgroundColor="background"
+      overflow="hidden"
+      {...props}
+    >
+      <FadingBox
+        position="absolute"
+        top="-5%"
+        left="-5%"
+        width="110%"
+        height="110%"
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={CHECKBOX_COLORS[color]}
+        style={getFade(value ? 1 : 0, FADE_DURATION)}
+      >
+        <AnimatedBox style={scale}>
+          <SvgIcon icon={CheckIcon} width={TICK_DIMENSION} height={TICK_DIMENSION} color="white" />
+        </AnimatedBox>
+      </FadingBox>
+    </Box>
   );
 }

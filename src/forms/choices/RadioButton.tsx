@@ -1,8 +1,9 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
+import { Text } from '@/components/primitives/Text';
+import { StyleSheet } from 'react-native';
 import { FadingBox, getFade } from './FadingBox';
-import { LabelledRadio } from './LabelledRadio';
-import { RadioButtonRow } from './RadioButtonRow';
+import { Radio } from './Radio';
 
 const FADE_DURATION = 200;
 /** Half of the room between two buttons. */
@@ -40,5 +41,57 @@ export function RadioButton({ variant, isSelected, disabled = false, children, .
         <LabelledRadio isSelected={isSelected}>{children}</LabelledRadio>
       </FadingBox>
     </PressableHighlight>
+  );
+}
+
+/** The animation system's default. */
+const ROW_FADE_DURATION = 300;
+
+export interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'children'> {
+  isSelected: boolean;
+  /** The label. */
+  children?: string;
+}
+
+/** A choice as wide as its row, filled when it is the one. */
+export function RadioButtonRow({ isSelected, disabled = false, children, ...props }: RadioButtonRowProps) {
+  return (
+    <PressableHighlight
+      role="radio"
+      aria-checked={isSelected}
+      disabled={disabled}
+      overflow="hidden"
+      borderRadius="s"
+      {...props}
+    >
+      <FadingBox
+        backgroundColor="secondary"
+        style={[StyleSheet.absoluteFill, getFade(isSelected ? 1 : 0, ROW_FADE_DURATION)]}
+      />
+      <FadingBox
+        flexDirection="row"
+        alignItems="center"
+        padding="sToM"
+        borderWidth={1}
+        borderRadius="s"
+        borderColor={isSelected ? 'radioButtonSelectedBorderColor' : 'radioButtonBorderColor'}
+        style={getFade(disabled ? DISABLED_FIELDS_OPACITY : 1, ROW_FADE_DURATION)}
+      >
+        <LabelledRadio isSelected={isSelected}>{children}</LabelledRadio>
+      </FadingBox>
+    </PressableHighlight>
+  );
+}
+
+export function LabelledRadio({ isSelected, children }: { isSelected: boolean; children?: string }) {
+  return (
+    <>
+      <Radio color={isSelected ? 'primary' : 'default'} value={isSelected} />
+      {children ? (
+        <Text color="highlighted" marginLeft="s" flexShrink={1}>
+          {children}
+        </Text>
+      ) : null}
+    </>
   );
 }

@@ -1,7 +1,60 @@
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
-import { ControlledBirthDate, type ControlledBirthDateProps } from './ControlledBirthDate';
+import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import { useState } from 'react';
+import { type BirthDateValue, getBirthDateText, getBirthDateValue } from '../dates/birthDate';
+import { MASKS } from '../masks/masks';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
+
+export interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'children'> {
+  value: BirthDateValue;
+  onChange: (value: string) => void;
+  textFieldProps?: Omit<TextFieldProps, 'disabled'>;
+}
+
+export function MemoizedControlledBirthDate({
+  value,
+  onChange,
+  textFieldProps,
+  ...props
+}: ControlledBirthDateTwinProps) {
+  const { label, error, disabled } = props;
+  const [typed, setTyped] = useState({ text: getBirthDateText(value), value: value ?? '' });
+  // An unfinished date has no value of its own; a value from elsewhere replaces what was typed.
+  const text = typed.value === (value ?? '') ? typed.text : getBirthDateText(value);
+
+  const handleChangeText = (newText: string) => {
+    const newValue = getBirthDateValue(newText);
+    setTyped({ text: newText, value: newValue });
+    if (newValue !== (value ?? '')) onChange(newValue);
+  };
+
+  return (
+    <FormField {...props}>
+      <TextField
+        {...textFieldProps}
+        disabled={disabled}
+        color={error ? 'error' : textFieldProps?.color}
+        textInputProps={{
+          'aria-label': label,
+          useMask: true,
+          mask: MASKS.date,
+          keyboardType: 'numeric',
+          ...textFieldProps?.textInputProps,
+          value: text,
+          onChangeText: handleChangeText,
+        }}
+      />
+    </FormField>
+  );
+}
+
+export type ControlledBirthDateProps = Controlled<ControlledBirthDateTwinProps>;
+
+/** A date that is typed: the form holds it as "yyyy-MM-dd", and an empty text as long as it is none. */
+export const ControlledBirthDate = createControlledField(MemoizedControlledBirthDate);
 
 export interface ControlledBirthDateFieldProps extends ControlledBirthDateProps {
   displayIcon?: boolean;

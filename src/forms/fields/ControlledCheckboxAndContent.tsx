@@ -1,28 +1,46 @@
-import { useController } from 'react-hook-form';
-import {
-  type ControlledCheckboxAndContentTwinProps,
-  MemoizedControlledCheckboxAndContent,
-} from './MemoizedControlledCheckboxAndContent';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
+import { Box } from '@/components/primitives/Box';
+import { isPlainText } from '@/components/primitives/isPlainText';
+import { Text } from '@/components/primitives/Text';
+import { CheckboxMark } from '../choices/Checkbox';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledCheckboxAndContentProps extends Omit<
-  ControlledCheckboxAndContentTwinProps,
-  'value' | 'onChange' | 'error'
-> {
-  controllerName: string;
+export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
+  value: boolean | null | undefined;
+  onChange: (value: boolean) => void;
 }
 
-export function ControlledCheckboxAndContent({
-  controllerName,
+/** A checkbox that answers wherever its row is pressed. Drawn with its form field each time: its content may be anything. */
+export function MemoizedControlledCheckboxAndContent({
+  value,
+  onChange,
+  children,
+  disabled,
   ...props
-}: ControlledCheckboxAndContentProps) {
-  const { field, fieldState } = useController({ name: controllerName });
+}: ControlledCheckboxAndContentTwinProps) {
+  const isTicked = Boolean(value);
   return (
-    <MemoizedControlledCheckboxAndContent
-      value={field.value}
-      onChange={field.onChange}
-      error={fieldState.error}
-      controllerName={controllerName}
-      {...props}
-    />
+    <FormField {...props}>
+      <PressableHighlight
+        role="checkbox"
+        aria-checked={isTicked}
+        disabled={disabled}
+        hitSlop={{ top: 12, bottom: 12 }}
+        onPress={() => onChange(!isTicked)}
+      >
+        <Box flexDirection="row" alignItems="center" opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}>
+          <CheckboxMark color={props.error ? 'error' : 'primary'} value={isTicked} />
+          <Box flex={1} marginLeft="m">
+            {isPlainText(children) ? <Text color="highlighted">{children}</Text> : children}
+          </Box>
+        </Box>
+      </PressableHighlight>
+    </FormField>
   );
 }
+
+export type ControlledCheckboxAndContentProps = Controlled<ControlledCheckboxAndContentTwinProps>;
+
+export const ControlledCheckboxAndContent = createControlledField(MemoizedControlledCheckboxAndContent);

@@ -27,3 +27,14 @@ export function ControlledCountryField({ label, placeholder, ...props }: Control
     />
   );
 }
+
+export function ControlledNationalityField({ label, placeholder, ...props }: ControlledCountryFieldProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.nationality' });
+  return (
+    <ControlledCountryField
+      label={label || t('label')}
+      placeholder={placeholder || t('placeholder')}
+      {...props}
+    />
+  );
+}

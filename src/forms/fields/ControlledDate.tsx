@@ -1,19 +1,45 @@
-import { useController } from 'react-hook-form';
-import { type ControlledDateTwinProps, MemoizedControlledDate } from './MemoizedControlledDate';
+import { DateField, type DateFieldProps } from '../dates/DateField';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledDateProps extends Omit<ControlledDateTwinProps, 'value' | 'onChange' | 'error'> {
-  controllerName: string;
+export interface ControlledDateTwinProps
+  extends
+    Omit<FormFieldProps, 'children'>,
+    Pick<DateFieldProps, 'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps' | 'textFieldProps'> {
+  allowPastDate?: boolean;
 }
 
-export function ControlledDate({ controllerName, ...props }: ControlledDateProps) {
-  const { field, fieldState } = useController({ name: controllerName });
+export function MemoizedControlledDate({
+  value,
+  onChange,
+  allowPastDate = false,
+  firstOpenDate,
+  dateTimePickerProps,
+  textFieldProps,
+  disabled,
+  ...props
+}: ControlledDateTwinProps) {
+  const { label, error } = props;
   return (
-    <MemoizedControlledDate
-      value={field.value}
-      onChange={field.onChange}
-      error={fieldState.error}
-      controllerName={controllerName}
-      {...props}
-    />
+    <FormField {...props}>
+      <DateField
+        label={label}
+        value={value}
+        onChange={onChange}
+        firstOpenDate={dateTimePickerProps?.minimumDate ?? firstOpenDate}
+        dateTimePickerProps={{ minimumDate: allowPastDate ? undefined : new Date(), ...dateTimePickerProps }}
+        disabled={disabled}
+        textFieldProps={{
+          ...textFieldProps,
+          color: error ? 'error' : textFieldProps?.color,
+          backgroundColor: 'white',
+          borderRadius: 's',
+        }}
+      />
+    </FormField>
   );
 }
+
+export type ControlledDateProps = Controlled<ControlledDateTwinProps>;
+
+export const ControlledDate = createControlledField(MemoizedControlledDate);

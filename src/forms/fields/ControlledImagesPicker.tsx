@@ -15,8 +15,7 @@ import type { PickedImage } from '@/platform/picked-images/types';
 import { useRef } from 'react';
 import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
 import { ScrollView } from 'react-native';
-import { FormField } from './FormField';
-import type { FieldError } from './getMessageFromFormFieldError';
+import { type FieldError, FormField } from './FormField';
 
 const MAX_IMAGES = 5;
 

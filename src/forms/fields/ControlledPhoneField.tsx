@@ -1,5 +1,40 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ControlledPhone, type ControlledPhoneProps } from './ControlledPhone';
+import { PhoneField, type PhoneFieldProps } from '../phone/PhoneField';
+import type { PhoneFieldValue } from '../phone/phoneFieldValue';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
+
+export interface PhoneTwinProps
+  extends Omit<FormFieldProps, 'children'>, Pick<PhoneFieldProps, 'onChange' | 'textFieldProps'> {
+  value: PhoneFieldValue | null | undefined;
+}
+
+export function MemoizedControllerFormPhoneField({
+  value,
+  onChange,
+  textFieldProps,
+  ...props
+}: PhoneTwinProps) {
+  const { label, error, disabled } = props;
+  return (
+    <FormField {...props}>
+      <PhoneField
+        value={value ?? undefined}
+        onChange={onChange}
+        textFieldProps={{
+          ...textFieldProps,
+          disabled,
+          color: error ? 'error' : textFieldProps?.color,
+          textInputProps: { 'aria-label': label, ...textFieldProps?.textInputProps },
+        }}
+      />
+    </FormField>
+  );
+}
+
+export type ControlledPhoneProps = Controlled<PhoneTwinProps>;
+
+export const ControlledPhone = createControlledField(MemoizedControllerFormPhoneField);
 
 interface ControlledPhoneFieldProps extends ControlledPhoneProps {
   /** The keyboard's Enter. */

@@ -1,30 +1,47 @@
-import { useController } from 'react-hook-form';
-import {
-  type ControlledRadioButtonsTwinProps,
-  MemoizedControlledFormRadioButtonsField,
-} from './MemoizedControlledFormRadioButtonsField';
+import { RadioButtons, type RadioButtonsProps } from '../choices/RadioButtons';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
+import { getValueFromText } from './textFieldValue';
 
-export interface ControlledRadioButtonsProps extends Omit<
-  ControlledRadioButtonsTwinProps,
-  'value' | 'onChange' | 'error'
-> {
-  controllerName: string;
-  defaultValue?: string | number;
+export interface ControlledRadioButtonsTwinProps
+  extends Omit<FormFieldProps, 'children'>, Pick<RadioButtonsProps, 'items' | 'variant' | 'nbPerRow'> {
+  value: string | number | null | undefined;
+  onChange: (value: string | number) => void;
+  /** Keeps the chosen key as a whole number. */
+  isNumber?: boolean;
+  /** For those who cannot see what stands above a group without a label. */
+  'aria-label'?: string;
 }
 
-export function ControlledRadioButtons({
-  controllerName,
-  defaultValue,
+export function MemoizedControlledFormRadioButtonsField({
+  value,
+  onChange,
+  items,
+  variant,
+  nbPerRow,
+  isNumber = false,
+  'aria-label': name,
   ...props
-}: ControlledRadioButtonsProps) {
-  const { field, fieldState } = useController({ name: controllerName, defaultValue });
+}: ControlledRadioButtonsTwinProps) {
+  const choose = (key: string) => {
+    const newValue = getValueFromText(key, { isNumber });
+    if (newValue != null) onChange(newValue);
+  };
+
   return (
-    <MemoizedControlledFormRadioButtonsField
-      value={field.value}
-      onChange={field.onChange}
-      error={fieldState.error}
-      controllerName={controllerName}
-      {...props}
-    />
+    <FormField {...props}>
+      <RadioButtons
+        aria-label={name ?? props.label}
+        items={items}
+        variant={variant}
+        nbPerRow={nbPerRow}
+        value={value == null ? undefined : String(value)}
+        onChange={choose}
+      />
+    </FormField>
   );
 }
+
+export type ControlledRadioButtonsProps = Controlled<ControlledRadioButtonsTwinProps>;
+
+export const ControlledRadioButtons = createControlledField(MemoizedControlledFormRadioButtonsField);

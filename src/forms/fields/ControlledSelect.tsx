@@ -1,5 +1,43 @@
 import { useController } from 'react-hook-form';
-import { MemoizedControlledSelect, type ControlledSelectFieldProps } from './MemoizedControlledSelect';
+import { Select, type SelectProps } from '../select/Select';
+import { FormField, type FormFieldProps } from './FormField';
+
+export interface ControlledSelectFieldProps
+  extends
+    Omit<FormFieldProps, 'children'>,
+    Pick<SelectProps, 'items' | 'title' | 'placeholder' | 'beforeValue'> {
+  /** The key of the chosen item. */
+  value: string | null | undefined;
+  onChange: (key: string) => void;
+}
+
+export function MemoizedControlledSelect({
+  value,
+  onChange,
+  title,
+  items,
+  disabled,
+  placeholder,
+  beforeValue,
+  ...props
+}: ControlledSelectFieldProps) {
+  const { label, error } = props;
+  return (
+    <FormField {...props}>
+      <Select
+        label={label}
+        selectedItem={value ?? undefined}
+        onChange={onChange}
+        title={title}
+        items={items}
+        disabled={disabled}
+        placeholder={placeholder}
+        error={error}
+        beforeValue={beforeValue}
+      />
+    </FormField>
+  );
+}
 
 export interface ControlledSelectProps extends Omit<
   ControlledSelectFieldProps,

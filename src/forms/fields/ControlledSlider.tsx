@@ -1,9 +1,39 @@
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { resolveTokens, SPACING, type TokenProps } from '@/components/primitives/tokens';
+import { useTheme } from '@/components/theme/useTheme';
+import { Slider as PlatformSlider } from '@/platform/slider';
+import type { SliderProps as PlatformSliderProps } from '@/platform/slider/types';
 import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import {
-  type ControlledSliderTwinProps,
-  MemoizedControlledFormSliderField,
-} from './MemoizedControlledFormSliderField';
+import { FormField, type FormFieldProps } from './FormField';
+
+export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'children'> {
+  localValue: number | undefined;
+  handleValueChange: (value: number) => void;
+  handleSlidingComplete: (value: number) => void;
+  sliderProps?: SliderProps;
+}
+
+export function MemoizedControlledFormSliderField({
+  localValue,
+  handleValueChange,
+  handleSlidingComplete,
+  sliderProps,
+  ...props
+}: ControlledSliderTwinProps) {
+  return (
+    <FormField {...props}>
+      <Slider
+        aria-label={props.label}
+        value={localValue}
+        onValueChange={handleValueChange}
+        onSlidingComplete={handleSlidingComplete}
+        {...sliderProps}
+      />
+    </FormField>
+  );
+}
 
 export interface ControlledSliderProps extends Omit<
   ControlledSliderTwinProps,
@@ -34,5 +64,37 @@ export function ControlledSlider({ controllerName, onLocalValueChange, ...props 
       controllerName={controllerName}
       {...props}
     />
+  );
+}
+
+export interface SliderProps extends PlatformSliderProps, TokenProps<typeof SPACING> {
+  /** Writes the bounds that are given below the slider. */
+  showMinMaxValues?: boolean;
+}
+
+export function Slider({ showMinMaxValues = false, style, ...props }: SliderProps) {
+  const theme = useTheme();
+  const { tokenStyle, otherProps } = resolveTokens(props, SPACING, theme);
+  const { minimumValue, maximumValue } = props;
+  const hasBounds = minimumValue !== undefined || maximumValue !== undefined;
+
+  return (
+    <>
+      <PlatformSlider
+        thumbTintColor={theme.colors.sliderThumbTint}
+        minimumTrackTintColor={theme.colors.sliderMinimumTrackTint}
+        maximumTrackTintColor={theme.colors.sliderMaximumTrackTint}
+        {...otherProps}
+        style={[tokenStyle, style]}
+      />
+      {showMinMaxValues && hasBounds && (
+        <Box flexDirection="row" justifyContent="space-between">
+          <Text fontFamily="bold" marginRight="m">
+            {minimumValue}
+          </Text>
+          <Text fontFamily="bold">{maximumValue}</Text>
+        </Box>
+      )}
+    </>
   );
 }

@@ -1,22 +1,41 @@
-import { useController } from 'react-hook-form';
-import { type ControlledSwitchTwinProps, MemoizedControlledSwitch } from './MemoizedControlledSwitch';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Switch } from '@/components/controls/Switch';
+import { Text } from '@/components/primitives/Text';
+import { Layer } from '@/platform/layers';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledSwitchProps extends Omit<
-  ControlledSwitchTwinProps,
-  'value' | 'onChange' | 'error'
-> {
-  controllerName: string;
+export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' | 'children'> {
+  value: boolean | null | undefined;
+  onChange: (value: boolean) => void;
+  /** Stands beside the switch; a pair tells what each position means. */
+  label: string | { on: string; off: string };
 }
 
-export function ControlledSwitch({ controllerName, ...props }: ControlledSwitchProps) {
-  const { field, fieldState } = useController({ name: controllerName });
+export function MemoizedControlledSwitch({ value, onChange, label, ...props }: ControlledSwitchTwinProps) {
+  const isOn = Boolean(value);
   return (
-    <MemoizedControlledSwitch
-      value={field.value}
-      onChange={field.onChange}
-      error={fieldState.error}
-      controllerName={controllerName}
-      {...props}
-    />
+    <FormField {...props}>
+      <PressableHighlight
+        role="switch"
+        aria-checked={isOn}
+        flexDirection="row"
+        alignItems="center"
+        hitSlop={{ top: 8, bottom: 8 }}
+        onPress={() => onChange(!isOn)}
+      >
+        {/* The row answers for its switch, or one press would count twice. */}
+        <Layer isCovered pointerEvents="none">
+          <Switch value={isOn} marginRight="s" />
+        </Layer>
+        <Text color="highlighted" flex={1}>
+          {typeof label === 'string' ? label : label[isOn ? 'on' : 'off']}
+        </Text>
+      </PressableHighlight>
+    </FormField>
   );
 }
+
+export type ControlledSwitchProps = Controlled<ControlledSwitchTwinProps>;
+
+export const ControlledSwitch = createControlledField(MemoizedControlledSwitch);

@@ -1,27 +1,53 @@
-import { useController } from 'react-hook-form';
+import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import { type Controlled, createControlledField } from './createControlledField';
+import { FormField, type FormFieldProps } from './FormField';
 import {
-  type ControlledFormTextFieldProps,
-  MemoizedControlledFormTextField,
-} from './MemoizedControlledFormTextField';
-import type { TextFieldValue } from './textFieldValue';
+  getShownText,
+  getValueFromText,
+  type TextFieldValue,
+  type TextFieldValueKind,
+} from './textFieldValue';
 
-export interface ControlledTextFieldProps extends Omit<
-  ControlledFormTextFieldProps,
-  'value' | 'onChange' | 'error'
-> {
-  controllerName: string;
-  defaultValue?: TextFieldValue;
+export interface ControlledFormTextFieldProps extends Omit<FormFieldProps, 'children'>, TextFieldValueKind {
+  value: TextFieldValue;
+  onChange: (value: TextFieldValue) => void;
+  textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
-export function ControlledTextField({ controllerName, defaultValue, ...props }: ControlledTextFieldProps) {
-  const { field, fieldState } = useController({ name: controllerName, defaultValue });
+export function MemoizedControlledFormTextField({
+  value,
+  onChange,
+  isNumber = false,
+  isNumberButValueIsString = false,
+  textFieldProps,
+  ...props
+}: ControlledFormTextFieldProps) {
+  const { label, error, disabled } = props;
+  const isNumeric = isNumber || isNumberButValueIsString;
+
+  const handleChangeText = (text: string) => {
+    const newValue = getValueFromText(text, { isNumber, isNumberButValueIsString });
+    if (newValue !== undefined) onChange(newValue);
+  };
+
   return (
-    <MemoizedControlledFormTextField
-      value={field.value}
-      onChange={field.onChange}
-      error={fieldState.error}
-      controllerName={controllerName}
-      {...props}
-    />
+    <FormField {...props}>
+      <TextField
+        {...textFieldProps}
+        disabled={disabled}
+        color={error ? 'error' : textFieldProps?.color}
+        textInputProps={{
+          'aria-label': label,
+          ...textFieldProps?.textInputProps,
+          ...(isNumeric && { keyboardType: 'numeric' }),
+          value: getShownText(value),
+          onChangeText: handleChangeText,
+        }}
+      />
+    </FormField>
   );
 }
+
+export type ControlledTextFieldProps = Controlled<ControlledFormTextFieldProps>;
+
+export const ControlledTextField = createControlledField(MemoizedControlledFormTextField);

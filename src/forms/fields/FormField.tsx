@@ -1,9 +1,17 @@
+import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
+import { ScrollIntoViewContext } from '@/components/page/ScrollIntoViewContext';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { Text } from '@/components/primitives/Text';
-import { FormFieldError } from './FormFieldError';
-import { FORM_FIELD_LABEL_MARGIN_BOTTOM, FormFieldLabel } from './FormFieldLabel';
-import { type FieldError, getMessageFromFormFieldError } from './getMessageFromFormFieldError';
-import { ScrollIntoViewHandler } from './ScrollIntoViewHandler';
+import { Text, type TextProps } from '@/components/primitives/Text';
+import { use, useEffect, useRef } from 'react';
+import { useController } from 'react-hook-form';
+import type { View } from 'react-native';
+
+export const FORM_FIELD_LABEL_MARGIN_BOTTOM = 'xs';
+
+/** Leaves the error texts the time to take their place. */
+const SCROLL_DELAY = 100;
+
+export type FieldError = string | { message?: string };
 
 export interface FormFieldProps extends BoxProps {
   label?: string;
@@ -44,4 +52,44 @@ export function FormField({
   ) : (
     <Box {...props}>{content}</Box>
   );
+}
+
+export function FormFieldLabel({ disabled, ...props }: TextProps) {
+  return (
+    <Text
+      variant="bodySmall"
+      color="highlighted"
+      opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}
+      {...props}
+    />
+  );
+}
+
+export function FormFieldError(props: TextProps) {
+  return <Text aria-live="polite" variant="bodySmall" color="error" {...props} />;
+}
+
+export function getMessageFromFormFieldError(error: FieldError | undefined): string | null {
+  if (typeof error === 'string') return error;
+  return error?.message || null;
+}
+
+interface ScrollIntoViewHandlerProps extends Omit<BoxProps, 'ref'> {
+  controllerName: string;
+}
+
+/** Stands for the field when the form wants to focus it: the frame shows itself and the keyboard stays away. */
+function ScrollIntoViewHandler({ controllerName, ...props }: ScrollIntoViewHandlerProps) {
+  const frame = useRef<View>(null);
+  const scrollIntoView = use(ScrollIntoViewContext);
+  const { field } = useController({ name: controllerName });
+
+  useEffect(() => {
+    const showFrame = () => {
+      if (frame.current) scrollIntoView?.(frame.current);
+    };
+    field.ref({ focus: () => setTimeout(showFrame, SCROLL_DELAY) });
+  });
+
+  return <Box ref={frame} {...props} />;
 }

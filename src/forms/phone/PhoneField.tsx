@@ -4,8 +4,9 @@ import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useRef } from 'react';
 import { formatWithMask } from 'react-native-mask-input';
-import { findCountry } from '../countries/countriesData';
-import { CountriesSelectModal } from './CountriesSelectModal';
+import { COUNTRIES_CODES, COUNTRIES_DATA, findCountry } from '../countries/countriesData';
+import type { SelectItems } from '../select/selectItems';
+import { SelectModal, type SelectModalProps } from '../select/SelectModal';
 import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
 import { getPhoneNumberMask } from './phoneNumbers';
 import { createValue, readTypedPhoneNumber } from './readTypedPhoneNumber';
@@ -55,4 +56,15 @@ export function PhoneField({ value = DEFAULT_PHONE_FIELD_VALUE, onChange, textFi
       />
     </>
   );
+}
+
+const ITEMS: SelectItems = Object.fromEntries(
+  COUNTRIES_CODES.map((code) => {
+    const { emoji, name, dialCode } = COUNTRIES_DATA[code];
+    return [code, { label: `${emoji} ${name} (+${dialCode})` }];
+  }),
+);
+
+export function CountriesSelectModal(props: Omit<SelectModalProps, 'items' | 'title'>) {
+  return <SelectModal items={ITEMS} {...props} />;
 }

@@ -4,14 +4,22 @@ import {
   TEXT_FIELD_HORIZONTAL_PADDING,
   TEXT_FIELD_VERTICAL_PADDING,
 } from '@/components/fields/textFieldConstants';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
 import { isPlainText } from '@/components/primitives/isPlainText';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import DropDownIcon from '@assets/icons/drop-down.svg';
 import { type ReactNode, useRef } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
-import type { FieldError } from '../fields/getMessageFromFormFieldError';
-import { SelectArrow } from './SelectArrow';
+import {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import type { FieldError } from '../fields/FormField';
 import type { SelectItems } from './selectItems';
 import { SelectModal } from './SelectModal';
 
@@ -92,5 +100,22 @@ export function Select({
         animatedIndex={sheetPosition}
       />
     </>
+  );
+}
+
+const ARROW_WIDTH = 12;
+const ARROW_HEIGHT = 7;
+
+/** Turns half a circle while the sheet rises from -1, where it is closed, to 0. */
+export function SelectArrow({ sheetPosition }: { sheetPosition: SharedValue<number> }) {
+  const rotation = useAnimatedStyle(() => {
+    const degrees = interpolate(sheetPosition.get(), [-1, 0], [0, -180], Extrapolation.CLAMP);
+    return { transform: [{ rotate: `${degrees}deg` }] };
+  });
+
+  return (
+    <AnimatedBox marginRight={TEXT_FIELD_HORIZONTAL_PADDING} style={rotation}>
+      <SvgIcon icon={DropDownIcon} width={ARROW_WIDTH} height={ARROW_HEIGHT} />
+    </AnimatedBox>
   );
 }

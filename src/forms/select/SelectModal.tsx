@@ -1,11 +1,14 @@
+import { Button } from '@/components/buttons/Button';
+import { Box } from '@/components/primitives/Box';
+import { isPlainText } from '@/components/primitives/isPlainText';
+import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle, BottomModalProps } from '@/components/sheets/types';
 import { useTheme } from '@/components/theme/useTheme';
 import { createRandomId } from '@/platform/random-id';
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import { type Ref, useState } from 'react';
-import { SelectModalEntry } from './SelectModalEntry';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type SelectItems, sortItems } from './selectItems';
 
 const SNAP_POINTS = ['25%', '70%'];
@@ -47,5 +50,31 @@ export function SelectModal({ title, items, selectedItem, onChange, ...props }: 
         )}
       />
     </BottomModal>
+  );
+}
+
+interface SelectModalEntryProps {
+  isSelected: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+export function SelectModalEntry({ isSelected, onPress, children }: SelectModalEntryProps) {
+  return (
+    <Button
+      role="radio"
+      aria-checked={isSelected}
+      color="secondary"
+      variant={isSelected ? 'contained' : 'text'}
+      onPress={onPress}
+    >
+      {isPlainText(children) ? (
+        <Text flex={1} color="highlighted">
+          {children}
+        </Text>
+      ) : (
+        <Box flex={1}>{children}</Box>
+      )}
+    </Button>
   );
 }

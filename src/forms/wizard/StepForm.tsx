@@ -1,13 +1,21 @@
+import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBackButtonPressed } from '@/platform/back-button/pressed';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FormProvider, type Resolver, useForm } from 'react-hook-form';
-import { keepCarriedValues } from './keepCarriedValues';
+import {
+  type FieldValues,
+  FormProvider,
+  type Resolver,
+  useForm,
+  type UseFormReturn,
+  useFormState,
+} from 'react-hook-form';
+import { isDeepEqual } from '../isDeepEqual';
 import { StepSubmitContext, type SubmitStep } from './StepSubmitContext';
-import { useRefreshedDefaults } from './useRefreshedDefaults';
+import { completeByDefaults, keepCarriedValues } from './stepValues';
+import type { StepsValues } from './types';
 import { useStepData } from './useStepData';
-import { useStepFormDefaultValues } from './useStepFormDefaultValues';
 import { useStepNavigation } from './useStepNavigation';
 import { useWizardScreenContext } from './WizardScreenContext';
 
@@ -45,4 +53,50 @@ export function StepForm() {
       </StepSubmitContext>
     </FormProvider>
   );
+}
+
+/** What the current step starts from: its saved values, completed by its defaults. */
+export function useStepFormDefaultValues(): FieldValues {
+  const { stepsValues } = useWizardScreenContext();
+  const { route, step } = useStepNavigation();
+  const { getDefaultValues } = useStepData();
+  const defaults = getDefaultValues({ stepsValues, screenParams: route.params });
+  return completeByDefaults(stepsValues[step], defaults);
+}
+
+interface RefreshedDefaults {
+  form: UseFormReturn;
+  step: string;
+  defaultValues: FieldValues;
+  stepsValues: StepsValues;
+}
+
+/**
+ * Lets a form follow the record behind it until the user changes something or sends it. A user who drops everything
+ * that was saved gets an empty form whatever it holds.
+ */
+export function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: RefreshedDefaults): void {
+  const { isSubmitting } = useFormState({ control: form.control });
+  const isAnythingSaved = Object.keys(stepsValues).length > 0;
+  const wasAnythingSaved = useRef(isAnythingSaved);
+  const untouchedValues = useRef(defaultValues);
+
+  const refresh = useEffectEvent(() => {
+    const hasStartedAnew = wasAnythingSaved.current && !isAnythingSaved;
+    wasAnythingSaved.current = isAnythingSaved;
+
+    const values = form.getValues();
+    if (isDeepEqual(values, defaultValues)) return;
+    if (!hasStartedAnew && (isSubmitting || !isDeepEqual(values, untouchedValues.current))) return;
+
+    log(
+      'StepForm',
+      'ℹ️',
+      `Detected change in defaultValues for step "${step}" which is not equal to current form values. Resetting form values.`,
+    );
+    untouchedValues.current = defaultValues;
+    form.reset(defaultValues, { keepFieldsRef: true });
+  });
+
+  useEffect(() => refresh(), [defaultValues, isAnythingSaved]);
 }

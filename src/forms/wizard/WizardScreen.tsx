@@ -1,12 +1,13 @@
 import { Loading } from '@/components/buttons/Loading';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
-import type { ComponentType } from 'react';
+import { operatingSystem } from '@/platform/system';
+import { CommonActions } from '@react-navigation/native';
+import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { getStepNeighbours } from './getStepNeighbours';
 import { StepForm } from './StepForm';
 import type { WizardSettings } from './types';
-import { useIsContentDrawn } from './useIsContentDrawn';
-import { useRebuiltHistory } from './useRebuiltHistory';
+import { useIsFirstNavigationIndex } from './useIsFirstNavigationIndex';
 import { useStepNavigation } from './useStepNavigation';
 import { WizardScreenContext } from './WizardScreenContext';
 
@@ -59,4 +60,41 @@ export function WizardScreen({
       )}
     </WizardScreenContext>
   );
+}
+
+/** On Android a form that is drawn while its screen slides in makes the movement stumble: it waits for the end. */
+export function useIsContentDrawn(): boolean {
+  const { navigation, route } = useStepNavigation();
+  // The first screen of a stack comes without a transition.
+  const isFirst = useIsFirstNavigationIndex();
+  const [isDrawn, setIsDrawn] = useState(
+    operatingSystem === 'ios' || isFirst || Boolean(route.params.shouldContentBeRenderedByDefault),
+  );
+
+  useEffect(() => {
+    if (isDrawn) return undefined;
+    return navigation.addListener('transitionEnd', () => setIsDrawn(true));
+  }, [isDrawn, navigation]);
+
+  return isDrawn;
+}
+
+/** Puts the earlier steps beneath a wizard that opens at a later one, as if the user had walked through them. */
+export function useRebuiltHistory(previousSteps: string[]): void {
+  const { navigation, route } = useStepNavigation();
+  const isFirst = useIsFirstNavigationIndex();
+
+  const rebuild = useEffectEvent(() => {
+    if (!isFirst || previousSteps.length === 0) return;
+    const { routes, ...state } = navigation.getState();
+    const earlierRoutes = previousSteps.map((step) => ({
+      name: route.name,
+      params: { ...route.params, step, shouldContentBeRenderedByDefault: true },
+    }));
+    // The current route keeps its key, and with it its screen.
+    const rebuiltState = { ...state, index: earlierRoutes.length, routes: [...earlierRoutes, ...routes] };
+    navigation.dispatch(CommonActions.reset(rebuiltState));
+  });
+
+  useLayoutEffect(() => rebuild(), []);
 }

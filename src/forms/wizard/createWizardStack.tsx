@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@/platform/stack';
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { keepOneBrowserEntry } from './keepOneBrowserEntry';
 import type { StepParams } from './types';
 import type { StepRoutes } from './useStepNavigation';
 
@@ -20,5 +20,20 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
         />
       </Navigator>
     );
+  };
+}
+
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<StepRoutes>, Action>;
+
+/**
+ * The browser's history counts a stack by its routes, or by its `history` where it has one. A wizard that stays one
+ * entry gets every press of the browser's back button, also for steps that were never walked through.
+ */
+export function keepOneBrowserEntry<Action extends NavigationAction>(
+  router: StackRouter<Action>,
+): Partial<StackRouter<Action>> {
+  return {
+    getInitialState: (options) => ({ ...router.getInitialState(options), history: [] }),
+    getRehydratedState: (state, options) => ({ ...router.getRehydratedState(state, options), history: [] }),
   };
 }

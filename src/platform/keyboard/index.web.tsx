@@ -38,7 +38,8 @@ export const getPressKeyProps: GetPressKeyProps = (role, press) => {
   if (!pressKey) return {};
   return {
     onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== pressKey || event.repeat) return;
+      // Keys that are typed in a field of the control's content pass by here too.
+      if (event.key !== pressKey || event.repeat || event.target !== event.currentTarget) return;
       event.preventDefault();
       press(event as unknown as GestureResponderEvent);
     },

@@ -1,7 +1,6 @@
 import { Box } from '@/components/primitives/Box';
-import { haveSameProps } from '@/forms/fields/haveSameProps';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
-import { memo, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { GeocodingField, type GeocodingFieldProps } from './GeocodingField';
 import { getFirstError } from './getFirstError';
 
@@ -18,7 +17,7 @@ export interface ControlledFormGeocodingFieldProps
   afterGeocodingField?: ReactElement;
 }
 
-function ControlledFormGeocodingField({
+export function MemoizedControlledFormGeocodingField({
   value,
   onChange,
   error,
@@ -45,9 +44,3 @@ function ControlledFormGeocodingField({
     </FormField>
   );
 }
-
-/** A form redraws all its fields when one changes; the others need not follow. */
-export const MemoizedControlledFormGeocodingField = memo(
-  ControlledFormGeocodingField,
-  haveSameProps(['value', 'textFieldProps']),
-);

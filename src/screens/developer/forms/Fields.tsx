@@ -1,13 +1,20 @@
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
-import type { RadioItems } from '@/forms/choices/radioItems';
+import type { RadioItems } from '@/forms/choices/RadioButtons';
 import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
-import { ControlledComplementaryInfosField } from '@/forms/fields/ControlledComplementaryInfosField';
-import { ControlledCountryField } from '@/forms/fields/ControlledCountryField';
+import {
+  ControlledComplementaryInfosField,
+  ControlledAddressComplementField,
+  ControlledAddressField,
+  ControlledCityField,
+  ControlledPostalCodeField,
+  ControlledFirstNameField,
+  ControlledLastNameField,
+} from '@/forms/fields/namedTextFields';
+import { ControlledCountryField, ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
 import { ControlledDate } from '@/forms/fields/ControlledDate';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledImagesPicker } from '@/forms/fields/ControlledImagesPicker';
-import { ControlledNationalityField } from '@/forms/fields/ControlledNationalityField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { ControlledPhoneField } from '@/forms/fields/ControlledPhoneField';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
@@ -15,13 +22,6 @@ import { ControlledSelect } from '@/forms/fields/ControlledSelect';
 import { ControlledSlider } from '@/forms/fields/ControlledSlider';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import {
-  ControlledAddressComplementField,
-  ControlledAddressField,
-  ControlledCityField,
-  ControlledPostalCodeField,
-} from '@/forms/fields/addressFields';
-import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/identityFields';
 import { MASKS } from '@/forms/masks/masks';
 
 const SLOTS = { morning: { label: 'Matin' }, afternoon: { label: 'Après-midi' } };

@@ -1,4 +1,4 @@
-import type { TextFieldColor } from '@/components/fields/textFieldColors';
+import type { TextFieldColor } from '@/components/fields/FieldFrame';
 import { type FieldKind, FieldKinds } from '../options';
 
 const COLORS: Partial<Record<FieldKind, TextFieldColor>> = {

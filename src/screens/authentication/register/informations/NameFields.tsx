@@ -1,6 +1,6 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
-import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/identityFields';
+import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 
 const GENDERS = { M: { label: 'Monsieur' }, F: { label: 'Madame' } };
 

@@ -4,7 +4,7 @@ import {
   ControlledAddressField,
   ControlledCityField,
   ControlledPostalCodeField,
-} from '@/forms/fields/addressFields';
+} from '@/forms/fields/namedTextFields';
 import { useTranslation } from '@/i18n/useTranslation';
 
 export function AddressFields() {

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from '../buttons/Button';
+import { getTheme } from '../theme/theme';
+import { ThemeProvider } from '../theme/ThemeProvider';
+import { CardSelectable } from './CardSelectable';
+import { CardSelectableText } from './CardSelectableText';
+
+test('a card is chosen by a press; what it holds can be pressed once it is chosen', () => {
+  const choose = jest.fn();
+  const pay = jest.fn();
+  const draw = (isSelected: boolean) => (
+    <ThemeProvider theme={getTheme(false)}>
+      <CardSelectable isSelected={isSelected} onPress={choose}>
+        <CardSelectableText>Carte bancaire</CardSelectableText>
+        <Button onPress={pay}>Payer</Button>
+      </CardSelectable>
+    </ThemeProvider>
+  );
+  const { rerender } = render(draw(false));
+  fireEvent.press(screen.getByRole('radio', { name: /Carte bancaire/ }));
+  expect(choose).toHaveBeenCalledTimes(1);
+
+  rerender(draw(true));
+  fireEvent.press(screen.getByRole('radio', { checked: true }));
+  fireEvent.press(screen.getByRole('button', { name: 'Payer' }));
+  expect([choose, pay].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});

@@ -1,0 +1,70 @@
+import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
+import { getLineHeight } from '@/components/theme/fonts';
+import type { TextInputProps } from '@/components/fields/TextInput';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
+import type { TextFieldValueKind } from './textFieldValue';
+
+type NamedText =
+  'firstName' | 'lastName' | 'address' | 'addressComplement' | 'postalCode' | 'city' | 'complementaryInfos';
+
+export interface NamedTextFieldProps extends ControlledTextFieldProps {
+  placeholder?: string;
+}
+
+/** A text field that knows what it asks for. What the form gives it is stronger. */
+function createNamedTextField(
+  name: NamedText,
+  { textInputProps, ...kind }: TextFieldValueKind & { textInputProps?: TextInputProps } = {},
+) {
+  function NamedTextField({ label, placeholder, ...props }: NamedTextFieldProps) {
+    const { t } = useTranslation('commons', { keyPrefix: `controlledNamedFields.${name}` });
+    return (
+      <ControlledTextField
+        label={label || t('label')}
+        textFieldProps={{
+          textInputProps: { ...textInputProps, placeholder: placeholder || t('placeholder') },
+        }}
+        {...kind}
+        {...props}
+      />
+    );
+  }
+  return NamedTextField;
+}
+
+export const ControlledFirstNameField = createNamedTextField('firstName', {
+  textInputProps: { autoComplete: 'given-name', textContentType: 'givenName', autoCapitalize: 'none' },
+});
+
+export const ControlledLastNameField = createNamedTextField('lastName', {
+  textInputProps: { autoComplete: 'family-name', textContentType: 'familyName', autoCapitalize: 'none' },
+});
+
+export const ControlledAddressField = createNamedTextField('address', {
+  textInputProps: { autoComplete: 'address-line1' },
+});
+
+export const ControlledAddressComplementField = createNamedTextField('addressComplement', {
+  textInputProps: { autoComplete: 'address-line2' },
+});
+
+/** Digits kept as a text: those of nine départements begin with a 0. */
+export const ControlledPostalCodeField = createNamedTextField('postalCode', {
+  isNumberButValueIsString: true,
+});
+
+export const ControlledCityField = createNamedTextField('city');
+
+export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
+export const COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT = 15;
+
+export const ControlledComplementaryInfosField = createNamedTextField('complementaryInfos', {
+  textInputProps: {
+    multiline: true,
+    textAlignVertical: 'top',
+    height:
+      getLineHeight(applyFigmaScale(COMPLEMENTARY_INFOS_LINE_HEIGHT)) *
+      COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT,
+  },
+});
