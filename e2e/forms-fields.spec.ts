@@ -66,6 +66,23 @@ test('a mistyped digit is corrected where it stands', async ({ page, marketplace
   }
 });
 
+test('a birth date may be typed with its slashes, and is told when it is none', async ({
+  page,
+  marketplace,
+}) => {
+  await openFields(page, marketplace, 'empty');
+  const birthDate = field(page, 'Date de naissance');
+  await birthDate.pressSequentially('1/5/1990');
+  await expect(birthDate).toHaveValue('1/5/1990');
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  const invalidDate = page.getByText('Date non valide');
+  await expect(page.getByText('Ce champ est requis').first()).toBeVisible();
+  await expect(invalidDate).toBeHidden();
+  await birthDate.fill('31/02/1990');
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(invalidDate).toBeVisible();
+});
+
 test('a new password is told one thing at a time', async ({ page, marketplace }) => {
   await openFields(page, marketplace, 'filled');
   const password = field(page, 'Mot de passe');

@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from '../primitives/Box';
 import type { ColorRole } from '../theme/colors';
-import { DISABLED_FIELDS_OPACITY } from './textFieldConstants';
+import { DISABLED_FIELDS_OPACITY, TEXT_FIELD_MIN_HEIGHT } from './textFieldConstants';
 
 interface FieldFrameProps extends BoxProps {
   color?: TextFieldColor;
@@ -13,6 +13,7 @@ export function FieldFrame({ color = 'default', disabled = false, ...props }: Fi
     <Box
       flexDirection="row"
       alignItems="center"
+      minHeight={TEXT_FIELD_MIN_HEIGHT}
       borderRadius="s"
       borderWidth={1}
       borderColor={TEXT_FIELD_COLORS[color]}

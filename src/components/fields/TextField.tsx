@@ -2,6 +2,7 @@ import { withTransitions } from '@/platform/transitions';
 import { type ReactNode, type Ref, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
+import { Text } from '../primitives/Text';
 import { useTheme } from '../theme/useTheme';
 import { FieldFrame, type TextFieldColor } from './FieldFrame';
 import { TEXT_FIELD_HORIZONTAL_PADDING, TEXT_FIELD_VERTICAL_PADDING } from './textFieldConstants';
@@ -29,31 +30,45 @@ export function TextField({
 }: TextFieldProps) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
+  // What opens something else when it is pressed only looks like a field.
+  const isInput = textInputProps?.editable !== false;
 
   return (
     <Box {...props}>
       <FieldFrame color={color} disabled={disabled} backgroundColor="background">
         {beforeInput ? <Box marginLeft={TEXT_FIELD_HORIZONTAL_PADDING}>{beforeInput}</Box> : null}
         <Box flex={1} flexDirection="row" {...textInputContainerProps}>
-          <TextInput
-            flex={1}
-            paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
-            paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
-            placeholderTextColor={colors.textFieldPlaceholderColor}
-            editable={!disabled}
-            selectTextOnFocus={disabled ? false : undefined}
-            ref={ref}
-            {...textInputProps}
-            style={[{ color: colors.textFieldTextColor }, textInputProps?.style]}
-            onFocus={(event) => {
-              textInputProps?.onFocus?.(event);
-              setIsFocused(true);
-            }}
-            onBlur={(event) => {
-              textInputProps?.onBlur?.(event);
-              setIsFocused(false);
-            }}
-          />
+          {isInput ? (
+            <TextInput
+              flex={1}
+              paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
+              paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
+              placeholderTextColor={colors.textFieldPlaceholderColor}
+              editable={!disabled}
+              selectTextOnFocus={disabled ? false : undefined}
+              ref={ref}
+              {...textInputProps}
+              style={[{ color: colors.textFieldTextColor }, textInputProps?.style]}
+              onFocus={(event) => {
+                textInputProps?.onFocus?.(event);
+                setIsFocused(true);
+              }}
+              onBlur={(event) => {
+                textInputProps?.onBlur?.(event);
+                setIsFocused(false);
+              }}
+            />
+          ) : (
+            <Text
+              flex={1}
+              numberOfLines={1}
+              paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
+              paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
+              customColor={textInputProps.value ? 'textFieldTextColor' : 'textFieldPlaceholderColor'}
+            >
+              {textInputProps.value || textInputProps.placeholder}
+            </Text>
+          )}
         </Box>
         {afterInput ? <Box marginRight={TEXT_FIELD_HORIZONTAL_PADDING}>{afterInput}</Box> : null}
       </FieldFrame>
@@ -66,7 +81,7 @@ const FadingBox = withTransitions(Box);
 
 const FADE = { transitionProperty: 'opacity', transitionDuration: '100ms' } as const;
 
-export function FocusOutline({ isShown }: { isShown: boolean }) {
+function FocusOutline({ isShown }: { isShown: boolean }) {
   return (
     <FadingBox
       pointerEvents="none"

@@ -5,7 +5,6 @@ import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDateDialog } from '@/platform/date-picker';
 import type { DateLimits } from '@/platform/date-picker/types';
-import { Layer } from '@/platform/layers';
 import { useRef } from 'react';
 import { DateModal } from './DateModal';
 
@@ -60,18 +59,16 @@ export function DateField({
         onPress={openPicker}
         {...props}
       >
-        <Layer isCovered pointerEvents="none">
-          <TextField
-            {...textFieldProps}
-            disabled={disabled}
-            textInputProps={{
-              ...textFieldProps?.textInputProps,
-              placeholder,
-              value: text,
-              editable: false,
-            }}
-          />
-        </Layer>
+        <TextField
+          {...textFieldProps}
+          disabled={disabled}
+          textInputProps={{
+            ...textFieldProps?.textInputProps,
+            placeholder,
+            value: text,
+            editable: false,
+          }}
+        />
       </PressableHighlight>
       <DateModal
         ref={modal}

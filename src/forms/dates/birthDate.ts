@@ -5,6 +5,11 @@ import { parseISO } from 'date-fns/parseISO';
 
 export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
 
+const WHOLE_DATE = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
+
+/** Of people who are alive. */
+const EARLIEST_YEAR = 1900;
+
 /** How birth dates travel, and how forms hold them. */
 const WIRE_FORMAT = 'yyyy-MM-dd';
 
@@ -20,7 +25,7 @@ export function getBirthDateText(value: BirthDateValue): string {
 
 /** The value of a typed text: empty until it names a day of the calendar. */
 export function getBirthDateValue(text: string): string {
-  if (text.length < BIRTH_DATE_FORMAT.length) return '';
+  if (!WHOLE_DATE.test(text)) return '';
   const date = parse(text, BIRTH_DATE_FORMAT, new Date());
-  return isValid(date) ? formatDate(date, WIRE_FORMAT) : '';
+  return isValid(date) && date.getFullYear() >= EARLIEST_YEAR ? formatDate(date, WIRE_FORMAT) : '';
 }

@@ -17,10 +17,12 @@ export interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'chil
 export function MemoizedControlledBirthDate({
   value,
   onChange,
+  error,
   textFieldProps,
   ...props
 }: ControlledBirthDateTwinProps) {
-  const { label, error, disabled } = props;
+  const { t } = useTranslation('form');
+  const { label, disabled } = props;
   const [typed, setTyped] = useState({ text: getBirthDateText(value), value: value ?? '' });
   // An unfinished date has no value of its own; a value from elsewhere replaces what was typed.
   const text = typed.value === (value ?? '') ? typed.text : getBirthDateText(value);
@@ -32,7 +34,8 @@ export function MemoizedControlledBirthDate({
   };
 
   return (
-    <FormField {...props}>
+    // The form takes what is no date for an empty field.
+    <FormField error={error && text && !value ? t('invalidDate') : error} {...props}>
       <TextField
         {...textFieldProps}
         disabled={disabled}

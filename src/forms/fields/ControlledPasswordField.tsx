@@ -39,6 +39,8 @@ export function ControlledPasswordField({
           textContentType: isNewPassword ? 'newPassword' : 'password',
           secureTextEntry: !isShown,
           autoCapitalize: 'none',
+          // Once it shows, keyboards would learn it.
+          autoCorrect: false,
           placeholder: placeholder || t('placeholder'),
           testID,
           onSubmitEditing,

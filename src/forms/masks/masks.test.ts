@@ -9,6 +9,9 @@ test.each([
   ['iban', 'fr7611111111111111111111111999', 'fr76 1111 1111 1111 1111 1111 111'],
   ['iban', 'FR76 1111é1', 'FR76 1111 1'],
   ['date', '10051990', '10/05/1990'],
+  ['date', '1/5/1990', '1/5/1990'],
+  ['date', '1/', '1/'],
+  ['date', '10/51', '10/51'],
 ] as const)('the mask "%s" shows %s as %s', (name, text, masked) => {
   expect(formatWithMask({ text, mask: MASKS[name] }).masked).toBe(masked);
 });

@@ -16,13 +16,17 @@ export const CARD_VERIFICATION_NUMBER_MASK = repeat(DIGIT, 3);
 export const YEAR_MONTH_MASK: MaskArray = [...repeat(DIGIT, 2), '/', ...repeat(DIGIT, 2)];
 export const IBAN_MASK = getGroups(IBAN_CHARACTER, [4, 4, 4, 4, 4, 4, 3]);
 
-/** Day, month and year. */
-const DATE_MASK: MaskArray = [...repeat(DIGIT, 2), '/', ...repeat(DIGIT, 2), '/', ...repeat(DIGIT, 4)];
+/** Day, month and year. A slash that is typed after one digit ends the day or month. */
+function getDateMask(text = ''): MaskArray {
+  const [day, month] = text.split('/').slice(0, -1);
+  const getSlots = (group?: string) => repeat(DIGIT, group?.length === 1 ? 1 : 2);
+  return [...getSlots(day), '/', ...getSlots(month), '/', ...repeat(DIGIT, 4)];
+}
 
 export const MASKS = {
   cardNumber: CARD_NUMBER_MASK,
   cardVerificationNumber: CARD_VERIFICATION_NUMBER_MASK,
-  date: DATE_MASK,
+  date: getDateMask,
   iban: IBAN_MASK,
   yearMonth: YEAR_MONTH_MASK,
 };

@@ -1,7 +1,9 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import DropDownIcon from '@assets/icons/drop-down.svg';
 import { useRef } from 'react';
 import { formatWithMask } from 'react-native-mask-input';
 import { COUNTRIES_CODES, COUNTRIES_DATA, findCountry } from '../countries/countriesData';
@@ -10,6 +12,9 @@ import { SelectModal, type SelectModalProps } from '../select/SelectModal';
 import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
 import { getPhoneNumberMask } from './phoneNumbers';
 import { createValue, readTypedPhoneNumber } from './readTypedPhoneNumber';
+
+const ARROW_WIDTH = 9;
+const ARROW_HEIGHT = 5;
 
 export interface PhoneFieldProps {
   value?: PhoneFieldValue;
@@ -31,11 +36,14 @@ export function PhoneField({ value = DEFAULT_PHONE_FIELD_VALUE, onChange, textFi
         beforeInput={
           <PressableHighlight
             aria-label={country && `${country.name} (+${country.dialCode})`}
+            flexDirection="row"
+            alignItems="center"
             hitSlop={15}
             disabled={textFieldProps?.disabled}
             onPress={() => countriesModal.current?.present()}
           >
             <Text>{country?.emoji ?? countryCode.toUpperCase()}</Text>
+            <SvgIcon icon={DropDownIcon} width={ARROW_WIDTH} height={ARROW_HEIGHT} marginLeft="xs" />
           </PressableHighlight>
         }
         textInputProps={{
