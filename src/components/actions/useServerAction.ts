@@ -60,29 +60,17 @@ export function useServerAction<Result, Variables = void>({
   const getViewers = () => (memory.read(failuresKey) ?? 0) as number;
   const state = useSyncExternalStore(memory.subscribe, getState);
 
+  const tellFailure = (error: Error) => {
+    if (onFailed) onFailed(error);
+    else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
+  };
   const run = async (variables: Variables) => {
     if (getState().isRunning) return false;
     memory.write(key, { isRunning: true, variables, error: null });
-
-    let result: Result;
-    try {
-      result = await action(variables);
-    } catch (failure) {
-      const error = failure instanceof Error ? failure : new Error(defaultMessage);
-      memory.write(key, { isRunning: false, error });
-      if (onFailed) onFailed(error);
-      else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
-      return false;
-    }
-
-    try {
-      await onDone?.(result, variables);
-    } catch (error) {
-      // The server has done it: to ask the user for another try would be wrong.
-      ErrorMonitoring.exception(error);
-    }
-    memory.write(key, AT_REST);
-    return true;
+    const error = await attempt({ action, onDone }, variables);
+    memory.write(key, { isRunning: false, error });
+    if (error) tellFailure(error);
+    return !error;
   };
 
   return {
@@ -100,6 +88,27 @@ export function useServerAction<Result, Variables = void>({
       },
     },
   };
+}
+
+/** Resolves with why the server has not done it. */
+async function attempt<Result, Variables>(
+  { action, onDone }: Pick<ActionSettings<Result, Variables>, 'action' | 'onDone'>,
+  variables: Variables,
+): Promise<Error | null> {
+  let result: Result;
+  try {
+    result = await action(variables);
+  } catch (error) {
+    return error instanceof Error ? error : new Error(defaultMessage);
+  }
+
+  try {
+    await onDone?.(result, variables);
+  } catch (error) {
+    // The server has done it: to ask the user for another try would be wrong.
+    ErrorMonitoring.exception(error);
+  }
+  return null;
 }
 
 /** The state of an action that somebody else has made. */

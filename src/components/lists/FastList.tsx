@@ -28,7 +28,11 @@ export interface FastListProps<Item> extends Omit<
   keyExtractor: (item: Item, index: number) => string;
   /** What scrolls, the same for as long as the list stands. */
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
+  /** Shows the last items first, and follows new ones there: for conversations. */
+  opensAtEnd?: boolean;
 }
+
+const FOLLOWS_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
 
 /**
  * For long lists: rows that leave the screen come back with other items. Sheets opened from a row outlive it, and
@@ -42,6 +46,7 @@ export function FastList<Item>({
   onRefresh,
   onScroll,
   renderScrollComponent = renderScrollView,
+  opensAtEnd = false,
   ...props
 }: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
@@ -49,7 +54,7 @@ export function FastList<Item>({
   const { sheets, showSheet } = useRowSheets();
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
-  const followTop = useNewFirstItems(list, props.data);
+  const followTop = useNewFirstItems(list, opensAtEnd ? null : props.data);
 
   return (
     <>
@@ -69,6 +74,7 @@ export function FastList<Item>({
           followTop(event);
           onScroll?.(event);
         }}
+        maintainVisibleContentPosition={opensAtEnd ? FOLLOWS_END : undefined}
         {...props}
       />
       {sheets}

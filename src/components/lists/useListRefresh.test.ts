@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useListRefresh } from './useListRefresh';
 
 test('a pull shows until the fetching that it started has ended', () => {
-  const refetch = jest.fn();
+  const refetch = jest.fn(async () => ({ error: null }));
   const { result, rerender } = renderHook(
     ({ isFetching }: { isFetching: boolean }) => useListRefresh({ isFetching, refetch }),
     { initialProps: { isFetching: false } },

@@ -1,12 +1,26 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useState } from 'react';
+import { useToast } from '../toast/useToast';
 
 interface ListQuery {
   isFetching: boolean;
-  refetch: () => unknown;
+  refetch: () => Promise<{ error: Error | null }>;
+}
+
+/** Asks for a list again. What is on screen stays if that fails, so the user has to be told. */
+export function useRefresh({ refetch }: Pick<ListQuery, 'refetch'>): () => Promise<void> {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  return async () => {
+    const { error } = await refetch();
+    if (error) showToast({ type: 'error', title: getErrorMessage(error, t) });
+  };
 }
 
 /** Whether a list shows that it is being refreshed: from the pull until the fetching ends. */
 export function useListRefresh({ isFetching, refetch }: ListQuery) {
+  const refresh = useRefresh({ refetch });
   const [refreshing, setRefreshing] = useState(false);
   const [wasFetching, setWasFetching] = useState(isFetching);
 
@@ -17,7 +31,7 @@ export function useListRefresh({ isFetching, refetch }: ListQuery) {
 
   const onRefresh = () => {
     setRefreshing(true);
-    refetch();
+    void refresh();
   };
 
   return { refreshing, onRefresh };

@@ -12,7 +12,7 @@ export function useNewFirstItems<Item>(
 ) {
   const isAtTop = useRef(true);
   useEffect(() => {
-    if (isAtTop.current) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (items && isAtTop.current) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [list, items]);
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

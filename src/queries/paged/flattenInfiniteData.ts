@@ -1,14 +1,22 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-type ListField<Page> = {
+export type ListField<Page> = {
   [Name in keyof Page]: Page[Name] extends readonly unknown[] ? Name : never;
 }[keyof Page];
 
-/** The lists of all loaded pages as one. */
+/**
+ * The lists of all loaded pages as one. What is added on the server between two pages pushes a record from the first to
+ * the second: it counts once.
+ */
 export function flattenInfiniteData<Page, Field extends ListField<Page>>(
   data: InfiniteData<Page> | undefined,
   field: Field,
 ): Page[Field] {
-  const lists = (data?.pages ?? []).map((page) => page[field] ?? []) as unknown[][];
-  return lists.flat() as Page[Field];
+  const records = new Map<unknown, unknown>();
+  for (const page of data?.pages ?? []) {
+    for (const record of (page[field] ?? []) as { id?: number | string }[]) {
+      records.set(record.id ?? record, record);
+    }
+  }
+  return [...records.values()] as Page[Field];
 }

@@ -1,16 +1,16 @@
 import { RefreshButton } from '@/components/lists/RefreshButton';
+import { useRefresh } from '@/components/lists/useListRefresh';
 import { Box } from '@/components/primitives/Box';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
 import { TotalRidesCount } from './TotalRidesCount';
-import { useRefreshRides } from './useRefreshRides';
 import { usePullMovesSheet } from './usePullMovesSheet';
 
 /** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
 export function RidesSearchListHeader() {
-  const refresh = useRefreshRides();
   const setPullMovesSheet = usePullMovesSheet();
-  const { totalCount, isFetching = false, isFetchingNextPage = false } = useRidesSearchDataContext();
+  const { totalCount, query } = useRidesSearchDataContext();
+  const refresh = useRefresh(query);
   return (
     <Box
       flexDirection="row"
@@ -21,7 +21,7 @@ export function RidesSearchListHeader() {
     >
       <TotalRidesCount />
       {totalCount !== undefined && (
-        <RefreshButton isRefreshing={isFetching && !isFetchingNextPage} onRefresh={refresh} />
+        <RefreshButton isRefreshing={query.isFetching && !query.isFetchingNextPage} onRefresh={refresh} />
       )}
     </Box>
   );

@@ -17,7 +17,7 @@ const LONGEST_PRESS = 10;
 export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
   const titleId = use(SheetTitleIdContext);
-  const { totalCount, error, refetch } = useRidesSearchDataContext();
+  const { totalCount, error, query } = useRidesSearchDataContext();
   const { isListExpanded, setIsListExpanded } = useRidesSearchStore((state) => ({
     isListExpanded: state.isListExpanded,
     setIsListExpanded: state.setIsListExpanded,
@@ -25,8 +25,8 @@ export function TotalRidesCount() {
   const pressStart = useRef(0);
 
   if (totalCount === undefined) {
-    return error && refetch ? (
-      <FailedRead isInline error={error} refetch={refetch} />
+    return error ? (
+      <FailedRead isInline error={error} refetch={query.refetch} />
     ) : (
       <TotalRidesCountSkeleton />
     );

@@ -1,11 +1,13 @@
 import { createContext, use } from 'react';
 import type { RidesSearchData } from './useRidesSearchData';
 
-/** The results of one half of the search screen, list or map. */
-export const RidesSearchDataContext = createContext<Partial<RidesSearchData>>({});
+const RidesSearchDataContext = createContext<RidesSearchData | null>(null);
 
+/** The results of one half of the search screen, list or map. */
 export const RidesSearchDataProvider = RidesSearchDataContext.Provider;
 
-export function useRidesSearchDataContext(): Partial<RidesSearchData> {
-  return use(RidesSearchDataContext);
+export function useRidesSearchDataContext(): RidesSearchData {
+  const data = use(RidesSearchDataContext);
+  if (!data) throw new Error('There is no RidesSearchDataProvider around this component.');
+  return data;
 }

@@ -1,4 +1,3 @@
-import type { Ride } from '@/api/records/ride';
 import { AnalyticsEventType } from '@/core/analytics';
 import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
 import type { PagedQueryOptions } from '@/queries/queryOptions';
@@ -25,17 +24,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
     selectedQuickFilter: state.selectedQuickFilter,
   }));
 
-  const {
-    data,
-    isLoading,
-    isFetching,
-    isFetchingNextPage,
-    isFetchNextPageError,
-    error,
-    refetch,
-    fetchNextPage,
-    hasNextPage,
-  } = useInfiniteSearchRides({
+  const query = useInfiniteSearchRides({
     selectedQuickFilter,
     role: currentUser?.role,
     bounds,
@@ -47,7 +36,8 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
       ...queryOptions,
     },
   });
-  const rides = flattenInfiniteSearchRides(data);
+  const { data, isLoading, error } = query;
+  const rides = flattenInfiniteData(data, 'rides');
   const firstPage = data?.pages[0];
 
   const hasLoaded = !isLoading && firstPage !== undefined;
@@ -70,19 +60,10 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
     bufferGeometry: firstPage?.outward?.buffer_geometry ?? undefined,
     routeGeometry: firstPage?.outward?.route_geometry ?? undefined,
     isLoading,
-    isFetching,
-    isFetchingNextPage,
-    isFetchNextPageError,
     error,
-    refetch,
-    fetchNextPage,
-    hasNextPage,
+    /** For whoever shows its pages, or asks again. */
+    query,
   };
-}
-
-/** A ride published between two pages pushes another one from the first to the second: it counts once. */
-function flattenInfiniteSearchRides(data: ReturnType<typeof useInfiniteSearchRides>['data']): Ride[] {
-  return [...new Map(flattenInfiniteData(data, 'rides').map((ride) => [ride.id, ride])).values()];
 }
 
 export type RidesSearchData = ReturnType<typeof useRidesSearchData>;
