@@ -18,7 +18,7 @@ export function findPassages(line: Point[], point: Point, ray: number): number[]
 }
 
 /** The point of a stretch that is nearest, as a share of the stretch, and its distance. */
-function findNearest(start: Point, end: Point, point: Point): { share: number; distance: number } {
+export function findNearest(start: Point, end: Point, point: Point): { share: number; distance: number } {
   const from = measure(point, start);
   const to = measure(point, end);
   const [north, east] = [to.north - from.north, to.east - from.east];

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { findTown } from '../tables/towns';
+import { locateAddress } from './addresses';
 import { findPassages, outlineCorridor } from './corridor';
 import { getDistance } from './distances';
 import { findPlaceAt, findPlaces, type Place } from './places';
 import { encodePolyline } from './polyline';
-import { findShortestPath } from './shortest-path';
+import { ROADS } from './roads';
+import { findShortestPath, measureLine } from './shortest-path';
 
 const [paris, lyon, marseille, dijon] = ['Paris', 'Lyon', 'Marseille', 'Dijon'].map(findTown);
 assert.ok(paris && lyon && marseille && dijon);
@@ -35,17 +37,26 @@ test('the outline of a trip is a closed ring that keeps its distance', () => {
   }
 });
 
-test('a path has its 24 points, goes through every stop and bends in between', () => {
-  for (const stops of [
-    [paris, lyon],
-    [paris, dijon, lyon, marseille],
-  ] as const) {
-    const path = findShortestPath([stops[0], stops[1], ...stops.slice(2)]);
-    assert.equal(path.length, 24);
-    for (const stop of stops) assert.ok(path.some((point) => getDistance(point, stop) < 0.001));
-  }
-  const middle = findShortestPath([paris, lyon])[12];
-  assert.ok(middle && findPassages([paris, lyon], middle, 5).length === 0);
+test('a path follows the roads, through every stop and from door to door', () => {
+  const [valence] = ROADS.flatMap(({ start, line }) => (start === 'Valence' ? line : []));
+  assert.ok(valence);
+  const path = findShortestPath([lyon, marseille]);
+  assert.deepEqual(
+    [path[0], path.at(-1)],
+    [lyon, marseille].map(({ lat, lng }) => ({ lat, lng })),
+  );
+  assert.ok(path.some((point) => getDistance(point, valence) < 0.001));
+  assert.ok(findPassages(path, lyon, 1).length === 1, 'no way back');
+
+  const tour = findShortestPath([paris, dijon, lyon, marseille]);
+  for (const stop of [paris, dijon, lyon, marseille]) assert.ok(findPassages(tour, stop, 0.001).length > 0);
+
+  const [house, neighbour] = [5, 60].map((number) => locateAddress(lyon, 'Rue du Moulin', number));
+  assert.ok(house && neighbour);
+  const street = findShortestPath([house, neighbour]);
+  assert.deepEqual([street[0], street.at(-1)], [house, neighbour]);
+  assert.ok(measureLine(street) < 1.2);
+  assert.ok(findShortestPath([house, marseille]).some((point) => getDistance(point, lyon) < 0.001));
 });
 
 test('places are found by the words that people type', () => {
