@@ -11,6 +11,7 @@ const RUNTIME_SETTINGS = [
   'cloudinaryName',
   'mapboxApiUrl',
   'mapboxToken',
+  'mapStyleUrl',
   'mangoPayBaseUrl',
   'mangoPayClientId',
   'sentryDsn',

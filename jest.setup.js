@@ -35,6 +35,12 @@ jest.mock('react-native-device-info', () => ({
   getUserAgentSync: () => 'unknown',
   getUserAgent: async () => 'Velmaro test device',
 }));
+jest.mock('@rnmapbox/maps', () => ({
+  MapView: () => null,
+  setAccessToken: jest.fn(async () => null),
+  setTelemetryEnabled: jest.fn(),
+  setConnected: jest.fn(),
+}));
 jest.mock('newrelic-react-native-agent', () => ({
   __esModule: true,
   default: {

@@ -3,3 +3,10 @@ declare module '*.ttf' {
   const font: number;
   export default font;
 }
+
+declare module '*.png' {
+  import type { ImageSourcePropType } from 'react-native';
+
+  const picture: ImageSourcePropType;
+  export default picture;
+}

@@ -10,5 +10,8 @@ export const ACCESSIBILITY_NAMES = {
   refresh: 'Actualiser',
   switchLocations: 'Inverser le départ et l’arrivée',
   removeWaypoint: 'Supprimer l’étape',
+  map: 'Carte',
+  pickupPin: 'Lieu d’enlèvement',
+  deliveryPin: 'Lieu de livraison',
   searchRadius: 'Distance en kilomètres',
 } as const;

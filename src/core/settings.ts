@@ -12,6 +12,7 @@ export const EnvironmentVariables = {
   CloudinaryName: 'cloudinaryName',
   MapboxApiUrl: 'mapboxApiUrl',
   MapboxToken: 'mapboxToken',
+  MapStyleUrl: 'mapStyleUrl',
   MangoPayBaseUrl: 'mangoPayBaseUrl',
   MangoPayClientId: 'mangoPayClientId',
   NodeEnv: 'NODE_ENV',

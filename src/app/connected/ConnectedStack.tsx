@@ -4,6 +4,7 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
+import { RideItineraryScreen } from '@/screens/rides/itinerary/RideItineraryScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
 import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
 import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
@@ -46,7 +47,7 @@ export function ConnectedStack() {
           <Screen name="RouteQueriesModal" component={EmptyScreen} />
           <Screen name="RidesSearchFiltersQueriesModal" component={EmptyScreen} />
           <Screen name="RidesSearchMainQueriesModal" component={MainQueriesModalScreen} />
-          <Screen name="RideItinerary" component={EmptyScreen} options={{ gestureEnabled: false }} />
+          <Screen name="RideItinerary" component={RideItineraryScreen} options={{ gestureEnabled: false }} />
         </Group>
       </Navigator>
     </OverlayHosts>

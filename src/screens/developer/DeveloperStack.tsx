@@ -12,6 +12,7 @@ import { FormWizardScreen } from './forms/FormWizardScreen';
 import { RadiosScreen } from './forms/RadiosScreen';
 import { IllustratedErrorScreen } from './IllustratedErrorScreen';
 import { ListsScreen } from './lists/ListsScreen';
+import { MapScreen } from './MapScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { SaveFooterScreen } from './SaveFooterScreen';
 import { SheetsScreen } from './sheets/SheetsScreen';
@@ -43,6 +44,7 @@ export function DeveloperStack() {
       <Screen name="Lists" component={ListsScreen} />
       <Screen name="Controls" component={ControlsScreen} />
       <Screen name="Forms" component={FormsScreen} />
+      <Screen name="Map" component={MapScreen} />
       <Screen name="FormFields" component={FormFieldsScreen} />
       <Screen name="FormWizard" component={FormWizardScreen} />
     </Navigator>

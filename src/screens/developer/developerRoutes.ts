@@ -18,6 +18,7 @@ export const DEVELOPER_SCREENS = [
   'Lists',
   'Controls',
   'Forms',
+  'Map',
 ] as const;
 
 export type DeveloperScreenName = (typeof DEVELOPER_SCREENS)[number];

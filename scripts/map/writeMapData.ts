@@ -1,0 +1,6 @@
+/** Draws the app's own map anew: `npx tsx scripts/map/writeMapData.ts`, after a change of the sandbox's towns or roads. */
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildMapData } from './buildMapData';
+
+writeFileSync(join(__dirname, '../../assets/map/map.json'), JSON.stringify(buildMapData()));

@@ -1,0 +1,229 @@
+import type { GeoJSONSource, Map as BrowserMap, MapMouseEvent } from 'maplibre-gl';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { createRequestTransform } from './hostedAddresses';
+import type {
+  Bounds,
+  CameraState,
+  MapCameraHandle,
+  MapLibrary,
+  MapSettings,
+  MapViewHandle,
+  MapViewProps,
+  Position,
+  ShapeLayerProps,
+} from './types';
+
+const NOTHING: GeoJSON.FeatureCollection = { type: 'FeatureCollection', features: [] };
+
+type PressHandlers = Map<string, (featureIndex: number) => void>;
+
+const MapContext = createContext<{ map: BrowserMap; pressHandlers: PressHandlers } | null>(null);
+
+export function createMapLibrary(settings: MapSettings): MapLibrary {
+  const transformRequest = createRequestTransform(settings);
+  return { MapView: (props) => <MapView {...props} transformRequest={transformRequest} />, ShapeLayer };
+}
+
+/** The library is large and loads with the first map. */
+function MapView({
+  ref,
+  cameraRef,
+  mapStyle,
+  camera,
+  images,
+  onDidFinishLoadingMap,
+  onCameraChanged,
+  onMapIdle,
+  transformRequest,
+  'aria-label': label = '',
+  children,
+}: MapViewProps & { transformRequest: ReturnType<typeof createRequestTransform> }) {
+  const container = useRef<View>(null);
+  const [map, setMap] = useState<BrowserMap | null>(null);
+  const [isStyled, setIsStyled] = useState(false);
+  const [pressHandlers] = useState<PressHandlers>(() => new Map());
+
+  const open = useEffectEvent((library: typeof import('maplibre-gl')) => {
+    const newMap = new library.Map({
+      // In a browser a view is the element itself.
+      container: container.current as unknown as HTMLElement,
+      style: mapStyle,
+      center: camera.centerCoordinate,
+      zoom: camera.zoomLevel,
+      maxZoom: camera.maxZoomLevel,
+      attributionControl: false,
+      boxZoom: false,
+      dragRotate: false,
+      pitchWithRotate: false,
+      touchPitch: false,
+      transformRequest,
+      locale: { 'Map.Title': label },
+    });
+    newMap.touchZoomRotate.disableRotation();
+    newMap.keyboard.disableRotation();
+    // All that is needed of the library's own style sheet.
+    Object.assign(newMap.getCanvas().style, { position: 'absolute', touchAction: 'none', cursor: 'grab' });
+    // Browser tests ask the map itself what it draws.
+    Object.assign(newMap.getCanvas(), { map: newMap });
+    setMap(newMap);
+    return newMap;
+  });
+  const addImages = useEffectEvent((newMap: BrowserMap) =>
+    Promise.all(
+      Object.entries(images).map(async ([name, source]) => {
+        const { data } = await newMap.loadImage(getAddress(source));
+        newMap.addImage(name, data);
+      }),
+    ),
+  );
+  const tellLoaded = useEffectEvent(() => onDidFinishLoadingMap?.());
+  const tellMoving = useEffectEvent((state: CameraState) => onCameraChanged?.(state));
+  const tellResting = useEffectEvent((state: CameraState) => onMapIdle?.(state));
+  const press = useEffectEvent((event: MapMouseEvent) => {
+    const [top] = event.target.queryRenderedFeatures(event.point, { layers: [...pressHandlers.keys()] });
+    if (top) pressHandlers.get(top.layer.id)?.(Number(top.id));
+  });
+  const showHand = useEffectEvent((event: MapMouseEvent) => {
+    if (event.originalEvent.buttons) return;
+    const pressable = event.target.queryRenderedFeatures(event.point, { layers: [...pressHandlers.keys()] });
+    event.target.getCanvas().style.cursor = pressable.length > 0 ? 'pointer' : 'grab';
+  });
+
+  useEffect(() => {
+    let newMap: BrowserMap | undefined;
+    let isGone = false;
+    void import('maplibre-gl').then((library) => {
+      if (isGone) return;
+      const opened = open(library);
+      newMap = opened;
+      opened.once('style.load', () => void addImages(opened).then(() => !isGone && setIsStyled(true)));
+      opened.once('load', () => tellLoaded());
+      opened.on('move', ({ originalEvent }) => tellMoving(readCamera(opened, Boolean(originalEvent))));
+      opened.on('idle', () => tellResting(readCamera(opened, false)));
+      opened.on('click', (event) => press(event));
+      opened.on('mousemove', (event) => showHand(event));
+    });
+    return () => {
+      isGone = true;
+      newMap?.remove();
+    };
+  }, []);
+
+  // The handles come with the map: whoever waits for them may use them at once.
+  useImperativeHandle<MapViewHandle | null, MapViewHandle | null>(
+    ref,
+    () => map && { getVisibleBounds: async () => readBounds(map) },
+    [map],
+  );
+  useImperativeHandle<MapCameraHandle | null, MapCameraHandle | null>(
+    cameraRef,
+    () =>
+      map && {
+        fitBounds: (corner, opposite, padding = 0, duration = camera.animationDuration) => {
+          const [top = 0, right = top, bottom = top, left = right] = [padding].flat();
+          map.fitBounds(sortCorners(corner, opposite), { padding: { top, right, bottom, left }, duration });
+        },
+        setCamera: ({ centerCoordinate, zoomLevel, animationMode, animationDuration }) => {
+          const stop = {
+            center: centerCoordinate,
+            zoom: zoomLevel,
+            duration: animationDuration ?? camera.animationDuration,
+          };
+          if (animationMode === 'easeTo') map.easeTo(stop);
+          else map.flyTo(stop);
+        },
+      },
+    [map, camera.animationDuration],
+  );
+
+  return (
+    <View ref={container} style={styles.map}>
+      {map && isStyled && <MapContext value={{ map, pressHandlers }}>{children}</MapContext>}
+    </View>
+  );
+}
+
+/** South-west first. */
+function sortCorners([x, y]: Position, [otherX, otherY]: Position): [Position, Position] {
+  return [
+    [Math.min(x, otherX), Math.min(y, otherY)],
+    [Math.max(x, otherX), Math.max(y, otherY)],
+  ];
+}
+
+function readCamera(map: BrowserMap, isGesture: boolean): CameraState {
+  return { bounds: readBounds(map), zoom: map.getZoom(), isGesture };
+}
+
+function readBounds(map: BrowserMap): Bounds {
+  const bounds = map.getBounds();
+  return [bounds.getNorthEast().toArray(), bounds.getSouthWest().toArray()];
+}
+
+/** The bundler gives a picture's address, alone or with its size. */
+function getAddress(source: ImageSourcePropType): string {
+  return typeof source === 'object' && 'uri' in source ? String(source.uri) : String(source);
+}
+
+function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLayerProps) {
+  const context = useContext(MapContext);
+  if (!context) throw new Error('ShapeLayer is not inside a MapView');
+  const { map, pressHandlers } = context;
+
+  const add = useEffectEvent(() => {
+    // By its number a pressed feature is found again; the map keeps neither texts as ids nor records as properties.
+    map.addSource(sourceId, { type: 'geojson', data: NOTHING, generateId: true });
+    const order = map.getLayersOrder();
+    const layerAbove = aboveLayerId && order[order.indexOf(aboveLayerId) + 1];
+    map.addLayer({ ...layer, source: sourceId }, layerAbove);
+  });
+  const press = useEffectEvent((featureIndex: number) => {
+    const feature = toCollection(shape).features[featureIndex];
+    if (feature) onPress?.(feature);
+  });
+
+  // Layout effects end before the map's own effect, which takes the map away.
+  useLayoutEffect(() => {
+    add();
+    return () => {
+      map.removeLayer(layer.id);
+      map.removeSource(sourceId);
+    };
+  }, [map, sourceId, layer.id]);
+
+  useEffect(() => {
+    map.getSource<GeoJSONSource>(sourceId)?.setData(toCollection(shape));
+  }, [map, sourceId, shape]);
+
+  useEffect(() => {
+    for (const [name, value] of Object.entries(layer.layout ?? {}))
+      map.setLayoutProperty(layer.id, name, value);
+    for (const [name, value] of Object.entries(layer.paint ?? {}))
+      map.setPaintProperty(layer.id, name, value);
+  }, [map, layer]);
+
+  const isPressable = Boolean(onPress);
+  useEffect(() => {
+    if (!isPressable) return undefined;
+    pressHandlers.set(layer.id, (featureIndex) => press(featureIndex));
+    return () => void pressHandlers.delete(layer.id);
+  }, [pressHandlers, layer.id, isPressable]);
+
+  return null;
+}
+
+function toCollection(shape: ShapeLayerProps['shape']): GeoJSON.FeatureCollection {
+  return shape.type === 'FeatureCollection' ? shape : { type: 'FeatureCollection', features: [shape] };
+}
+
+const styles = StyleSheet.create({ map: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });

@@ -1,0 +1,34 @@
+import { createRequestTransform } from './hostedAddresses';
+import { toSdkStyle } from './toSdkStyle';
+
+test('browsers ask the map service by its web addresses, and give the token to nobody else', () => {
+  const transform = createRequestTransform({ apiUrl: 'https://maps.test', token: 'a&b' });
+  const cases = [
+    ['mapbox://styles/velmaro/abc', 'https://maps.test/styles/v1/velmaro/abc?access_token=a%26b'],
+    [
+      'mapbox://sprites/velmaro/abc@2x.png',
+      'https://maps.test/styles/v1/velmaro/abc/sprite@2x.png?access_token=a%26b',
+    ],
+    [
+      'mapbox://fonts/velmaro/Open Sans/0-255.pbf',
+      'https://maps.test/fonts/v1/velmaro/Open Sans/0-255.pbf?access_token=a%26b',
+    ],
+    [
+      'mapbox://mapbox.streets,mapbox.terrain',
+      'https://maps.test/v4/mapbox.streets,mapbox.terrain.json?access_token=a%26b',
+    ],
+    ['https://maps.test/v4/1.pbf?sku=1', 'https://maps.test/v4/1.pbf?sku=1&access_token=a%26b'],
+    ['https://maps.test.elsewhere.test/1.pbf', 'https://maps.test.elsewhere.test/1.pbf'],
+  ];
+  for (const [address = '', url] of cases) expect(transform(address)).toEqual({ url });
+});
+
+test('phones get the names that their library knows', () => {
+  const style = toSdkStyle({
+    id: 'pins',
+    type: 'symbol',
+    layout: { 'icon-image': ['get', 'icon'], 'icon-allow-overlap': true },
+    paint: { 'text-color': 'red' },
+  });
+  expect(style).toEqual({ iconImage: ['get', 'icon'], iconAllowOverlap: true, textColor: 'red' });
+});

@@ -1,0 +1,42 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { ShortestPath } from '@/api/records/shortestPath';
+import { log } from '@/core/log';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from './queryOptions';
+
+export interface Waypoint {
+  lng: number;
+  lat: number;
+}
+
+export type Waypoints = [pickup: Waypoint, delivery: Waypoint];
+
+const USE_SHORTEST_PATH_QUERY_KEY = 'USE_SHORTEST_PATH';
+
+export async function queryShortestPath({
+  waypoints,
+  t,
+}: { waypoints: Waypoints } & WithTranslation): Promise<ShortestPath> {
+  // People's addresses are no business of a log, except while the app is being built.
+  if (ENVIRONMENT_VARIABLES.isDev) {
+    const places = waypoints.map(({ lat, lng }) => `[Latitude: ${lat}, Longitude: ${lng}]`).join(', ');
+    log('queryShortestPath', `Fetching shortest path using waypoints: ${places}`);
+  }
+  const response = await apiClient.endpoints.matching.getRouteShortestPath(waypoints);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryShortestPath', 'Received path.');
+  return response.data;
+}
+
+export function useShortestPath({ waypoints, options }: { waypoints: Waypoints | null } & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_SHORTEST_PATH_QUERY_KEY, waypoints],
+    queryFn: waypoints ? () => queryShortestPath({ waypoints, t }) : skipToken,
+    ...options,
+  });
+}

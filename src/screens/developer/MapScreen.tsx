@@ -1,0 +1,82 @@
+import { Button } from '@/components/buttons/Button';
+import { DEFAULT_IMAGES, MapFontsFamily, MapImage } from '@/components/map/constants';
+import { Map } from '@/components/map/Map';
+import { MapPins } from '@/components/map/MapPins';
+import { RidePointsAndPath } from '@/components/map/RidePointsAndPath';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { GalleryScreen } from './GalleryScreen';
+
+const PINS = [
+  { icon: MapImage.RidePin, label: '45€', position: [4.8357, 45.764] },
+  { icon: MapImage.SeenRidePin, label: '120.50€', position: [-0.5792, 44.8378] },
+  { icon: MapImage.RidePinCluster, label: '12', position: [2.3522, 48.8566] },
+] as const;
+
+const SHAPE: GeoJSON.FeatureCollection<GeoJSON.Point> = {
+  type: 'FeatureCollection',
+  features: PINS.map(({ position, ...properties }) => ({
+    type: 'Feature',
+    geometry: { type: 'Point', coordinates: [...position] },
+    properties,
+  })),
+};
+
+const WAYPOINTS = [
+  { lng: -1.5536, lat: 47.2184 },
+  { lng: 5.3698, lat: 43.2965 },
+] satisfies Parameters<typeof RidePointsAndPath>[0]['waypoints'];
+
+/** A ride of the marketplace in development. */
+const RIDE_ID = 1001;
+
+export function MapScreen() {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const [pressed, setPressed] = useState('');
+
+  return (
+    <GalleryScreen title="Map" scrolls={false}>
+      <Box flex={1} borderRadius="m" overflow="hidden">
+        <Map images={DEFAULT_IMAGES} cameraProps={{ centerCoordinate: [2.4, 46.4] }}>
+          <RidePointsAndPath waypoints={WAYPOINTS} shortestPath={{ geometry: '' }} />
+          <MapPins
+            sourceId="gallery_source"
+            shape={SHAPE}
+            layer={{
+              id: 'gallery_layer',
+              type: 'symbol',
+              layout: {
+                'icon-image': ['get', 'icon'],
+                'icon-size': 0.25,
+                'icon-allow-overlap': true,
+                'text-field': ['get', 'label'],
+                'text-font': Object.values(MapFontsFamily),
+                'text-size': 14,
+                'text-allow-overlap': true,
+                // The count stands beside the drawing.
+                'text-offset': [
+                  'match',
+                  ['get', 'icon'],
+                  MapImage.RidePinCluster,
+                  ['literal', [-0.7, 0]],
+                  ['literal', [0, 0]],
+                ],
+              },
+              paint: {
+                'text-color': colors.mapRidePinText,
+              },
+            }}
+            describePin={({ properties }) => ({ name: properties?.label })}
+            onPress={({ properties }) => setPressed(properties?.label)}
+          />
+        </Map>
+      </Box>
+      <Text marginVertical="m">{`Pressed: ${pressed}`}</Text>
+      <Button onPress={() => navigation.navigate('RideItinerary', { rideId: RIDE_ID })}>Itinerary</Button>
+    </GalleryScreen>
+  );
+}
