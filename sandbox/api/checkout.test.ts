@@ -323,6 +323,7 @@ describe('booking and paying', () => {
       [{ cardExpirationDate: '0120' }, 'PAST_EXPIRY_DATE_ERROR'],
       [{ cardVerificationNumber: '12' }, 'CVV_FORMAT_ERROR'],
       [{ cardNumber: '4970100000005555' }, 'CARD_REFUSED'],
+      [{ cardNumber: '4970100000007773' }, 'CVV_FORMAT_ERROR'],
     ];
     for (const [changes, ResultMessage] of cases) {
       const { status, body } = await registerCard(deal, changes);

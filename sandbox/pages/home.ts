@@ -56,6 +56,9 @@ const TEST_VALUES: [value: string, effect: string][] = [
   ['4970 1000 0000 3333', 'la banque demande une confirmation'],
   ['4970 1000 0000 4444', 'paiement refusé par la banque'],
   ['4970 1000 0000 5555', 'carte refusée à l’enregistrement'],
+  ['4970 1000 0000 7771', 'numéro refusé'],
+  ['4970 1000 0000 7772', 'date d’expiration refusée'],
+  ['4970 1000 0000 7773', 'cryptogramme refusé'],
   ['BIENVENUE5', 'code promotion de 5 €'],
   ['OFFERT', 'code promotion qui paie tout ce qui reste dû'],
 ];

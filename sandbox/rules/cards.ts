@@ -11,6 +11,14 @@ interface CardData {
   verificationNumber: string;
 }
 
+/** By the last digits: numbers that look right and that the provider refuses all the same. */
+const REFUSALS: Record<string, string> = {
+  '5555': 'CARD_REFUSED',
+  '7771': 'CARD_NUMBER_FORMAT_ERROR',
+  '7772': 'PAST_EXPIRY_DATE_ERROR',
+  '7773': 'CVV_FORMAT_ERROR',
+};
+
 /** Opens the way on which one card reaches the payment provider without passing through the marketplace. */
 export function openCardRegistration(store: Store, user: UserRecord): CardRegistrationRecord {
   return store.cardRegistrations.add({
@@ -29,7 +37,8 @@ export function registerCard(store: Store, registration: CardRegistrationRecord,
   if (!/^\d{16}$/.test(card.number)) return 'CARD_NUMBER_FORMAT_ERROR';
   if (expirationDate < toFrenchDay(store.clock.now())) return 'PAST_EXPIRY_DATE_ERROR';
   if (!/^\d{3}$/.test(card.verificationNumber)) return 'CVV_FORMAT_ERROR';
-  if (card.number.endsWith('5555')) return 'CARD_REFUSED';
+  const refusal = REFUSALS[card.number.slice(-4)];
+  if (refusal) return refusal;
   registration.registration_data = randomUUID();
   registration.hidden_card_number = `${card.number.slice(0, 6)}XXXXXX${card.number.slice(-4)}`;
   registration.expiration_date = expirationDate;

@@ -85,6 +85,14 @@ const COMPANIES: SeededCompany[] = [
       ['REGISTRATION_PROOF', 'succeeded'],
     ],
   },
+  {
+    owner: { id: 56, firstname: 'Farid', lastname: 'Amrani', gender: 'M', identity_validated: true },
+    title: 'Amrani Fret',
+    address1: null,
+    postal_code: null,
+    city: null,
+    papers: [['IDENTITY_PROOF', 'succeeded']],
+  },
 ];
 
 /** Refusals of identity papers that the companies do not show, each with somebody whom it has hit. */
@@ -165,6 +173,7 @@ export const COMPANY_CASES: CaseGroup = {
     ['Entreprise : déclaration incomplète, documents expirés ou invalidés', ['stephane', 'infos']],
     ['Entreprise : déclaration à envoyer', ['marc', 'infos']],
     ['Entreprise individuelle', ['melanie', 'infos']],
+    ['Entreprise : identité validée, ni adresse ni SIRET', ['farid', 'infos'], ['farid', 'ride/1502']],
     ['Entreprise : rien encore', ['nora', 'infos']],
     ['Boutique', ['agathe', 'infos']],
     ['Identité : en cours d’examen', ['justine', 'personal-informations']],

@@ -137,6 +137,8 @@ export const DELIVERIES: CaseGroup = {
   complete(store) {
     setDeliveryState(store, store.offers.require(3407), 'waiting_for_pick_up');
     setDeliveryState(store, store.offers.require(3408), 'to_deliver');
+    const { delivery_information: information } = store.rides.require(1406);
+    if (information?.from) information.from.contact_phone = '';
     // A code as good as any other.
     store.rides.require(1408).delivery_confirmation_code = '0000';
   },
@@ -147,6 +149,7 @@ export const DELIVERIES: CaseGroup = {
     ['À livrer, code 0000', ['thibault', 'ride/1408'], ['maxime', 'ride/1408']],
     ['Livrée, avis à laisser', ['emma', 'ride/1041'], ['bruno', 'ride/1409']],
     ['Livrée, avis laissés', ['sophie', 'ride/1013'], ['karim', 'ride/1013']],
+    ['À collecter, sans numéro de téléphone', ['remi', 'ride/1406']],
     ['À annuler avant le jour de collecte', ['thibault', 'ride/1405'], ['samira', 'ride/1405']],
     [
       'À annuler le jour même : le transporteur est dédommagé',

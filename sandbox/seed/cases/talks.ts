@@ -290,6 +290,7 @@ export const TALKS: CaseGroup = {
       ['sophie', 'conversation/1004/5005'],
       ['marc', 'conversation/1004/5005'],
     ],
+    ['Annonce réservée aux professionnels, vue par un particulier', ['lea', 'ride/1004']],
     ['Professionnel sans pièce d’identité validée', ['nora', 'ride/1004']],
   ],
 };
