@@ -24,6 +24,7 @@ const STYLE = `
   td, th { padding: .4rem .75rem .4rem 0; border-bottom: 1px solid #dfe3ea; text-align: left; vertical-align: top }
   code { font-size: .9em; overflow-wrap: anywhere }
   a { color: #2f5fb3 }
+  td a { white-space: nowrap }
   .amount { margin: 1.5rem 0 .25rem; font-size: 2.25rem; font-weight: 600 }
   .sums :last-child:not(tr) { padding-right: 0; text-align: right }
   .choices { display: flex; flex-wrap: wrap; gap: .5rem; margin: .5rem 0 1rem }

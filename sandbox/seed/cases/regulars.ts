@@ -1,3 +1,6 @@
+import { writeTransaction } from '../../rules/wallet';
+import type { TransactionType } from '../../store/records';
+import { findTown } from '../../tables/towns';
 import type { SeededRide } from '../rides';
 import type { Story } from '../stories';
 import { tellBooking } from './bookings';
@@ -19,6 +22,9 @@ const TITLES: [title: string, like: string][] = [
   ['Enfilade en teck', 'Buffet'],
 ];
 const TOWNS = ['Brest', 'Lorient', 'Nantes', 'Saint-Malo', 'Le Mans', 'Angers', 'Caen', 'Tours'];
+const ADDRESS_TOWNS = [...TOWNS, 'Rennes', 'Poitiers', 'La Rochelle', 'Rouen'];
+const CUSTOMERS = ['Maison Kerdavid', 'Hôtel des Remparts', 'Mme Fournier', 'Café du Port', 'M. Jaouen'];
+const DAY = 24 * 3600 * 1000;
 const GREETINGS = [
   'Bonjour Solène, je passe par Rennes en début de semaine.',
   'Bonjour, toujours partant pour vos meubles !',
@@ -99,12 +105,39 @@ export const REGULARS: CaseGroup = {
   ],
   rides: DELIVERIES.map(({ ride }) => ride),
   stories: DELIVERIES.map(({ story }) => story),
+  complete(store) {
+    const now = store.clock.now().getTime();
+    const movements: [user_id: number, type: TransactionType, amount: number, days: number][] = [
+      [YANN, 'PayOut', 6000, 90],
+      [YANN, 'PayOut', 8000, 30],
+      [SOLENE, 'Recharge', 4000, 2],
+    ];
+    for (const [user_id, type, amount, days] of movements) {
+      const side = type === 'PayOut' ? 'from_id' : 'to_id';
+      store.clock.runAt(new Date(now - days * DAY), () =>
+        writeTransaction(store, { user_id, type, amount, [side]: user_id }),
+      );
+    }
+    for (const [index, name] of ADDRESS_TOWNS.entries()) {
+      const { name: city, ...town } = findTown(name);
+      store.deliveryPoints.add({
+        user_id: SOLENE,
+        title: CUSTOMERS[index % CUSTOMERS.length] ?? '',
+        phone: `+33 6 00 00 01 ${10 + index}`,
+        email: null,
+        extra_information: index % 3 === 0 ? 'Sonner deux fois' : null,
+        geo_point: { street_number: String(3 + index * 4), street_name: 'Rue du Moulin', city, ...town },
+        updated_at: new Date(now - index * 9 * DAY).toISOString(),
+      });
+    }
+  },
   cases: [
     [
-      'Expéditrice : annonces, discussions, factures, avis',
+      'Expéditrice : annonces, discussions, factures, avis, adresses',
       ['solene', 'user-related-rides/all-all'],
       ['solene', 'conversations-list'],
       ['solene', 'invoices'],
+      ['solene', 'infos'],
     ],
     [
       'Transporteur : livraisons, discussions, paiements, avis, trajets',
