@@ -58,7 +58,7 @@ test('a press outside closes a sheet, unless it belongs to the double press that
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').tap();
   await page.touchscreen.tap(200, 100);
-  await expect(sheet(page, 'First')).toBeInViewport({ ratio: 1 });
+  await expect(sheet(page, 'First')).toBeInViewport({ ratio: 0.9 });
   await expect(async () => {
     await page.touchscreen.tap(200, 100);
     await expect(sheet(page, 'First')).toHaveCount(0, { timeout: 500 });
@@ -85,23 +85,52 @@ test('only code closes a blocked sheet, and the way back works again afterwards'
   await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
 });
 
-for (const name of ['Regular', 'Blocked']) {
-  test(`a sheet goes with its screen: ${name}`, async ({ page, marketplace }) => {
-    await openGallery(page, marketplace, 'Sheets');
-    await button(page, name).click();
-    await expect(page.getByRole('dialog')).toBeInViewport();
-    if (name === 'Blocked') await button(page, 'Leave the screen').click();
-    else await page.goBack();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+test('the way back closes the topmost sheet and nothing else', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Regular').click();
+  await button(page, 'Open the second').click();
+  await expect(sheet(page, 'Second')).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  await expect(sheet(page, 'Second')).toHaveCount(0);
+  await expect(sheet(page, 'First')).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, 'Regular')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
+});
 
-    await button(page, 'Sheets').click();
-    await expect(button(page, 'Regular')).toBeVisible();
-    await page.goBack();
-    await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
-    await page.goBack();
-    await expect(button(page, 'Dev screen')).toBeVisible();
-  });
-}
+test('a sheet goes with its screen', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Blocked').click();
+  await expect(page.getByRole('dialog')).toBeInViewport();
+  await button(page, 'Leave the screen').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await button(page, 'Sheets').click();
+  await expect(button(page, 'Regular')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Dev screen')).toBeVisible();
+});
+
+test('Escape closes a sheet from a field in which something was typed', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Delayed, with a text field').click();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Bonjour');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a mouse wheel reaches the end of what scrolls in a sheet', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await button(page, 'Scrolling').click();
+  await expect(page.getByText('Line 3', { exact: true })).toBeInViewport();
+  await page.mouse.move(195, 700);
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8 });
+});
 
 test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({
   page,

@@ -1,5 +1,5 @@
 import { EmptyScreen } from '@/components/page/EmptyScreen';
-import { OverlayHosts } from '@/components/sheets/OverlayHosts';
+import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';

@@ -3,7 +3,7 @@ import { GoToConversationButton } from '@/components/navigation/GoToConversation
 import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
-import { OverlayHosts } from '@/components/sheets/OverlayHosts';
+import { OverlayHosts } from '@/components/sheets/SheetHost';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { createStackNavigator } from '@/platform/stack';
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';

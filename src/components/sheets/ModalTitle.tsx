@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { Text, type TextProps } from '../primitives/Text';
-import { SheetTitleIdContext } from './SheetTitleIdContext';
+import { SheetTitleIdContext } from './sheetContexts';
 
 export function ModalTitle(props: TextProps) {
   return (

@@ -1,5 +1,6 @@
 import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
+import { CLIPPED, Layer } from '@/platform/layers';
 import type BottomSheet from '@gorhom/bottom-sheet';
 import {
   type Ref,
@@ -10,20 +11,26 @@ import {
   useRef,
   useState,
 } from 'react';
-import { BottomModalContext } from './BottomModalContext';
-import { IsCoveredContext } from './IsCoveredContext';
-import { RegularBottomModal } from './RegularBottomModal';
-import { ScrollableBottomModal } from './ScrollableBottomModal';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { BottomModalContext, SheetFrameContext } from './sheetContexts';
+import { useStack, useStackedLayer } from './SheetHost';
+import { GripContext, useContainerLayout, useSheetGestures } from './sheetInternals';
+import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from './types';
-import { useContainerLayout } from './useContainerLayout';
-import { useSheetSettings } from './useSheetSettings';
-import { useStackedLayer } from './useStackedLayer';
-import { WithDelayedRenderBottomModal } from './WithDelayedRenderBottomModal';
+import { MOVEMENT, useSheetSettings } from './useSheetSettings';
+
+const CLOSED = -1;
+
+/** After this time a sheet that was told to close is taken away, wherever it is. */
+const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
 export interface PresentedSheetProps extends SheetProps {
   ref: Ref<BottomModalHandle>;
   /** Whether whoever opened the sheet has gone, which closes it. */
   isAbandoned: boolean;
+  /** Whether another screen lies over the sheet's own. */
+  isHidden: boolean;
   /** Called last, with whether the sheet was asked to open again while it closed. */
   onClosed: (shouldReopen: boolean) => void;
 }
@@ -32,6 +39,7 @@ export interface PresentedSheetProps extends SheetProps {
 export function PresentedSheet({
   ref,
   isAbandoned,
+  isHidden,
   'aria-label': label,
   blocked = false,
   scrollable = false,
@@ -42,39 +50,55 @@ export function PresentedSheet({
   enableDismissOnClose = true,
   onDismiss,
   onClosed,
+  onAnimate,
   onChange,
   onClose,
   children,
   ...platformProps
 }: PresentedSheetProps) {
-  const settings = { ...useSheetSettings({ blocked, backdropOpacity }), ...platformProps };
-  const containerLayoutState = useContainerLayout();
-  const platformSheet = useRef<BottomSheet>(null);
-  const [snapIndex, setSnapIndex] = useState<number>();
+  const settings = { ...useSheetSettings(blocked), ...platformProps };
+  const containerLayoutState = useContainerLayout(useStack().getHeight());
+  const sheet = useRef<BottomSheet>(null);
+  const [isLowered, setIsLowered] = useState(false);
   const [isDismissed, setIsDismissed] = useState(false);
   const isClosing = isDismissed || isAbandoned;
+  const mustClose = useRef(false);
+  const hasStarted = useRef(false);
   const hasFinished = useRef(false);
   const shouldReopen = useRef(false);
   const afterClose = useRef<(() => unknown) | undefined>(undefined);
-  const hasRisen = snapIndex !== undefined;
-  const isLowered = snapIndex === -1;
+  const isLoose = useSharedValue(false);
+
+  const rise = () => sheet.current?.snapToIndex(settings.index ?? 0);
+  /** The last order, from code or from a finger. */
+  const order = useRef({ isUp: true, carryOut: rise });
+  const send = (isUp: boolean, carryOut: () => void) => {
+    order.current = { isUp, carryOut };
+    carryOut();
+  };
 
   const dismiss = (callback?: () => unknown) => {
     if (callback) afterClose.current = callback;
     shouldReopen.current = false;
+    mustClose.current = true;
+    order.current.isUp = false;
     setIsDismissed(true);
   };
-
-  const coversScreen = settings.backdropComponent !== undefined;
-  const isCovered = useStackedLayer({ covers: coversScreen && !isLowered, close: () => dismiss() });
+  const close = () => {
+    if (enableDismissOnClose) dismiss();
+    else send(false, () => sheet.current?.close());
+  };
 
   useImperativeHandle(ref, () => ({
-    ...(platformSheet.current as BottomSheet),
     present: () => {
-      if (isClosing) shouldReopen.current = true;
-      else if (isLowered) platformSheet.current?.snapToIndex(settings.index ?? 0);
+      if (mustClose.current) shouldReopen.current = true;
+      else if (!order.current.isUp) send(true, rise);
     },
     dismiss: () => dismiss(),
+    close,
+    snapToIndex: (index) => send(true, () => sheet.current?.snapToIndex(index)),
+    expand: () => send(true, () => sheet.current?.expand()),
+    collapse: () => send(true, () => sheet.current?.collapse()),
   }));
 
   const finish = () => {
@@ -85,54 +109,99 @@ export function PresentedSheet({
     afterClose.current = undefined;
     onClosed(shouldReopen.current);
   };
-  const close = useEffectEvent(() => {
-    if (isLowered) finish();
-    else platformSheet.current?.forceClose();
-  });
+  const endClosing = useEffectEvent(finish);
   useEffect(() => {
-    // The platform loses sheets that are closed while they rise.
-    if (isClosing && hasRisen) close();
-  }, [isClosing, hasRisen]);
+    if (!isClosing) return undefined;
+    mustClose.current = true;
+    order.current.isUp = false;
+    isLoose.set(false);
+    sheet.current?.forceClose();
+    // The package says nothing about a movement that was stopped, or that was none.
+    const timer = setTimeout(() => endClosing(), hasStarted.current && !isLowered ? LONGEST_CLOSING : 0);
+    return () => clearTimeout(timer);
+  }, [isClosing, isLowered, isLoose]);
 
-  useEffect(() => (blocked && !isClosing ? holdBackButton() : undefined), [blocked, isClosing]);
-  const handleEscapeKey = useEffectEvent(() => {
-    // Some sheets are part of their screen: fingers cannot close them either.
-    if (settings.enablePanDownToClose) dismiss();
-  });
-  useEffect(() => (isLowered ? undefined : watchEscapeKey(() => handleEscapeKey())), [isLowered]);
+  const coversScreen = settings.backdropComponent !== undefined;
+  const isInTheWay = coversScreen && !isLowered && !isHidden;
+  const isCovered = useStackedLayer({ covers: isInTheWay, close: () => dismiss() });
+  const leave = () => {
+    if (!blocked) close();
+  };
+  const handleKey = useEffectEvent(leave);
+  const takesKeys = isInTheWay && !isClosing;
+  useEffect(() => (takesKeys ? watchEscapeKey(() => handleKey()) : undefined), [takesKeys]);
+  useEffect(() => (takesKeys ? holdBackButton(() => handleKey()) : undefined), [takesKeys]);
 
   const reports = {
-    onChange: (...[index, ...change]: Parameters<NonNullable<typeof onChange>>) => {
-      setSnapIndex(index);
-      onChange?.(index, ...change);
+    onAnimate: (...movement: Parameters<NonNullable<typeof onAnimate>>) => {
+      hasStarted.current = true;
+      onAnimate?.(...movement);
+    },
+    onChange: (index: number) => {
+      const isUp = index !== CLOSED;
+      // A sheet whose heights change on its way takes the one where it arrives for the closed one.
+      if (isUp !== order.current.isUp) {
+        order.current.carryOut();
+        return;
+      }
+      isLoose.set(isUp);
+      setIsLowered(!isUp);
+      onChange?.(index);
     },
     onClose: () => {
+      if (order.current.isUp) return;
       onClose?.();
-      if (isClosing || enableDismissOnClose) finish();
+      if (mustClose.current) finish();
+    },
+    onLetGo: (index: number) => {
+      if (index === CLOSED) close();
+      else order.current = { isUp: true, carryOut: () => sheet.current?.snapToIndex(index) };
     },
   };
-  // The platform calls what it had when the movement began, and much may have been drawn since.
+  // The package calls what it had when the movement began, and much may have been drawn since.
   const latestReports = useRef(reports);
   useLayoutEffect(() => {
     latestReports.current = reports;
   });
+  const [grip] = useState(() => ({
+    isLoose,
+    onLetGo: (index: number) => latestReports.current.onLetGo(index),
+  }));
 
-  const layoutProps = {
-    ref: platformSheet,
-    containerLayoutState,
-    ...settings,
-    onChange: (...change: Parameters<typeof reports.onChange>) => latestReports.current.onChange(...change),
-    onClose: () => latestReports.current.onClose(),
-    contentProps: { 'aria-label': label, isLowered, coversScreen, withPadding },
-    children: <BottomModalContext value={{ dismiss }}>{children}</BottomModalContext>,
-  };
-
-  const layout = scrollable ? (
-    <ScrollableBottomModal {...layoutProps} StickyHeaderComponent={StickyHeaderComponent} />
-  ) : shouldDelayRender ? (
-    <WithDelayedRenderBottomModal {...layoutProps} />
-  ) : (
-    <RegularBottomModal {...layoutProps} />
+  const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
+  return (
+    <Layer
+      isCovered={isHidden}
+      pointerEvents="box-none"
+      style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
+    >
+      <BottomModalContext value={{ dismiss }}>
+        <SheetFrameContext value={{ isCovered, backdropOpacity, leave }}>
+          <GripContext value={grip}>
+            <Layout
+              ref={sheet}
+              containerLayoutState={containerLayoutState}
+              containerStyle={CLIPPED}
+              gestureEventsHandlersHook={useSheetGestures}
+              {...settings}
+              onAnimate={(...movement) => latestReports.current.onAnimate(...movement)}
+              onChange={(index) => latestReports.current.onChange(index)}
+              onClose={() => latestReports.current.onClose()}
+              StickyHeaderComponent={StickyHeaderComponent}
+              contentProps={{
+                'aria-label': label,
+                isCovered: isCovered || isLowered,
+                coversScreen,
+                withPadding,
+              }}
+            >
+              {children}
+            </Layout>
+          </GripContext>
+        </SheetFrameContext>
+      </BottomModalContext>
+    </Layer>
   );
-  return <IsCoveredContext value={isCovered}>{layout}</IsCoveredContext>;
 }
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,28 +1,70 @@
 import { Layer } from '@/platform/layers';
-import { Fragment, type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import {
+  createContext,
+  Fragment,
+  type ReactElement,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet } from 'react-native';
-import { LayersContext, StackContext, type StackedLayer } from './StackContext';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+interface StackedLayer {
+  id: string;
+  /** Whether nothing below can be used. */
+  covers: boolean;
+  close: () => void;
+}
+
+/** What can be done with the place over the screens. */
+interface Stack {
+  /** Puts a layer on top; returns what takes it away. */
+  addLayer: (layer: StackedLayer) => () => void;
+  closeTopLayer: () => void;
+  closeAllLayers: () => void;
+  /** Draws an element over the screens, in place of the last one of that name; null takes it away. */
+  show: (name: string, element: ReactElement | null) => void;
+  /** How high the place of the screens is, once it is known. */
+  getHeight: () => number | undefined;
+  /** The screen around the host. */
+  screenKey: string | undefined;
+}
+
+const StackContext = createContext<Stack | null>(null);
+
+/** For what lies over the screens: all of it, the lowest first. */
+const LayersContext = createContext<StackedLayer[]>([]);
 
 /** Shows the sheets of everything below it, and whatever else covers the screen. */
 export function SheetHost({ children }: { children: ReactNode }) {
+  const screenKey = use(NavigationRouteContext)?.key;
   const [layers, setLayers] = useState<StackedLayer[]>([]);
   const [elements, setElements] = useState<ReadonlyMap<string, ReactElement>>(new Map());
   const latestLayers = useRef(layers);
   const height = useRef<number>(undefined);
 
-  const stack = useMemo(() => {
+  // Never another one: all screens would look for what has changed.
+  const [stack] = useState((): Stack => {
     const changeLayers = (next: StackedLayer[]) => {
       latestLayers.current = next;
       setLayers(next);
     };
     return {
-      addLayer: (layer: StackedLayer) => {
+      screenKey,
+      addLayer: (layer) => {
         changeLayers([...latestLayers.current, layer]);
         return () => changeLayers(latestLayers.current.filter((other) => other !== layer));
       },
       closeTopLayer: () => latestLayers.current.at(-1)?.close(),
       closeAllLayers: () => latestLayers.current.forEach(({ close }) => close()),
-      show: (name: string, element: ReactElement | null) =>
+      show: (name, element) =>
         setElements((current) => {
           if (!element && !current.has(name)) return current;
           const next = new Map(current);
@@ -32,7 +74,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
         }),
       getHeight: () => height.current,
     };
-  }, []);
+  });
 
   return (
     <StackContext value={stack}>
@@ -52,6 +94,42 @@ export function SheetHost({ children }: { children: ReactNode }) {
       </LayersContext>
     </StackContext>
   );
+}
+
+/** What gestures, sheets and other things over the screens need, for everything below it. */
+export function OverlayHosts({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SheetHost>{children}</SheetHost>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Draws its child over the screens. */
+export function Overlay({ children }: { children: ReactElement }) {
+  const name = useId();
+  const { show } = useStack();
+  useLayoutEffect(() => show(name, children));
+  useLayoutEffect(() => () => show(name, null), [name, show]);
+  return null;
+}
+
+export function useStack(): Stack {
+  const stack = use(StackContext);
+  if (!stack) throw new Error('There is no SheetHost around this');
+  return stack;
+}
+
+/** Lays the caller over the screens and what lies there already; answers whether something covers the caller. */
+export function useStackedLayer({ covers, close }: Omit<StackedLayer, 'id'>): boolean {
+  const id = useId();
+  const { addLayer } = useStack();
+  const layers = use(LayersContext);
+  const closeNow = useEffectEvent(close);
+  useEffect(() => addLayer({ id, covers, close: () => closeNow() }), [addLayer, id, covers]);
+
+  const position = layers.findIndex((layer) => layer.id === id);
+  return position !== -1 && layers.slice(position + 1).some((layer) => layer.covers);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

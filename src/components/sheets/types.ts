@@ -1,16 +1,20 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import type { ReactElement, ReactNode, Ref } from 'react';
 
 /** What code outside a sheet may do with it. */
-export interface BottomModalHandle extends BottomSheet {
+export interface BottomModalHandle {
   present: () => void;
   dismiss: () => void;
+  /** For sheets that wait below the edge of the screen; others are dismissed. */
+  close: () => void;
+  snapToIndex: (index: number) => void;
+  /** To the greatest height. */
+  expand: () => void;
+  /** To the smallest height. */
+  collapse: () => void;
 }
 
-type PlatformSheetProps = Omit<BottomSheetProps, 'children' | 'snapPoints'>;
-
-export interface SheetProps extends PlatformSheetProps {
+export interface SheetProps extends Omit<BottomSheetProps, 'children' | 'snapPoints' | 'onChange'> {
   children?: ReactNode;
   /** Names a sheet without a title. */
   'aria-label'?: string;
@@ -23,6 +27,8 @@ export interface SheetProps extends PlatformSheetProps {
   shouldDelayRender?: boolean;
   /** Called when the sheet has closed, however it was closed. */
   onDismiss?: () => void;
+  /** Called with the height at which the sheet has arrived, -1 below the edge of the screen. */
+  onChange?: (index: number) => void;
   /** Off for a sheet that only waits below the edge of the screen when it is closed, not dismissed. */
   enableDismissOnClose?: boolean;
   backdropOpacity?: number;
@@ -37,19 +43,4 @@ export interface BottomModalProps extends SheetProps {
   name?: string;
   /** Called just before the sheet opens. */
   onPresent?: () => void;
-}
-
-/** What the three layouts of a sheet take. */
-export interface SheetLayoutProps extends PlatformSheetProps, Pick<SheetProps, 'children' | 'snapPoints'> {
-  ref: Ref<BottomSheet>;
-  contentProps: Omit<SheetContentProps, 'children'>;
-}
-
-export interface SheetContentProps extends Pick<SheetProps, 'aria-label'> {
-  /** Whether the sheet waits below the edge of the screen. */
-  isLowered: boolean;
-  /** Whether nothing else can be used while the sheet is open. */
-  coversScreen: boolean;
-  withPadding: boolean;
-  children?: ReactNode;
 }

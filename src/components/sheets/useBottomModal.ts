@@ -1,6 +1,6 @@
 import { use } from 'react';
-import { BottomModalContext, type BottomModalOperations } from './BottomModalContext';
-import { StackContext } from './StackContext';
+import { BottomModalContext, type BottomModalOperations } from './sheetContexts';
+import { useStack } from './SheetHost';
 
 interface SheetHostOperations {
   dismissAll: () => void;
@@ -8,7 +8,7 @@ interface SheetHostOperations {
 
 /** Inside a sheet, `dismiss` closes that sheet; elsewhere it closes the topmost one. */
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
-  const { closeTopLayer, closeAllLayers } = use(StackContext);
+  const { closeTopLayer, closeAllLayers } = useStack();
   const sheet = use(BottomModalContext);
-  return { dismiss: () => closeTopLayer(), dismissAll: closeAllLayers, ...sheet };
+  return { dismiss: sheet?.dismiss ?? (() => closeTopLayer()), dismissAll: closeAllLayers };
 }

@@ -1,43 +1,46 @@
-import type { BottomSheetBackdropProps, BottomSheetProps } from '@gorhom/bottom-sheet';
-import { use, useCallback } from 'react';
-import { Easing } from 'react-native-reanimated';
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
+import { use, useEffect, useRef } from 'react';
+import {
+  Easing,
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+import { Box } from '../primitives/Box';
 import { useIsTablet } from '../theme/useIsTablet';
 import { useTheme } from '../theme/useTheme';
 import { useWindowDimensions } from '../theme/useWindowDimensions';
-import { NavigationModalScreenContainerContext } from './NavigationModalScreenContainerContext';
-import { SheetBackdrop } from './SheetBackdrop';
-import { SheetBackground } from './SheetBackground';
-import { SheetHandle } from './SheetHandle';
+import { NavigationModalScreenContainerContext, useSheetFrame } from './sheetContexts';
+import { MeasuredView } from './sheetInternals';
 
 const TABLET_SHEET_WIDTH = 400;
 const HANDLE_WIDTH = 30;
-const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
+export const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
 const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
-interface SheetSettingsArguments {
-  blocked: boolean;
-  backdropOpacity: number;
-}
+/** The second press of a double one is not meant for what the first has opened. In milliseconds. */
+const DOUBLE_PRESS_TIME = 400;
+
+const SHARE_WHEN_COVERED = 0.5;
 
 /** What all sheets have in common. */
-export function useSheetSettings({
-  blocked,
-  backdropOpacity,
-}: SheetSettingsArguments): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
+export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
   const { colors } = useTheme();
   const isTablet = useIsTablet();
   const { width } = useWindowDimensions();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
-  const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
-
-  // A new function would be a new component: the backdrop would go and come back.
-  const renderBackdrop = useCallback(
-    (props: BottomSheetBackdropProps) => <SheetBackdrop {...props} opacity={opacity} blocked={blocked} />,
-    [opacity, blocked],
-  );
 
   return {
-    backdropComponent: renderBackdrop,
+    backdropComponent: SheetBackdrop,
     backgroundComponent: SheetBackground,
     handleComponent: blocked ? null : SheetHandle,
     animationConfigs: MOVEMENT,
@@ -53,4 +56,63 @@ export function useSheetSettings({
       isTablet && { width: TABLET_SHEET_WIDTH, marginHorizontal: (width - TABLET_SHEET_WIDTH) / 2 },
     ],
   };
+}
+
+/** Dims what lies below a sheet, as far as the sheet has risen; a press closes the sheet. */
+function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const { isCovered, backdropOpacity, leave } = useSheetFrame();
+  const { isNavigationModal } = use(NavigationModalScreenContainerContext);
+  const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = performance.now();
+  }, []);
+
+  // Two whole backdrops would make the screen too dark, one alone would hide where the lower sheet ends.
+  const share = useSharedValue(1);
+  useEffect(() => {
+    share.set(withTiming(isCovered ? SHARE_WHEN_COVERED : 1));
+  }, [isCovered, share]);
+
+  const fade = useAnimatedStyle(() => ({
+    display: animatedIndex.get() > -1 ? 'flex' : 'none',
+    opacity: share.get() * interpolate(animatedIndex.get(), [-1, 0], [0, opacity], Extrapolation.CLAMP),
+  }));
+
+  return (
+    <AnimatedBox
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => {
+        if (performance.now() - shownAt.current > DOUBLE_PRESS_TIME) leave();
+      }}
+      style={[style, { backgroundColor: '#000' }, fade]}
+    />
+  );
+}
+
+function SheetBackground({ style }: Pick<BottomSheetBackgroundProps, 'style'>) {
+  return (
+    <Box
+      pointerEvents="none"
+      backgroundColor="bottomModalBackground"
+      borderTopLeftRadius="m"
+      borderTopRightRadius="m"
+      style={style}
+    />
+  );
+}
+
+/** Only for fingers: keys and screen readers have other ways to close a sheet. */
+function SheetHandle(props: BottomSheetHandleProps) {
+  return (
+    <MeasuredView measures="handleHeight">
+      <BottomSheetHandle
+        {...props}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        accessibilityHint={null}
+      />
+    </MeasuredView>
+  );
 }

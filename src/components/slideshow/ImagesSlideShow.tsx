@@ -1,4 +1,4 @@
-import { Overlay } from '../sheets/Overlay';
+import { Overlay } from '../sheets/SheetHost';
 import { ImagesSlideShowLayer, type ImagesSlideShowLayerProps } from './ImagesSlideShowLayer';
 
 export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {

@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../buttons/IconButton';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Fade } from '../primitives/Fade';
-import { useStackedLayer } from '../sheets/useStackedLayer';
+import { useStackedLayer } from '../sheets/SheetHost';
 import { useTheme } from '../theme/useTheme';
 import { SlideShow } from './SlideShow';
 import { SlideShowImage, type SlideShowPicture } from './SlideShowImage';

@@ -1,23 +1,24 @@
 import { BackHandler } from 'react-native';
 import type { HoldBackButton } from './holdTypes';
 
-let holds = 0;
+let holds: { onPress?: () => void }[] = [];
 
-export function isBackButtonHeld(): boolean {
-  return holds > 0;
+/** Answers whether the back button is held; the latest hold then hears of the press. */
+export function pressHeldBackButton(): boolean {
+  const hold = holds.at(-1);
+  hold?.onPress?.();
+  return hold !== undefined;
 }
 
 /** Phones ask the latest listener first. */
 export function prepareBackButton(): void {}
 
 export const holdBackButton: HoldBackButton = (onPress) => {
-  holds += 1;
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    onPress?.();
-    return true;
-  });
+  const hold = { onPress };
+  holds = [...holds, hold];
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => pressHeldBackButton());
   return () => {
-    holds -= 1;
+    holds = holds.filter((other) => other !== hold);
     subscription.remove();
   };
 };

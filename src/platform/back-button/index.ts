@@ -1,12 +1,12 @@
 import { BackHandler } from 'react-native';
-import { isBackButtonHeld } from './hold';
+import { pressHeldBackButton } from './hold';
 import type { AddBackButtonListener } from './types';
 
 export const addBackButtonListener: AddBackButtonListener = (handler) => {
   // The system asks first whoever came last, which must not undo the holding.
   const subscription = BackHandler.addEventListener(
     'hardwareBackPress',
-    () => isBackButtonHeld() || handler(),
+    () => pressHeldBackButton() || handler(),
   );
   return () => subscription.remove();
 };

@@ -1,7 +1,10 @@
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './types';
 
 /** One of several views that lie over each other. */
 export function Layer({ isCovered, takesFocus: _takesFocus, ...props }: LayerProps) {
   return <View aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
 }
+
+/** For frames whose content may lie outside and must not be scrolled into view. */
+export const CLIPPED: ViewStyle = { overflow: 'hidden' };

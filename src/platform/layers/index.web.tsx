@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './types';
 
 /** One of several views that lie over each other. What had the focus when it was covered has it again afterwards. */
@@ -45,6 +45,9 @@ export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
 
   return <View ref={ref} aria-hidden={isCovered} {...props} />;
 }
+
+/** A browser scrolls even a frame that hides its overflow when something in it takes the focus. */
+export const CLIPPED = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;
 
 /** In a browser a view is the element itself. */
 function getElement(view: View | null) {

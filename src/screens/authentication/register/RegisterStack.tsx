@@ -1,5 +1,5 @@
 import type { User } from '@/api/records/user';
-import { OverlayHosts } from '@/components/sheets/OverlayHosts';
+import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { log } from '@/core/log';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { useCurrentUser } from '@/session/useCurrentUser';

@@ -6,7 +6,7 @@ import { ModalContent } from '@/components/sheets/ModalContent';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { SheetDemonstrationProps } from './SheetsScreen';
 
 /** As tall as its content; another sheet and toasts come over it. */
@@ -14,6 +14,7 @@ export function RegularSheet({ report }: SheetDemonstrationProps) {
   const { showToast } = useToast();
   const sheet = useRef<BottomModalHandle>(null);
   const secondSheet = useRef<BottomModalHandle>(null);
+  const [lines, setLines] = useState(1);
 
   return (
     <>
@@ -23,10 +24,13 @@ export function RegularSheet({ report }: SheetDemonstrationProps) {
       <BottomModal ref={sheet} name="developer" onDismiss={() => report('first closed')}>
         <ModalTitle>First</ModalTitle>
         <ModalContent>
-          <Text textAlign="center">As tall as what it shows.</Text>
+          <Text textAlign="center">{Array(lines).fill('As tall as what it shows.').join('\n')}</Text>
         </ModalContent>
         <Button variant="contained" onPress={() => secondSheet.current?.present()}>
           Open the second
+        </Button>
+        <Button marginTop="s" onPress={() => setLines((lines % 4) + 1)}>
+          Another height
         </Button>
         <Button
           variant="outlined"

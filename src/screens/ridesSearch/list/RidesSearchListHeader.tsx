@@ -1,10 +1,10 @@
 import { RefreshButton } from '@/components/lists/RefreshButton';
 import { useRefresh } from '@/components/lists/useListRefresh';
 import { Box } from '@/components/primitives/Box';
+import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
 import { TotalRidesCount } from './TotalRidesCount';
-import { usePullMovesSheet } from './usePullMovesSheet';
 
 /** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
 export function RidesSearchListHeader() {

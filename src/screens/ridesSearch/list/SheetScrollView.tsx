@@ -1,6 +1,6 @@
+import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefreshControlProps, ScrollViewProps } from 'react-native';
-import { usePullMovesSheet } from './usePullMovesSheet';
 
 /** Lets one movement of the finger scroll the list and drag the sheet around it. */
 export function SheetScrollView({ refreshControl, children, ...props }: ScrollViewProps) {

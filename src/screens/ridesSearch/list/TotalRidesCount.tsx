@@ -1,7 +1,7 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Text } from '@/components/primitives/Text';
-import { SheetTitleIdContext } from '@/components/sheets/SheetTitleIdContext';
+import { SheetTitleIdContext } from '@/components/sheets/sheetContexts';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use, useRef } from 'react';

@@ -2,7 +2,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { NavigationModalScreenContainerContext } from '@/components/sheets/NavigationModalScreenContainerContext';
+import { NavigationModalScreenContainerContext } from '@/components/sheets/sheetContexts';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { useTheme } from '@/components/theme/useTheme';
 import type { ReactNode } from 'react';

@@ -1,0 +1,32 @@
+import { createContext, use } from 'react';
+
+export interface BottomModalOperations {
+  /** Closes the sheet around the caller, then runs the callback. */
+  dismiss: (afterClose?: () => unknown) => void;
+}
+
+/** What a sheet offers to its content; null elsewhere. */
+export const BottomModalContext = createContext<BottomModalOperations | null>(null);
+
+/** The identifier that a sheet's title takes, so that the sheet is named after it. */
+export const SheetTitleIdContext = createContext<string | undefined>(undefined);
+
+/** Whether a screen that itself lies over another one is around. */
+export const NavigationModalScreenContainerContext = createContext({ isNavigationModal: false });
+
+interface SheetFrame {
+  /** Whether another sheet lies over this one. */
+  isCovered: boolean;
+  backdropOpacity: number;
+  /** Closes the sheet, unless only code may. */
+  leave: () => void;
+}
+
+/** For what surrounds the content of a sheet. */
+export const SheetFrameContext = createContext<SheetFrame | null>(null);
+
+export function useSheetFrame(): SheetFrame {
+  const frame = use(SheetFrameContext);
+  if (!frame) throw new Error('There is no PresentedSheet around this');
+  return frame;
+}

@@ -1,0 +1,131 @@
+import { Layer } from '@/platform/layers';
+import { operatingSystem } from '@/platform/system';
+import BottomSheet, {
+  BottomSheetScrollView,
+  BottomSheetTextInput,
+  type BottomSheetProps,
+  BottomSheetView,
+  useBottomSheet,
+} from '@gorhom/bottom-sheet';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useId, useState } from 'react';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetTextInputContext } from '../fields/SheetTextInputContext';
+import { AnimatedBox } from '../primitives/AnimatedBox';
+import { useTheme } from '../theme/useTheme';
+import { SheetTitleIdContext } from './sheetContexts';
+import { MeasuredView } from './sheetInternals';
+
+interface SheetContentProps {
+  'aria-label'?: string;
+  /** Whether the content is out of reach, below another sheet or below the edge of the screen. */
+  isCovered: boolean;
+  /** Whether nothing else can be used while the sheet is open. */
+  coversScreen: boolean;
+  withPadding: boolean;
+  children?: ReactNode;
+}
+
+export interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 'snapPoints'> {
+  ref: Ref<BottomSheet>;
+  snapPoints?: (string | number)[];
+  contentProps: Omit<SheetContentProps, 'children'>;
+  StickyHeaderComponent?: ReactElement;
+  children?: ReactNode;
+}
+
+/** As tall as what it shows. */
+export function RegularLayout({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
+  return (
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
+      <BottomSheetView style={styles.whole}>
+        <MeasuredView measures="contentHeight" style={styles.whole}>
+          <SheetContent {...contentProps}>{children}</SheetContent>
+        </MeasuredView>
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}
+
+export function ScrollableLayout({
+  children,
+  contentProps,
+  snapPoints = ['50%', '90%'],
+  StickyHeaderComponent,
+  ...props
+}: SheetLayoutProps) {
+  return (
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+      <SheetContent {...contentProps}>
+        {StickyHeaderComponent}
+        <BottomSheetScrollView style={styles.whole}>{children}</BottomSheetScrollView>
+      </SheetContent>
+    </BottomSheet>
+  );
+}
+
+/** For content that takes long to draw: it comes one pass late, so that the sheet is there at once. */
+export function DelayedLayout({
+  children,
+  contentProps,
+  snapPoints = ['25%', '50%'],
+  ...props
+}: SheetLayoutProps) {
+  const [isReady, setIsReady] = useState(false);
+  // eslint-disable-next-line react-hooks/set-state-in-effect -- a second pass is the whole point
+  useEffect(() => setIsReady(true), []);
+  return (
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+      <SheetContent {...contentProps}>
+        {isReady && (
+          <AnimatedBox entering={FadeIn} flex={1} width="100%">
+            {children}
+          </AnimatedBox>
+        )}
+      </SheetContent>
+    </BottomSheet>
+  );
+}
+
+function SheetContent({ coversScreen, withPadding, children, ...props }: SheetContentProps) {
+  const titleId = useId();
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { expand } = useBottomSheet();
+  const hasHomeIndicator = operatingSystem === 'ios' && bottom > 0;
+  const padding = {
+    paddingHorizontal: spacing.m,
+    paddingTop: spacing.m,
+    // A home indicator is room enough.
+    paddingBottom: hasHomeIndicator ? bottom : bottom + spacing.sToM,
+  };
+  // A finger that scrolls raises the sheet first: the end of its content lies below the edge of the screen until then.
+  const propsWithoutTypes = { onWheel: coversScreen ? () => expand() : undefined };
+
+  return (
+    <Layer
+      {...props}
+      {...propsWithoutTypes}
+      role="dialog"
+      aria-modal={coversScreen}
+      aria-labelledby={titleId}
+      takesFocus={coversScreen}
+      style={[styles.content, withPadding && padding]}
+    >
+      <SheetTitleIdContext value={titleId}>
+        <SheetTextInputContext value={renderTextInput}>{children}</SheetTextInputContext>
+      </SheetTitleIdContext>
+    </Layer>
+  );
+}
+
+/** Tells the sheet around it when the keyboard comes and goes. */
+function renderTextInput(props: TextInputProps) {
+  return <BottomSheetTextInput {...props} />;
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, width: '100%' },
+  content: { flexGrow: 1, flexShrink: 1, width: '100%' },
+});
