@@ -1,5 +1,8 @@
+import { View } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import type { ColorRole } from '../theme/colors';
+import { createThemedStyles } from '../theme/createThemedStyles';
+import { useTheme } from '../theme/useTheme';
 
 export const FROM_TO_CIRCLE_DIMENSION = 10;
 export const FROM_TO_CIRCLE_BORDER_WIDTH = 2.25;
@@ -12,31 +15,34 @@ interface FromToProps extends Omit<BoxProps, 'children'> {
 }
 
 /** Two circles joined by a line, beside the places that they stand for. */
-export function FromTo({
-  circleBorderColor = 'fromToCircleBorder',
-  lineBackgroundColor = 'fromToLineBackground',
-  ...props
-}: FromToProps) {
+export function FromTo({ circleBorderColor, lineBackgroundColor, ...props }: FromToProps) {
+  const { colors } = useTheme();
+  const styles = useStyles();
   const circle = (
-    <Box
-      width={FROM_TO_CIRCLE_DIMENSION}
-      height={FROM_TO_CIRCLE_DIMENSION}
-      borderWidth={FROM_TO_CIRCLE_BORDER_WIDTH}
-      borderColor={circleBorderColor}
-      style={{ borderRadius: FROM_TO_CIRCLE_DIMENSION / 2 }}
-    />
+    <View style={[styles.circle, circleBorderColor && { borderColor: colors[circleBorderColor] }]} />
   );
 
   return (
     <Box alignSelf="stretch" {...props}>
       {circle}
-      <Box
-        flex={1}
-        width={LINE_WIDTH}
-        backgroundColor={lineBackgroundColor}
-        style={{ marginLeft: FROM_TO_CIRCLE_DIMENSION / 2 - FROM_TO_CIRCLE_BORDER_WIDTH / 2 }}
-      />
+      <View style={[styles.line, lineBackgroundColor && { backgroundColor: colors[lineBackgroundColor] }]} />
       {circle}
     </Box>
   );
 }
+
+const useStyles = createThemedStyles(({ colors }) => ({
+  circle: {
+    width: FROM_TO_CIRCLE_DIMENSION,
+    height: FROM_TO_CIRCLE_DIMENSION,
+    borderWidth: FROM_TO_CIRCLE_BORDER_WIDTH,
+    borderRadius: FROM_TO_CIRCLE_DIMENSION / 2,
+    borderColor: colors.fromToCircleBorder,
+  },
+  line: {
+    flex: 1,
+    width: LINE_WIDTH,
+    marginLeft: FROM_TO_CIRCLE_DIMENSION / 2 - FROM_TO_CIRCLE_BORDER_WIDTH / 2,
+    backgroundColor: colors.fromToLineBackground,
+  },
+}));

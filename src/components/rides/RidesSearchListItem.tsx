@@ -1,14 +1,19 @@
+import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Ride } from '@/api/records/ride';
+import { keepPunctuation } from '@/i18n/keepPunctuation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { operatingSystem } from '@/platform/system';
+import { Text, View } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { SHADOW_PROPS } from '../primitives/shadow';
+import { createThemedStyles } from '../theme/createThemedStyles';
 import { RideChips } from './chips/RideChips';
 import { UrgentChip } from './chips/UrgentChip';
+import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
 import { isRideUrgent } from './rules/urgency';
-import { SmallRideDeliveryTime } from './SmallRideDeliveryTime';
 import { SmallRideLocations } from './SmallRideLocations';
-import { SmallRidePrice } from './SmallRidePrice';
-import { SmallRideTitle } from './SmallRideTitle';
+import { useSmallRideTextStyles } from './SmallRideTexts';
+import { useHasRideBeenSeen } from './useHasRideBeenSeen';
 
 interface RidesSearchListItemProps extends Omit<BoxProps, 'children'> {
   ride: Ride;
@@ -16,37 +21,57 @@ interface RidesSearchListItemProps extends Omit<BoxProps, 'children'> {
   showBorder?: boolean;
 }
 
-/** The card of a ride that somebody may carry. */
+/** The card of a ride that somebody may carry. Drawn flat: there are hundreds in a list. */
 export function RidesSearchListItem({
   ride,
   isInMap = false,
   showBorder = true,
   ...props
 }: RidesSearchListItemProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons.deliveryTime' });
+  const hasBeenSeen = useHasRideBeenSeen(ride.id) !== undefined;
+  const texts = useSmallRideTextStyles();
+  const styles = useStyles();
   const frame = showBorder
     ? ({ borderWidth: 1, borderColor: isInMap ? 'smallRideInMapBorder' : 'smallRideDefaultBorder' } as const)
     : operatingSystem === 'ios' && SHADOW_PROPS;
 
   return (
     <Box borderRadius="sToM" padding="sToM" backgroundColor="background" {...frame} {...props}>
-      <Box flexDirection="row" alignItems="center">
-        <SmallRideTitle rideId={ride.id} flex={1}>
-          {ride.title}
-        </SmallRideTitle>
+      <View style={styles.firstLine}>
+        <Text numberOfLines={1} style={[texts.title, hasBeenSeen && texts.titleSeen, styles.title]}>
+          {keepPunctuation(ride.title)}
+        </Text>
         {isRideUrgent(ride) && <UrgentChip variant="text" useNewDesign marginLeft="m" />}
-        <SmallRidePrice price={ride.rider_price} marginLeft="sToM" />
-      </Box>
+        <Text style={[texts.price, styles.price]}>
+          {`${transformPriceToFormattedPrice(ride.rider_price)} €`}
+        </Text>
+      </View>
       <SmallRideLocations
         from={{ postalCode: ride.from_address_postal_code, city: ride.from_address_city }}
         to={{ postalCode: ride.to_address_postal_code, city: ride.to_address_city }}
         marginTop="sToStoM"
       />
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <SmallRideDeliveryTime ride={ride} flexShrink={1} />
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" maxWidth="60%">
+      <View style={styles.lastLine}>
+        <Text style={[texts.deliveryTime, styles.time]}>{getDeliveryTimeTranslation({ ride, t })}</Text>
+        <View style={styles.chips}>
           <RideChips ride={ride} variant="icon" color="defaultLight" excludedChips={['urgent']} />
-        </Box>
-      </Box>
+        </View>
+      </View>
     </Box>
   );
 }
+
+const useStyles = createThemedStyles(({ spacing }) => ({
+  firstLine: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  price: { marginLeft: spacing.sToM },
+  lastLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: spacing.xs,
+  },
+  time: { flexShrink: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', maxWidth: '60%' },
+}));

@@ -1,10 +1,13 @@
+import { Text, type TextProps, View } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
-import { useTheme } from '../theme/useTheme';
+import { createThemedStyles } from '../theme/createThemedStyles';
+import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
+import { upperFirst } from '../upperFirst';
 import { FROM_TO_CIRCLE_DIMENSION, FromTo } from './FromTo';
-import { SmallRideLocation } from './SmallRideLocation';
 
 /** The column of icons under which the circles stand in the user's own lists. */
 const ICONS_WIDTH = 16;
+const INSET = (ICONS_WIDTH - FROM_TO_CIRCLE_DIMENSION) / 2;
 
 interface Location {
   postalCode?: string | null;
@@ -23,21 +26,46 @@ export function SmallRideLocations({
   inDeliveriesOrOwnedRides = false,
   ...props
 }: SmallRideLocationsProps) {
-  const { spacing } = useTheme();
-  const color = inDeliveriesOrOwnedRides ? 'textDefault' : undefined;
-  const inset = inDeliveriesOrOwnedRides ? (ICONS_WIDTH - FROM_TO_CIRCLE_DIMENSION) / 2 : 0;
+  const styles = useStyles();
+  const ownText = inDeliveriesOrOwnedRides && styles.ownText;
 
   return (
     <Box flexDirection="row" alignItems="center" {...props}>
       <FromTo
         paddingVertical="xs"
         circleBorderColor={inDeliveriesOrOwnedRides ? 'iconHighlighted' : undefined}
-        style={{ marginLeft: inset }}
+        style={inDeliveriesOrOwnedRides && styles.ownGraphic}
       />
-      <Box flex={1} style={{ marginLeft: spacing.sToM + inset }}>
-        <SmallRideLocation {...from} color={color} />
-        <SmallRideLocation {...to} color={color} marginTop="s" />
-      </Box>
+      <View style={[styles.texts, inDeliveriesOrOwnedRides && styles.ownTexts]}>
+        <SmallRideLocation {...from} style={ownText} />
+        <SmallRideLocation {...to} style={[styles.to, ownText]} />
+      </View>
     </Box>
   );
 }
+
+/** "Lyon (69000)" */
+export function SmallRideLocation({ postalCode, city, style, ...props }: Location & TextProps) {
+  const styles = useStyles();
+  return (
+    <Text numberOfLines={1} style={[styles.city, style]} {...props}>
+      {city ? upperFirst(city) : null}
+      {postalCode ? <Text style={styles.postalCode}>{`${city ? ' ' : ''}(${postalCode})`}</Text> : null}
+    </Text>
+  );
+}
+
+const useStyles = createThemedStyles(({ colors, spacing }) => ({
+  ownGraphic: { marginLeft: INSET },
+  texts: { flex: 1, marginLeft: spacing.sToM },
+  ownTexts: { marginLeft: spacing.sToM + INSET },
+  to: { marginTop: spacing.s },
+  city: {
+    color: colors.smallRideLocation,
+    fontFamily: FontFamily.Medium,
+    fontSize: FONTS_SIZES.smallRideLocationCity,
+    lineHeight: getLineHeight(FONTS_SIZES.default),
+  },
+  ownText: { color: colors.textDefault },
+  postalCode: { fontFamily: FontFamily.Regular, fontSize: FONTS_SIZES.smallRideLocationPostalCode },
+}));

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from './theme';
+import { useTheme } from './useTheme';
+
+/** Gives a hook for styles that are made once out of the theme's tokens: for what a long list repeats. */
+export function createThemedStyles<Styles extends StyleSheet.NamedStyles<Styles>>(
+  create: (theme: Theme) => Styles,
+) {
+  const stylesByTheme = new WeakMap<Theme, Styles>();
+
+  return function useThemedStyles(): Styles {
+    const theme = useTheme();
+    const known = stylesByTheme.get(theme);
+    if (known) return known;
+    const styles = StyleSheet.create(create(theme));
+    stylesByTheme.set(theme, styles);
+    return styles;
+  };
+}
