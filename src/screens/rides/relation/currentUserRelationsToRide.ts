@@ -1,0 +1,4 @@
+export const CurrentUserRelationsToRide = { Owner: 'owner', Rider: 'rider', None: 'none' } as const;
+
+export type CurrentUserRelationToRide =
+  (typeof CurrentUserRelationsToRide)[keyof typeof CurrentUserRelationsToRide];

@@ -1,0 +1,24 @@
+import { openUrl } from '@/components/page/openUrl';
+import { useCopyText } from '@/components/toast/useCopyText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getPhoneLink } from '@/platform/url-opener/links';
+
+export const Scheme = { Tel: 'tel', SMS: 'sms' } as const;
+
+/** A press calls the number or begins a text message, a long one copies it as it is written. */
+export function usePhoneNumberHandlers({
+  phoneNumber,
+  scheme = Scheme.Tel,
+}: {
+  phoneNumber: string;
+  scheme?: (typeof Scheme)[keyof typeof Scheme];
+}) {
+  const { t } = useTranslation();
+  const copyText = useCopyText();
+
+  return {
+    // A device without telephone refuses; there is nothing to say about it.
+    onPress: () => void openUrl(getPhoneLink(scheme, phoneNumber)).catch(() => {}),
+    onLongPress: () => void copyText(phoneNumber, { title: t('phoneNumber.copied') }),
+  };
+}
