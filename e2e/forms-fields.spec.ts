@@ -160,3 +160,19 @@ test('pictures are taken when their size is right, and a refusal says why', asyn
   await page.getByRole('button', { name: 'Supprimer cette image' }).click();
   await expect(missing).toBeVisible();
 });
+
+test('a card is chosen by finger or key, and then leaves both to the field in it', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Cards');
+  const card = page.getByRole('radio', { name: 'Title text' });
+  await card.first().click();
+  await expect(card.first()).toBeChecked();
+  await field(page, 'Field').click();
+  await page.keyboard.type('Jean Petit');
+  await expect(field(page, 'Field')).toHaveValue('Jean Petit');
+
+  await card.last().press(' ');
+  await expect(card.last()).toBeChecked();
+});

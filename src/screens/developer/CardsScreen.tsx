@@ -3,6 +3,7 @@ import { CardHandle } from '@/components/cards/CardHandle';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { CardSelectableText } from '@/components/cards/CardSelectableText';
 import { CardText } from '@/components/cards/CardText';
+import { TextField } from '@/components/fields/TextField';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
 import { useState } from 'react';
@@ -11,6 +12,7 @@ import { CARD_COLORS, CARD_SELECTABLE_COLORS, CARD_VARIANTS } from './options';
 
 export function CardsScreen() {
   const [selectedCard, setSelectedCard] = useState<string>();
+  const [typed, setTyped] = useState('');
   return (
     <GalleryScreen title="Cards">
       {CARD_COLORS.map((color) => (
@@ -42,6 +44,12 @@ export function CardsScreen() {
               Title
             </CardSelectableText>
             <CardSelectableText>text</CardSelectableText>
+            {color === selectedCard && (
+              <TextField
+                marginTop="s"
+                textInputProps={{ 'aria-label': 'Field', value: typed, onChangeText: setTyped }}
+              />
+            )}
           </CardSelectable>
         </Box>
       ))}

@@ -73,3 +73,21 @@ test.each<[string, Partial<InformationsStepValues>, Record<string, string>, Surr
 ])('the informations of a person with %s', (_, changes, messages, surroundings = CUSTOMER) => {
   expect(getMessages({ ...CAMILLE, ...changes }, surroundings)).toEqual(messages);
 });
+
+test("a company's number may be typed in its usual groups", () => {
+  const schema = getInformationsStepSchema({
+    t: getTranslate('form'),
+    isSignedIn: false,
+    role: 'company_owner',
+  });
+  const { data } = schema.safeParse({
+    ...CAMILLE,
+    businessName: 'Dubois Transports',
+    companyLegalStatus: 'business',
+    companySiret: '123 456 782 00010',
+    companyAddress1: '12 rue des Lilas',
+    companyPostalCode: '75011',
+    companyCity: 'Paris',
+  });
+  expect(data?.companySiret).toBe('12345678200010');
+});
