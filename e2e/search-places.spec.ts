@@ -21,6 +21,14 @@ test('finds places as one types, with one request for each pause', async ({ page
   await page.getByRole('button', { name: 'Effacer' }).click();
   await expect(getPosition(page)).toBeVisible();
   await expect(getInput(page)).toBeFocused();
+
+  // What was found before is not offered again for the next letters.
+  await page.keyboard.type('lyon', { delay: 30 });
+  await expect(page.getByRole('button', { name: 'Lyon, France' })).toBeVisible();
+  await page.getByRole('button', { name: 'Effacer' }).click();
+  await page.keyboard.type('p');
+  await expect(getPosition(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Lyon, France' })).toHaveCount(0);
 });
 
 test('offers the places chosen last', async ({ page, marketplace }) => {
@@ -31,7 +39,7 @@ test('offers the places chosen last', async ({ page, marketplace }) => {
 
   await page.getByRole('button', { name: 'Inverser le départ et l’arrivée' }).click();
   await page.getByRole('button', { name: 'Lieu de départ : Lyon, France' }).click();
-  await expect(page.getByRole('button', { name: 'Lyon, France' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Lyon, France' })).toHaveAttribute('aria-current', 'true');
   await page.getByRole('button', { name: 'Effacer' }).click();
   await expect(page.getByRole('heading', { name: 'Recherches récentes' })).toBeVisible();
   await expect(page.getByRole('button', { name: ', France' })).toHaveText(['Lyon, France', 'Paris, France']);
@@ -61,6 +69,7 @@ test('searches around the position of the device, once it may be known', async (
 
   await context.setGeolocation({ latitude: 43.3, longitude: 5.37 });
   await getPosition(page).click();
+  await expect(page.getByText('Impossible de trouver votre position')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Ville ou adresse : Position actuelle' })).toBeVisible();
   await page.getByRole('button', { name: /^Voir les/ }).click();
   const summary = page.getByRole('button', { name: 'Autour de Position actuelle' });

@@ -34,13 +34,15 @@ export function FiltersList({ filters, selectedFilter, onChange, itemColors }: F
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.s }}
-      // Other labels and counts make chips of other widths.
-      onContentSizeChange={showSelectedFilter}
     >
       {Object.entries(filters).map(([id, filter]) => (
         <Box
           key={`filter_${id}`}
-          onLayout={({ nativeEvent }) => positions.current.set(id, nativeEvent.layout.x)}
+          onLayout={({ nativeEvent }) => {
+            positions.current.set(id, nativeEvent.layout.x);
+            // At the opening, and when other labels or counts have moved it.
+            if (id === selectedFilter) showSelectedFilter();
+          }}
         >
           <FiltersListItem
             id={id}

@@ -12,7 +12,7 @@ const NOWHERE = { longitude: 0, latitude: 0 };
 /** Finds the place where the device is. Each request that succeeds gives a new record, also for the same place. */
 export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOptions) {
   const { t } = useTranslation();
-  const { showToast } = useToast();
+  const { showToast, dismissToast } = useToast();
   const [position, setPosition] = useState<DevicePosition>();
   const [isReadingPosition, setIsReadingPosition] = useState(false);
   const [found, setFound] = useState<{ position: DevicePosition; place: GeocodedFeature }>();
@@ -39,6 +39,8 @@ export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOp
 
   const requestCurrentGeocodedLocation = async (goToSettings?: boolean) => {
     setIsReadingPosition(true);
+    // What an earlier try has told.
+    dismissToast();
     // The same position is looked up anew.
     setPosition(undefined);
     setPosition(await getCurrentLocation({ goToSettings, t, showToast }));

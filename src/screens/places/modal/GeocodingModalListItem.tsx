@@ -10,6 +10,9 @@ import type { ReactNode } from 'react';
 const TILE_SIZE = 44;
 const ICON_SIZE = 18;
 
+/** Buttons of phones can be selected, those of browsers be the current one. */
+const CHOSEN = { accessibilityState: { selected: true }, 'aria-current': true };
+
 interface GeocodingModalListItemProps extends Omit<PressableHighlightProps, 'children'> {
   label: ReactNode;
   icon?: Drawing;
@@ -28,7 +31,7 @@ export function GeocodingModalListItem({
     <PressableHighlight
       flexDirection="row"
       alignItems="center"
-      aria-selected={isSelected}
+      {...(isSelected && CHOSEN)}
       busy={isLoading}
       {...props}
     >

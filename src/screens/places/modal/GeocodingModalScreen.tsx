@@ -2,7 +2,7 @@ import type { RouteOf } from '@/app/routes';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { SearchModalContainer } from '@/components/searchModal/SearchModalContainer';
 import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
-import { useSettledValue } from '@/components/searchModal/useSettledValue';
+import { useSettledText } from '@/components/searchModal/useSettledText';
 import { useApplicationStore } from '@/core/applicationStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
@@ -32,7 +32,7 @@ export function GeocodingModalScreen() {
   const pickPlace = usePickPlace();
 
   const [inputValue, setInputValue] = useState(() => getPlaceName(selectedItem, { t }));
-  const settledInputValue = useSettledValue(inputValue, PAUSE_BEFORE_SEARCH);
+  const settledInputValue = useSettledText(inputValue, PAUSE_BEFORE_SEARCH);
   const isCurrentLocation =
     selectedItem !== undefined &&
     !getIsDeliveryPoint(selectedItem) &&
@@ -41,7 +41,7 @@ export function GeocodingModalScreen() {
   const isAddress = (text: string) =>
     text !== '' && !(isCurrentLocation && text === getPlaceName(selectedItem, { t }));
 
-  const search = inputValue && isAddress(settledInputValue) ? settledInputValue : '';
+  const search = isAddress(settledInputValue) ? settledInputValue : '';
   const { data, error, isFetching, refetch } = useForwardGeocoding({
     search,
     forwardGeocodingOptions: options,

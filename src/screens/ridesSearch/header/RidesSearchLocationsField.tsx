@@ -1,19 +1,23 @@
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { FieldFrame } from '@/components/fields/FieldFrame';
-import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import {
   TEXT_FIELD_HORIZONTAL_PADDING,
   TEXT_FIELD_VERTICAL_PADDING,
 } from '@/components/fields/textFieldConstants';
+import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import type { BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { AnalyticsEventType } from '@/core/analytics';
+import type { TranslateWithin } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getCityFromFeature, getCountryFromFeature } from '@/queries/places/placeParts';
+import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
+import { getPlaceName } from '@/screens/places/getPlaceName';
 import SearchIcon from '@assets/icons/search.svg';
 import { useNavigation } from '@react-navigation/native';
 import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
-import { getLocationsSummary } from './getLocationsSummary';
 
 /** Shows where the search goes and opens its criteria. */
 export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
@@ -55,4 +59,26 @@ export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
       </PressableHighlight>
     </FieldFrame>
   );
+}
+
+interface SummaryArguments {
+  mainQueries?: MainQueries;
+  t: TranslateWithin<'ridesSearch', 'queriesPaper.locationField'>;
+}
+
+/** Where the search goes, in a line; nothing while a place is missing. */
+function getLocationsSummary({ mainQueries, t }: SummaryArguments): string {
+  const { locationType, fromLocation, toLocation } = mainQueries ?? {};
+  const getShortName = (place: GeocodedFeature) => {
+    const parts = [getCityFromFeature(place), getCountryFromFeature(place)];
+    return !place.isCurrentLocation && parts.every(Boolean) ? parts.join(', ') : getPlaceName(place, { t });
+  };
+
+  if (locationType === 'aroundLocation' && fromLocation) {
+    return t('aroundLocationFieldValue', { formattedLocation: getShortName(fromLocation) });
+  }
+  if (locationType === 'onRoute' && fromLocation && toLocation) {
+    return `${getShortName(fromLocation)} → ${getShortName(toLocation)}`;
+  }
+  return '';
 }

@@ -1,7 +1,13 @@
 import { GoBackTouchable } from '@/components/page/GoBackTouchable';
 import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { Skeleton } from '@/components/skeletons/Skeleton';
+import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocation';
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
-import { RidesSearchRouteTitleLocations } from './RidesSearchRouteTitleLocations';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 export function RidesSearchRouteTitle() {
   return (
@@ -9,5 +15,31 @@ export function RidesSearchRouteTitle() {
       <GoBackTouchable onPress={useLeaveSavedRoute()} />
       <RidesSearchRouteTitleLocations />
     </Box>
+  );
+}
+
+function RidesSearchRouteTitleLocations() {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesPaper.route' });
+  const { route, isLoadingRoute } = useRidesSearchStore((state) => ({
+    route: state.route,
+    isLoadingRoute: state.isLoadingRoute,
+  }));
+  if (isLoadingRoute) return <RidesSearchRouteTitleLocationsSkeleton />;
+
+  return (
+    <Text role="heading" flex={1} variant="heading3" color="highlighted" numberOfLines={3}>
+      {route ? getRouteFormattedLocation(route, t) : t('placeholder')}
+    </Text>
+  );
+}
+
+function RidesSearchRouteTitleLocationsSkeleton() {
+  const { spacing, textVariants } = useTheme();
+  const { lineHeight } = textVariants.heading3;
+  return (
+    <SkeletonContainer width="90%" height={2 * lineHeight + spacing.xs}>
+      <Skeleton.Text variant="heading3" width="90%" />
+      <Skeleton.Text variant="heading3" width="60%" y={lineHeight + spacing.xs} />
+    </SkeletonContainer>
   );
 }

@@ -1,14 +1,20 @@
 import type { Ride } from '@/api/records/ride';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { PagedList } from '@/components/lists/PagedList';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { RidesSearchListItem } from '@/components/rides/RidesSearchListItem';
 import { useTheme } from '@/components/theme/useTheme';
+import { AnalyticsEventType } from '@/core/analytics';
+import { useTranslation } from '@/i18n/useTranslation';
+import { logRideEvent } from '@/screens/rides/logRideEvent';
+import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { ListContentItemSkeleton } from './ListContentItemSkeleton';
-import { NoRideFound } from './NoRideFound';
 import { RidesSearchListHeader } from './RidesSearchListHeader';
-import { RidesSearchListRow } from './RidesSearchListRow';
 import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 
@@ -42,5 +48,41 @@ export function RidesSearchList() {
         paddingBottom: spacing.xlToXxl,
       }}
     />
+  );
+}
+
+function RidesSearchListRow({ ride }: { ride: Ride }) {
+  const navigation = useNavigation();
+  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
+
+  const openRide = () => {
+    logRideEvent(AnalyticsEventType.RideClick, ride);
+    navigation.navigate('Ride', { rideId: ride.id });
+  };
+
+  return (
+    <PressableHighlight
+      // While the list is closed its rides lie below the edge of the screen.
+      disabled={!isListExpanded}
+      aria-hidden={!isListExpanded}
+      borderRadius="sToM"
+      marginHorizontal="m"
+      marginBottom="m"
+      onPress={openRide}
+    >
+      <RidesSearchListItem ride={ride} />
+    </PressableHighlight>
+  );
+}
+
+function NoRideFound() {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'defaultContent.noRideFound' });
+  return (
+    <Box alignItems="center" padding="m">
+      <Text variant="heading3" color="highlighted" textAlign="center" marginBottom="s">
+        {t('title')}
+      </Text>
+      <Text textAlign="center">{t('content')}</Text>
+    </Box>
   );
 }

@@ -15,6 +15,7 @@ export function RidesSearchListHeader() {
     <Box
       flexDirection="row"
       alignItems="center"
+      justifyContent="space-between"
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}
       onTouchStart={() => setPullMovesSheet(true)}

@@ -39,7 +39,7 @@ export function TotalRidesCount() {
 
   return (
     <PressableHighlight
-      flex={1}
+      flexShrink={1}
       hitSlop={12}
       aria-expanded={isListExpanded}
       onPressIn={({ nativeEvent }) => {
