@@ -1,7 +1,34 @@
+import type { StackNavigation } from '@/app/routes';
 import { useTranslation } from '@/i18n/useTranslation';
 import MessageIcon from '@assets/icons/conversations.svg';
+import { useNavigation } from '@react-navigation/native';
 import { Button, type ButtonProps } from '../buttons/Button';
-import { type GoToConversationOptions, useGoToConversationHandlers } from './useGoToConversationHandlers';
+import { useIsTablet } from '../theme/useIsTablet';
+
+export interface GoToConversationOptions {
+  rideId: number;
+  conversationId: number;
+  /** "push" opens the conversation once more even when one is open already. */
+  navigationFunction?: 'navigate' | 'push';
+}
+
+/** Opens a conversation: over the current screen on phones, in the tab of the conversations on tablets. */
+export function useGoToConversationHandlers({
+  rideId,
+  conversationId,
+  navigationFunction = 'navigate',
+}: GoToConversationOptions) {
+  const navigation = useNavigation<StackNavigation>();
+  const isTablet = useIsTablet();
+
+  const onPress = () => {
+    const params = { rideId, conversationId };
+    if (isTablet) navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations', params });
+    else if (navigationFunction === 'push') navigation.push('Conversation', params);
+    else navigation.navigate('Conversation', params);
+  };
+  return { onPress };
+}
 
 interface GoToConversationButtonProps extends Omit<ButtonProps, 'onPress'>, GoToConversationOptions {
   displayIcon?: boolean;

@@ -1,8 +1,20 @@
-import type { PublishRideType } from '@/core/store/publishingSlice';
+import { PublishRideType } from '@/core/store/publishingSlice';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRoute } from '@react-navigation/native';
 import { Button, type ButtonProps } from '../buttons/Button';
-import { useGoToPublishRideHandlers } from './useGoToPublishRideHandlers';
-import type { NavigationAction } from './useGoToTab';
+import { type NavigationAction, useGoToTab } from './useGoToTab';
+
+/** Opens the publishing wizard, which goes on with the draft of the ride type if there is one. */
+export function useGoToPublishRideHandlers(
+  rideType: `${PublishRideType}` = PublishRideType.Regular,
+  navigationAction?: NavigationAction,
+) {
+  const { name: fromScreen } = useRoute();
+  const goToTab = useGoToTab(navigationAction);
+
+  const onPress = () => goToTab({ screen: 'PublishRegularRideStack', params: { rideType, fromScreen } });
+  return { onPress };
+}
 
 interface GoToPublishRideScreenButtonProps extends ButtonProps {
   type?: `${PublishRideType}`;
