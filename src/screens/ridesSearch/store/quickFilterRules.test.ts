@@ -1,0 +1,90 @@
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { getRidesSearchFiltersFormDefaultValues } from '@/queries/ridesSearch/criteria/criteria';
+import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ridesSearch/criteria/locations';
+import { changeQueries, selectQuickFilter, type QuickFilterSearch } from './quickFilterRules';
+
+const somewhere = { id: 'place.1' } as GeocodedFeature;
+const here: MainQueries = {
+  ...MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  locationType: 'aroundLocation',
+  fromLocation: { ...somewhere, isCurrentLocation: true },
+};
+const defaults = {
+  mainQueries: MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  filtersQueries: getRidesSearchFiltersFormDefaultValues('customer'),
+};
+const before = {
+  mainQueries: { ...defaults.mainQueries, fromLocation: somewhere },
+  filtersQueries: { ...defaults.filtersQueries, minimumAskingPrice: 10 },
+};
+const changed = {
+  mainQueries: { ...defaults.mainQueries, toLocation: somewhere },
+  filtersQueries: { ...defaults.filtersQueries, minimumAskingPrice: 80 },
+};
+const closer = { ...here, aroundLocationRadius: 50 };
+
+const start: QuickFilterSearch = { selectedQuickFilter: { id: 'seeAll' }, ...before };
+const aroundUser = selectQuickFilter(start, { id: 'aroundUser' }, { mainQueries: here });
+const userRoutes = selectQuickFilter(start, { id: 'userRoutes', routesIds: [4] }, defaults);
+
+test.each<[string, QuickFilterSearch, Partial<QuickFilterSearch>]>([
+  [
+    'around me, then another filter',
+    selectQuickFilter(aroundUser, { id: 'urgent' }),
+    { selectedQuickFilter: { id: 'urgent' }, ...before },
+  ],
+  [
+    'around me, then another place',
+    changeQueries(aroundUser, { mainQueries: changed.mainQueries }),
+    { selectedQuickFilter: { id: 'seeAll' }, ...before, mainQueries: changed.mainQueries },
+  ],
+  [
+    'around me, then another radius',
+    changeQueries(aroundUser, { mainQueries: closer }),
+    { selectedQuickFilter: { id: 'aroundUser' }, ...before, mainQueries: closer },
+  ],
+  [
+    'around me, then other filters, which outlive it',
+    selectQuickFilter(changeQueries(aroundUser, { filtersQueries: changed.filtersQueries }), {
+      id: 'seeAll',
+    }),
+    { selectedQuickFilter: { id: 'seeAll' }, ...before, filtersQueries: changed.filtersQueries },
+  ],
+  [
+    'my routes, then another filter',
+    selectQuickFilter(userRoutes, { id: 'prePaid' }),
+    { selectedQuickFilter: { id: 'prePaid' }, ...before },
+  ],
+  [
+    'my routes, then another place',
+    changeQueries(userRoutes, { mainQueries: changed.mainQueries }, 'customer'),
+    { selectedQuickFilter: { id: 'seeAll' }, ...before, mainQueries: changed.mainQueries },
+  ],
+  [
+    'my routes, then other filters',
+    changeQueries(userRoutes, { filtersQueries: changed.filtersQueries }, 'customer'),
+    { selectedQuickFilter: { id: 'seeAll' }, ...before, filtersQueries: changed.filtersQueries },
+  ],
+  [
+    'my routes, then both',
+    changeQueries(userRoutes, changed, 'customer'),
+    { selectedQuickFilter: { id: 'seeAll' }, ...changed },
+  ],
+  [
+    'my routes, then the defaults again',
+    changeQueries(userRoutes, { ...defaults }, 'customer'),
+    { selectedQuickFilter: { id: 'userRoutes', routesIds: [4] }, ...defaults },
+  ],
+  [
+    'around me, my routes, then all: as before the first',
+    selectQuickFilter(selectQuickFilter(aroundUser, { id: 'userRoutes' }, defaults), { id: 'seeAll' }),
+    { selectedQuickFilter: { id: 'seeAll' }, ...before },
+  ],
+  [
+    'a plain filter keeps the criteria',
+    selectQuickFilter(start, { id: 'urgent' }),
+    { selectedQuickFilter: { id: 'urgent' }, ...before },
+  ],
+])('%s', (_, { selectedQuickFilter, mainQueries, filtersQueries }, expected) => {
+  expect({ selectedQuickFilter, mainQueries, filtersQueries }).toEqual(expected);
+});
