@@ -49,7 +49,9 @@ describe('finding rides', () => {
     const [karim, marc] = [await openApp('karim'), await openApp('marc')];
     const count = async (criteria: Partial<SearchRidesData>, person = karim) => {
       const { data } = await person.rides.paginateSearchRides({ ...search, ...criteria });
-      return rideSearchPageSchema.parse(data).meta;
+      const { meta } = rideSearchPageSchema.parse(data);
+      assert.ok(meta);
+      return meta;
     };
     assert.deepEqual(await count({}), { total_pages: 3, total_count: 320 });
     assert.equal((await count({ start_waypoint: ajaccio, end_waypoint: ajaccio })).total_count, 1);

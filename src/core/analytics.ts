@@ -65,12 +65,12 @@ export const Analytics = {
   },
 
   setUserId(userId: number): Promise<void> {
-    log('analytics', `Analytics userId: ${userId}`);
+    log('analytics', 'Analytics userId:', userId);
     return report(() => service.setUserId(String(userId)));
   },
 
   setUserProperties(properties: AnalyticsValues): Promise<void> {
-    log('analytics', `Analytics user properties: ${JSON.stringify(properties)}`);
+    log('analytics', 'Analytics user properties:', properties);
     return report(() => service.setUserProperties(properties));
   },
 };

@@ -17,10 +17,10 @@ export async function queryOffersSummary({
   search,
   t,
 }: SearchArguments & WithTranslation): Promise<OffersSummary> {
-  log('queryOffersSummary', `Fetching offers summary with search: ${search}...`);
+  log('queryOffersSummary', 'Fetching offers summary...', { search });
   const response = await apiClient.endpoints.offers.getOffersSummary(search);
   if (!response.ok) throw getErrorFromResponse(response, t);
-  log('queryOffersSummary', `Fetched offers summary with search: ${search}.`);
+  log('queryOffersSummary', 'Fetched offers summary.');
   return response.data;
 }
 

@@ -17,13 +17,10 @@ export async function queryRidesSummary({
   search,
   t,
 }: SearchArguments & WithTranslation): Promise<RidesSummary> {
-  log('queryRidesSummary', `Fetching rides summary with search: ${search}...`);
+  log('queryRidesSummary', 'Fetching rides summary...', { search });
   const response = await apiClient.endpoints.rides.getRidesSummary(search);
-  if (!response.ok) {
-    log('queryRidesSummary', `Received error while fetching rides summary with search: ${search}.`);
-    throw getErrorFromResponse(response, t);
-  }
-  log('queryRidesSummary', `Received rides summary with search: ${search}.`);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryRidesSummary', 'Received rides summary.');
   return response.data;
 }
 

@@ -4,7 +4,8 @@ import { rideSchema } from './ride';
 
 export const rideSearchPageSchema = z.object({
   rides: z.array(rideSchema),
-  meta: z.object({ total_pages: z.int(), total_count: z.int() }),
+  /** Missing now and then; the page is the only one then. */
+  meta: z.object({ total_pages: z.int(), total_count: z.int() }).optional(),
   /** The trip searched and the outline of its corridor, as encoded polylines. */
   outward: z
     .object({ route_geometry: z.string().nullish(), buffer_geometry: z.string().nullish() })

@@ -23,5 +23,5 @@ const BAN_CALLBACKS = {
 };
 
 export function useHandleUserBan(): void {
-  useSocketEventsListener({ id: 'handle-user-ban', callbacks: BAN_CALLBACKS });
+  useSocketEventsListener({ callbacks: BAN_CALLBACKS });
 }

@@ -1,3 +1,4 @@
+import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import type { QueryKey } from '@tanstack/react-query';
 import { asEdit, queryClient } from '../queryClient';
@@ -13,9 +14,11 @@ async function edit(queryKey: QueryKey, write: () => void): Promise<void> {
   );
 }
 
-/** Writes one entry, which is created if need be. */
-export function writeEntry(queryKey: QueryKey, data: unknown): Promise<void> {
-  return edit(queryKey, () => queryClient.setQueryData(queryKey, data));
+/** Writes one entry, which is created if need be, unless its session has ended before the server has answered. */
+export async function writeEntry(queryKey: QueryKey, data: unknown): Promise<void> {
+  await edit(queryKey, () => {
+    if (applicationStore.getState().secrets) queryClient.setQueryData(queryKey, data);
+  });
 }
 
 /** Changes every entry below a key that holds data. */

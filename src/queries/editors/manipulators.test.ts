@@ -1,3 +1,4 @@
+import { applicationStore } from '@/core/applicationStore';
 import { act, waitFor } from '@testing-library/react-native';
 import { useInfiniteCurrentUserRides } from '../paged/useInfiniteCurrentUserRides';
 import { queryClient } from '../queryClient';
@@ -126,7 +127,11 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
   expect(queryClient.getQueryData(key)).toEqual(after);
 });
 
-test('single records are written whatever the kind, also where there was none', async () => {
+test('single records are written whatever the kind, also where there was none, while somebody is signed in', async () => {
+  await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: two, kind: 'add' });
+  expect(queryClient.getQueriesData({})).toEqual([]);
+
+  applicationStore.getState().setSecrets({ accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' });
   await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: two, kind: 'add' });
   await run(EDITORS.offers.handleOfferChange, { rideId: 2, offerId: 1, offer: one, kind: 'remove' });
   await run(EDITORS.offerProposals.handleOfferProposalsChange, {
@@ -146,6 +151,7 @@ test('single records are written whatever the kind, also where there was none', 
     [['USE_RIDE_OFFER_PROPOSALS', { rideId: 2, offerId: 1 }], [three]],
     [['USE_RIDE_DELIVERY_INFOS', { rideId: 2 }], { from_city: 'Lyon' }],
   ]);
+  applicationStore.getState().resetAuthenticationSlice();
 });
 
 test('of several lists the one created last is edited; every conversation of a ride gets the changed one', async () => {

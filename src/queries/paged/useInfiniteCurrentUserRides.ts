@@ -22,8 +22,7 @@ export async function queryPaginatedCurrentUserRides({
   page,
   t,
 }: RidesArguments & { page: number } & WithTranslation) {
-  const request = `paginated rides with search: ${search}, state: ${state} & page: ${page}`;
-  log('queryPaginatedCurrentUserRides', `Fetching ${request}...`);
+  log('queryPaginatedCurrentUserRides', 'Fetching paginated rides...', { search, state, page });
   const response = await apiClient.endpoints.rides.paginateCurrentUserRides({
     page,
     perPage: USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE,
@@ -31,7 +30,7 @@ export async function queryPaginatedCurrentUserRides({
     state,
   });
   if (!response.ok) throw getErrorFromResponse(response, t);
-  log('queryPaginatedCurrentUserRides', `Received ${request}.`);
+  log('queryPaginatedCurrentUserRides', 'Received paginated rides. Page:', page);
   return response.data;
 }
 

@@ -22,8 +22,7 @@ export async function queryPaginatedOffers({
   page,
   t,
 }: OffersArguments & { page: number } & WithTranslation) {
-  const request = `paginated offers with search: ${search}, state: ${state} & page: ${page}...`;
-  log('queryPaginatedOffers', `Fetching ${request}`);
+  log('queryPaginatedOffers', 'Fetching paginated offers...', { search, state, page });
   const response = await apiClient.endpoints.offers.getPaginatedOffers({
     page,
     perPage: USE_INFINITE_OFFERS_PER_PAGE,
@@ -31,7 +30,7 @@ export async function queryPaginatedOffers({
     state,
   });
   if (!response.ok) throw getErrorFromResponse(response, t);
-  log('queryPaginatedOffers', `Received ${request}`);
+  log('queryPaginatedOffers', 'Received paginated offers. Page:', page);
   return response.data;
 }
 

@@ -28,8 +28,13 @@ export async function queryPaginatedTransactions({
   perPage,
   t,
 }: TransactionsFilters & { page: number; perPage: number } & WithTranslation) {
-  const description = `search: ${search}, amount: ${amount}, types: ${JSON.stringify(types)}, period: ${period} & page: ${page}`;
-  log('queryPaginatedTransactions', `Fetching paginated transactions with ${description}...`);
+  log('queryPaginatedTransactions', 'Fetching paginated transactions...', {
+    search,
+    amount,
+    types,
+    period,
+    page,
+  });
   const { start, end } = getDatesFromPeriod(period);
   const response = await apiClient.endpoints.transactions.paginateTransactions({
     page,
@@ -41,7 +46,7 @@ export async function queryPaginatedTransactions({
     period_end: end,
   });
   if (!response.ok) throw getErrorFromResponse(response, t);
-  log('queryPaginatedTransactions', `Received paginated transactions with ${description}...`);
+  log('queryPaginatedTransactions', 'Received paginated transactions. Page:', page);
   return response.data;
 }
 

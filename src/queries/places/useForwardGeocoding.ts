@@ -8,7 +8,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useQuery } from '@tanstack/react-query';
 import type { WithQueryOptions } from '../queryOptions';
 import { filterLocations } from './filterLocations';
-import { inDevelopment } from './inDevelopment';
 
 interface ForwardGeocodingArguments {
   search: string;
@@ -22,7 +21,7 @@ export async function queryForwardGeocoding({
   forwardGeocodingOptions: options,
   t,
 }: ForwardGeocodingArguments & WithTranslation): Promise<GeocodedFeatures> {
-  log('queryForwardGeocoding', 'Fetching forwarded geocoding results... Search:', ...inDevelopment(search));
+  log('queryForwardGeocoding', 'Fetching forwarded geocoding results...', { search });
   const response = await mapboxClient.endpoints.geocoding.forwardGeocoding({
     search,
     ...(options && { options }),

@@ -7,7 +7,6 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useQuery } from '@tanstack/react-query';
 import type { WithQueryOptions } from '../queryOptions';
-import { inDevelopment } from './inDevelopment';
 
 interface ReverseGeocodingArguments {
   coords: { longitude: number; latitude: number };
@@ -21,11 +20,7 @@ export async function queryReverseGeocoding({
   reverseGeocodingOptions: options,
   t,
 }: ReverseGeocodingArguments & WithTranslation): Promise<GeocodedFeatures> {
-  log(
-    'queryReverseGeocoding',
-    'Fetching reversed geocoding results... Search:',
-    ...inDevelopment(JSON.stringify({ longitude, latitude })),
-  );
+  log('queryReverseGeocoding', 'Fetching reversed geocoding results...', { longitude, latitude });
   const response = await mapboxClient.endpoints.geocoding.reverseGeocoding({
     longitude,
     latitude,

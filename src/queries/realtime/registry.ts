@@ -1,6 +1,7 @@
 import type { WebsocketEvent } from '@/api/enumerations/realtime';
 import type { RealtimeEventPayload } from '@/api/records/realtimeEvent';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { waitingTime } from '@/platform/waiting-time';
 import { openChannel } from './openChannel';
 
 /** What a listener wants to hear of, and what it does then. */
@@ -10,6 +11,9 @@ export type SocketEventCallbacks = {
 
 const listeners = new Map<string, SocketEventCallbacks>();
 let closeChannel: (() => void) | undefined;
+
+const TIME_BETWEEN_TRIES = 30_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /** Takes the place of what the listener had registered before. */
 export function registerListenerCallbacks({
@@ -33,15 +37,20 @@ export function maybeCreateCustomerAndSubscription(): void {
       // A callback may add or remove listeners.
       for (const callbacks of [...listeners.values()]) void notify(callbacks, event, payload);
     },
-    // The next listener tries again: an account may only just be complete.
+    // An account may only just be complete: whoever still listens then tries again, and so does the next listener.
     onRefused: () => {
       closeChannel = undefined;
+      clearTimeout(nextTry);
+      nextTry = setTimeout(() => {
+        if (listeners.size > 0) maybeCreateCustomerAndSubscription();
+      }, waitingTime(TIME_BETWEEN_TRIES));
     },
   });
 }
 
 export function maybeCleanConsumerAndSubscription(): void {
   if (listeners.size > 0) return;
+  clearTimeout(nextTry);
   closeChannel?.();
   closeChannel = undefined;
 }

@@ -69,8 +69,8 @@ const signOut = () =>
     applicationStore.getState().resetAuthenticationSlice();
   });
 
-const listen = (id: string, callbacks: SocketEventCallbacks) =>
-  renderRead((given: { callbacks: SocketEventCallbacks }) => useSocketEventsListener({ id, ...given }), {
+const listen = (callbacks: SocketEventCallbacks) =>
+  renderRead((given: { callbacks: SocketEventCallbacks }) => useSocketEventsListener(given), {
     callbacks,
   });
 
@@ -93,7 +93,7 @@ afterEach(signOut);
 test('listeners share a connection that tells who is signed in, and the last one closes it', async () => {
   const first = jest.fn();
   const second = jest.fn();
-  const [one, two] = [listen('one', { 'new-message': first }), listen('two', { 'new-message': second })];
+  const [one, two] = [listen({ 'new-message': first }), listen({ 'new-message': second })];
   await signIn('a');
   const socket = await connect();
   expect(socket.received.map(({ command }) => command)).toEqual(['subscribe']);
@@ -122,7 +122,7 @@ test('listeners share a connection that tells who is signed in, and the last one
 
 test('a listener that stays hears again after a second sign-in', async () => {
   const signOutBanned = jest.fn();
-  listen('handle-user-ban', { 'user-banned': signOutBanned });
+  listen({ 'user-banned': signOutBanned });
   await signIn('a');
   const socket = await connect();
   await signOut();
@@ -139,12 +139,12 @@ test('a listener that stays hears again after a second sign-in', async () => {
 
 test('what the device remembers of a user opens nothing, and a listener that leaves meanwhile is forgotten', async () => {
   const early = jest.fn();
-  const { unmount } = listen('early', { 'new-message': early });
+  const { unmount } = listen({ 'new-message': early });
   await act(async () =>
     applicationStore.getState().setSecrets({ accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' }),
   );
   unmount();
-  const other = listen('other', {});
+  const other = listen({});
   await signIn('a');
   const socket = await connect();
   socket.tell('new-message');
@@ -154,7 +154,7 @@ test('what the device remembers of a user opens nothing, and a listener that lea
 });
 
 test('a connection that is not open yet closes too', async () => {
-  const { unmount } = listen('one', {});
+  const { unmount } = listen({});
   await signIn('a');
   await waitFor(() => expect(Socket.open).toHaveLength(1));
   unmount();
@@ -170,13 +170,20 @@ test('a page keeps its own event functions', () => {
   globalThis.addEventListener = addEventListener;
 });
 
-test('after a refusal the next listener tries again', async () => {
-  listen('one', {});
+test('after a refusal whoever listens tries again, and the next listener at once', async () => {
+  const heard = jest.fn();
+  const { unmount } = listen({ 'new-message': heard });
   await signIn('a');
   const socket = await connect();
   socket.say({ type: 'reject_subscription', identifier: socket.identifier });
   expect(Socket.open).toEqual([]);
 
-  listen('two', {});
+  jest.advanceTimersByTime(30_000);
+  const next = await connect();
+  next.tell('new-message');
+  expect(heard).toHaveBeenCalledTimes(1);
+  next.say({ type: 'reject_subscription', identifier: next.identifier });
+  listen({});
   await connect();
+  unmount();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId } from 'react';
 import {
   maybeCleanConsumerAndSubscription,
   maybeCreateCustomerAndSubscription,
@@ -8,19 +8,9 @@ import {
 } from './registry';
 import { useConfirmedSession } from './useConfirmedSession';
 
-/**
- * Hears the server's events as long as the component lives and somebody is signed in. A listener keeps its first id;
- * without one it gets its own.
- */
-export function useSocketEventsListener({
-  id,
-  callbacks,
-}: {
-  id?: string;
-  callbacks: SocketEventCallbacks;
-}): void {
-  const ownId = useId();
-  const [listenerId] = useState(id ?? ownId);
+/** Hears the server's events as long as the component lives and somebody is signed in. */
+export function useSocketEventsListener({ callbacks }: { callbacks: SocketEventCallbacks }): void {
+  const listenerId = useId();
   const session = useConfirmedSession();
 
   useEffect(() => {

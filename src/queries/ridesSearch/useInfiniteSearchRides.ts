@@ -52,7 +52,7 @@ export function useInfiniteSearchRides({
     queryKey: getSearchKey({ ...form, isMap }),
     queryFn: ({ pageParam }) => queryPaginatedSearchRides({ ...form, page: pageParam, t }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta.total_pages),
+    getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta?.total_pages ?? 0),
     // Whoever chose the criteria was shown how many rides they give: that answer stands until the search has its own.
     placeholderData: () =>
       form.selectedQuickFilter?.id === 'seeAll'

@@ -15,7 +15,7 @@ const CALLBACKS: SocketEventCallbacks = {
 };
 
 export function ConversationsTabIcon({ focused }: { focused: boolean }) {
-  useSocketEventsListener({ id: 'conversation-tab-icon', callbacks: CALLBACKS });
+  useSocketEventsListener({ callbacks: CALLBACKS });
   const { currentUser } = useCurrentUser();
 
   return (

@@ -19,7 +19,12 @@ export function useRidesCount(queries: Pick<RidesSearchForm, 'mainQueries' | 'fi
     ...queries,
     options: { enabled: queries !== undefined },
   });
-  return { ridesCount: data?.pages[0]?.meta.total_count ?? 0, isLoading, error, refetch };
+  return {
+    ridesCount: data?.pages[0]?.meta?.total_count ?? data?.pages[0]?.rides.length ?? 0,
+    isLoading,
+    error,
+    refetch,
+  };
 }
 
 interface QueriesFormActionsProps<Queries> {
