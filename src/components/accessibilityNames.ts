@@ -6,6 +6,7 @@ export const ACCESSIBILITY_NAMES = {
   previousMonth: 'Mois précédent',
   nextMonth: 'Mois suivant',
   pickedImage: 'Photo ajoutée',
+  loading: 'Chargement',
   clearField: 'Effacer',
   refresh: 'Actualiser',
   switchLocations: 'Inverser le départ et l’arrivée',

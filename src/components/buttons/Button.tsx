@@ -65,6 +65,8 @@ function ThemedButton({
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
+      // Words alone react where they stand, not across the page.
+      alignSelf={variant === 'text' ? 'center' : undefined}
       borderRadius="l"
       paddingHorizontal={withPadding ? BUTTON_HORIZONTAL_PADDING[size] : undefined}
       paddingVertical={withPadding ? BUTTON_VERTICAL_PADDING[size] : undefined}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Dots } from './Dots';
@@ -10,5 +11,9 @@ export interface LoadingProps extends Omit<ActivityIndicatorProps, 'color'> {
 
 export function Loading({ color = 'primary', variant = 'default', ...props }: LoadingProps) {
   const { colors } = useTheme();
-  return variant === 'dots' ? <Dots color={color} /> : <ActivityIndicator color={colors[color]} {...props} />;
+  return variant === 'dots' ? (
+    <Dots color={color} />
+  ) : (
+    <ActivityIndicator aria-label={ACCESSIBILITY_NAMES.loading} color={colors[color]} {...props} />
+  );
 }

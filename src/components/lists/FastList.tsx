@@ -12,6 +12,7 @@ import {
   ScrollView,
   type ScrollViewProps,
 } from 'react-native';
+import { CONTENT_WIDTH } from '../page/contentWidth';
 import { createItemMemory } from './itemMemory';
 import { ListRow } from './ListRow';
 import { useNewFirstItems } from './useNewFirstItems';
@@ -47,6 +48,7 @@ export function FastList<Item>({
   onScroll,
   renderScrollComponent = renderScrollView,
   opensAtEnd = false,
+  contentContainerStyle,
   ...props
 }: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
@@ -74,6 +76,7 @@ export function FastList<Item>({
           followTop(event);
           onScroll?.(event);
         }}
+        contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
         maintainVisibleContentPosition={opensAtEnd ? FOLLOWS_END : undefined}
         {...props}
       />

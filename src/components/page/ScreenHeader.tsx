@@ -59,6 +59,8 @@ export function ScreenHeader({
 function useTopInset(inModal: boolean): number {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
+  // Without a status bar nothing keeps the header from the window's edge.
+  if (top === 0) return spacing.m;
   if (operatingSystem === 'ios') return inModal ? spacing.m : top;
   return inModal ? top : top + spacing.xs;
 }

@@ -2,6 +2,7 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import type { KeyboardAwareScrollViewProps } from '@/platform/keyboard/types';
 import { useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { CONTENT_WIDTH } from './contentWidth';
 import { scrollIntoView } from './scrollIntoView';
 import { ScrollIntoViewContext } from './ScrollIntoViewContext';
 
@@ -14,6 +15,7 @@ export interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewP
 /** Scrolls a form: its fields stay above the keyboard and can ask to be brought into view. */
 export function ScrollViewWithInputs({
   keyboardAware = true,
+  contentContainerStyle,
   children,
   ...props
 }: ScrollViewWithInputsProps) {
@@ -33,6 +35,7 @@ export function ScrollViewWithInputs({
       disableScrollOnKeyboardHide
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardAware ? 'none' : 'on-drag'}
+      contentContainerStyle={[CONTENT_WIDTH, contentContainerStyle]}
       {...props}
     >
       <ScrollIntoViewContext value={bringIntoView}>{children}</ScrollIntoViewContext>

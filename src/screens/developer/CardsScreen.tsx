@@ -16,8 +16,8 @@ export function CardsScreen() {
   return (
     <GalleryScreen title="Cards">
       {CARD_COLORS.map((color) => (
-        <Box key={color} marginBottom="m">
-          <FieldsSectionTitle>{color}</FieldsSectionTitle>
+        <Box key={color} marginBottom="l">
+          <FieldsSectionTitle marginBottom="s">{color}</FieldsSectionTitle>
           {CARD_VARIANTS.map((variant) => (
             <Card key={variant} color={color} variant={variant} marginBottom="s">
               <Box flexDirection="row" alignItems="center" justifyContent="space-between">
@@ -32,8 +32,8 @@ export function CardsScreen() {
         </Box>
       ))}
       {CARD_SELECTABLE_COLORS.map((color) => (
-        <Box key={color} marginBottom="m">
-          <FieldsSectionTitle>{color}</FieldsSectionTitle>
+        <Box key={color} marginBottom="l">
+          <FieldsSectionTitle marginBottom="s">{color}</FieldsSectionTitle>
           <CardSelectable
             color={color}
             padding="m"

@@ -1,9 +1,14 @@
+import { Dots } from '@/components/buttons/Dots';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { SearchField } from '@/components/controls/SearchField';
 import { Switch } from '@/components/controls/Switch';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { IconRow } from '@/components/lists/IconRow';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { Divider } from '@/components/page/Divider';
+import { Link } from '@/components/page/Link';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { useTheme } from '@/components/theme/useTheme';
@@ -41,6 +46,14 @@ export function ControlsScreen() {
         <SvgIcon icon={BellIcon} width={24} height={24} />
         <NotificationBubble />
       </Box>
+      <Box flexDirection="row" alignItems="center" gap="m" marginBottom="m">
+        <IconButton icon={BellIcon} aria-label="Icon button" />
+        <Dots color="primary" />
+        <PressableHighlight role="link">
+          <Link color="primary">Link</Link>
+        </PressableHighlight>
+      </Box>
+      <Divider>ou</Divider>
       <OpenBrowserLink url={`${ROOT_URL}/cgu`}>Conditions générales</OpenBrowserLink>
     </GalleryScreen>
   );

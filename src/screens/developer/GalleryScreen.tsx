@@ -7,11 +7,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 interface GalleryScreenProps {
   title: string;
   scrolls?: boolean;
+  /** Actions in the header. */
+  actions?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the screens that show the kit. */
-export function GalleryScreen({ title, scrolls = true, children }: GalleryScreenProps) {
+export function GalleryScreen({ title, scrolls = true, actions, children }: GalleryScreenProps) {
   const { bottom } = useSafeAreaInsets();
   const content = (
     <Box flex={scrolls ? undefined : 1} padding="m" style={{ marginBottom: bottom }}>
@@ -20,7 +22,9 @@ export function GalleryScreen({ title, scrolls = true, children }: GalleryScreen
   );
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader showGoBackTouchable label={title} />
+      <ScreenHeader showGoBackTouchable label={title}>
+        {actions}
+      </ScreenHeader>
       {scrolls ? <ScrollView>{content}</ScrollView> : content}
     </Box>
   );

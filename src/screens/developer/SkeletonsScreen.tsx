@@ -2,6 +2,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
+import { SkeletonList } from '@/components/skeletons/SkeletonList';
 import type { TextVariantName } from '@/components/theme/theme';
 import { useTheme } from '@/components/theme/useTheme';
 import { GalleryScreen } from './GalleryScreen';
@@ -13,7 +14,7 @@ const AVATAR_RADIUS = 25;
 export function SkeletonsScreen() {
   const { textVariants } = useTheme();
   return (
-    <GalleryScreen title="Skeletons" scrolls={false}>
+    <GalleryScreen title="Skeletons">
       <Title>{'Text skeletons '}</Title>
       {(Object.keys(textVariants) as TextVariantName[]).map((variant) => {
         const { lineHeight } = textVariants[variant];
@@ -34,6 +35,8 @@ export function SkeletonsScreen() {
       </SkeletonContainer>
       <Title marginTop="m">Exemple Card</Title>
       <CardSkeleton />
+      <Title marginVertical="m">List</Title>
+      <SkeletonList gap="m" skeleton={<CardSkeleton />} />
     </GalleryScreen>
   );
 }
