@@ -68,7 +68,7 @@ export const OWN_MAP_STYLE: StyleSpecification = {
     layer('fill', 'wood', { paint: { 'fill-color': COLORS.mapWood } }),
     layer('fill', 'built', {
       minzoom: 7,
-      paint: { 'fill-color': COLORS.mapTown, 'fill-opacity': grow([7, 0], [8.5, 1]) },
+      paint: { 'fill-color': COLORS.mapTown, 'fill-opacity': grow([7, 0], [8.5, 0.6]) },
     }),
     layer('fill', 'lake', { paint: { 'fill-color': COLORS.mapWater } }),
     layer('line', 'river', {

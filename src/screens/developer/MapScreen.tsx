@@ -1,13 +1,14 @@
 import { Button } from '@/components/buttons/Button';
-import { DEFAULT_IMAGES, MapFontsFamily, MapImage } from '@/components/map/constants';
+import { MapFontsFamily, MapImage } from '@/components/map/constants';
 import { Map } from '@/components/map/Map';
 import { MapPins } from '@/components/map/MapPins';
 import { RidePointsAndPath } from '@/components/map/RidePointsAndPath';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
+import type { MapCameraHandle } from '@/platform/map/types';
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { GalleryScreen } from './GalleryScreen';
 
 const PINS = [
@@ -36,12 +37,18 @@ const RIDE_ID = 1001;
 export function MapScreen() {
   const { colors } = useTheme();
   const navigation = useNavigation();
+  const camera = useRef<MapCameraHandle>(null);
   const [pressed, setPressed] = useState('');
+  const [mover, setMover] = useState('');
 
   return (
     <GalleryScreen title="Map" scrolls={false}>
       <Box flex={1} borderRadius="m" overflow="hidden">
-        <Map images={DEFAULT_IMAGES} cameraProps={{ centerCoordinate: [2.4, 46.4] }}>
+        <Map
+          cameraRef={camera}
+          cameraProps={{ centerCoordinate: [2.4, 46.4] }}
+          onCameraChanged={({ isGesture }) => setMover(isGesture ? 'hand' : 'app')}
+        >
           <RidePointsAndPath waypoints={WAYPOINTS} shortestPath={{ geometry: '' }} />
           <MapPins
             sourceId="gallery_source"
@@ -75,8 +82,15 @@ export function MapScreen() {
           />
         </Map>
       </Box>
-      <Text marginVertical="m">{`Pressed: ${pressed}`}</Text>
-      <Button onPress={() => navigation.navigate('RideItinerary', { rideId: RIDE_ID })}>Itinerary</Button>
+      <Text marginVertical="m">{`Pressed: ${pressed}. Moved by: ${mover}.`}</Text>
+      <Box flexDirection="row" gap="s">
+        <Button flex={1} onPress={() => camera.current?.fitBounds([-4.5, 51], [8, 42.5], [20, 40, 20, 40])}>
+          France
+        </Button>
+        <Button flex={1} onPress={() => navigation.navigate('RideItinerary', { rideId: RIDE_ID })}>
+          Itinerary
+        </Button>
+      </Box>
     </GalleryScreen>
   );
 }

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import type { Map } from 'maplibre-gl';
+import { openGallery } from './gallery';
+import { expect as expectSoon, test } from './marketplace';
+
+// Where no graphics card helps, a map takes its time.
+test.slow();
+const expect = expectSoon.configure({ timeout: 30_000 });
+
+const PARIS = [48.8566, 2.3522] as const;
+const MARSEILLE = [43.2965, 5.3698] as const;
+
+const getMap = (page: Page) => page.getByRole('region', { name: 'Carte' });
+
+/** Asks the map in view what a layer draws: the pictures' names, and where their places lie in the map. */
+function getDrawn(page: Page, layer: string) {
+  return getMap(page).evaluate((canvas, id) => {
+    const { map } = canvas as unknown as { map: Map };
+    if (!map.getLayer(id)) return [];
+    return map.queryRenderedFeatures({ layers: [id] }).map(({ geometry, properties }) => {
+      const place = geometry.type === 'Point' ? geometry.coordinates : [0, 0];
+      const { x, y } = map.project(place as [number, number]);
+      return { icon: String(properties.icon), position: { x, y } };
+    });
+  }, layer);
+}
+
+test('pins are pressed by finger and by key; the map tells a hand from its own flights', async ({
+  page,
+  marketplace,
+}) => {
+  await openGallery(page, marketplace, 'Map');
+  const getIcons = async () => (await getDrawn(page, 'gallery_layer')).map(({ icon }) => icon).sort();
+  await expect.poll(getIcons).toEqual(['ride-pin', 'ride-pin-cluster', 'seen-ride-pin']);
+
+  const pin = (await getDrawn(page, 'gallery_layer')).find(({ icon }) => icon === 'ride-pin');
+  await getMap(page).click({ position: pin?.position });
+  await expect(page.getByText('Pressed: 45€.')).toBeVisible();
+  await page.getByRole('button', { name: '12', exact: true }).press('Enter');
+  await expect(page.getByText('Pressed: 12.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'France' }).click();
+  await expect(page.getByText('Moved by: app.')).toBeVisible();
+  await getMap(page).press('ArrowUp');
+  await expect(page.getByText('Moved by: hand.')).toBeVisible();
+});
+
+for (const { name, places, answer, pins, hasLine } of [
+  {
+    name: 'southbound',
+    places: [PARIS, MARSEILLE],
+    pins: ['pickup-pin-down', 'delivery-pin-up'],
+    hasLine: true,
+  },
+  {
+    name: 'northbound',
+    places: [MARSEILLE, PARIS],
+    pins: ['pickup-pin-up', 'delivery-pin-down'],
+    hasLine: true,
+  },
+  {
+    name: 'whose way nobody knows',
+    places: [PARIS, MARSEILLE],
+    answer: { json: { geometry: '' } },
+    pins: ['pickup-pin-down', 'delivery-pin-up'],
+    hasLine: true,
+  },
+  {
+    name: 'without an answer',
+    places: [PARIS, MARSEILLE],
+    answer: { status: 500, json: {} },
+    pins: ['pickup-pin-down', 'delivery-pin-up'],
+    hasLine: false,
+  },
+  { name: 'without places', places: [[null, null], MARSEILLE], pins: [], hasLine: false },
+]) {
+  test(`the itinerary of a ride ${name}`, async ({ page, marketplace }) => {
+    const [[from_lat, from_lng] = [], [to_lat, to_lng] = []] = places;
+    await page.route('**/api/v1/rides/1001', async (route) => {
+      const response = await route.fetch();
+      const ride = { ...(await response.json()), from_lat, from_lng, to_lat, to_lng };
+      await route.fulfill({ response, json: ride });
+    });
+    if (answer) await page.route('**/matching/routes/shortest_path', (route) => route.fulfill(answer));
+    const lines: string[] = [];
+    page.on('console', (message) => lines.push(message.text()));
+
+    await openGallery(page, marketplace, 'Map');
+    await page.getByRole('button', { name: 'Itinerary' }).click();
+    await expect(page.getByRole('img', { name: /^Lieu d/ })).toHaveCount(pins.length);
+    await expect
+      .poll(async () => (await getDrawn(page, 'pickup_delivery_layer')).map(({ icon }) => icon).sort())
+      .toEqual(pins.toSorted());
+    await expect
+      .poll(async () => (await getDrawn(page, 'focused_ride_directions_layer')).length > 0)
+      .toBe(hasLine);
+    expect(lines.filter((line) => line.includes('48.85') || line.includes('43.29'))).toEqual([]);
+
+    await page.getByRole('button', { name: 'Retour' }).click();
+    await expect(page.getByRole('heading', { name: 'Map' })).toBeVisible();
+  });
+}
