@@ -1,45 +1,51 @@
-/** `npm run bench`: how fast the app is on a slow phone's processor. */
+/**
+ * `npm run bench`: how fast the app is on a slow phone's processor. `npm run bench -- search kit` takes these files of
+ * `bench/measures` only; `--beside FOLDER` measures an earlier export of the app in turn with this one, which is the way
+ * to compare on a busy machine.
+ */
 import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
 import { openChromium } from './bench/chromium.mjs';
-import { measureData } from './bench/data.mjs';
 import { kilobytes } from './bench/figures.mjs';
-import { measureForms } from './bench/forms.mjs';
-import { measureFrame } from './bench/frame.mjs';
-import { measureKit } from './bench/kit.mjs';
-import { measureSearch } from './bench/search.mjs';
-import { measureSignIn } from './bench/signIn.mjs';
 import { measureStart } from './bench/start.mjs';
 import { findChromium } from './chromium.mjs';
 import { prepare, ROOT, run } from './setup.mjs';
 
 prepare();
+const { values: options, positionals: chosen } = parseArgs({
+  allowPositionals: true,
+  options: { beside: { type: 'string' } },
+});
 const executablePath = findChromium();
 const { tsImport } = await import('tsx/esm/api');
 const { startSandbox } = await tsImport('../sandbox/main.ts', import.meta.url);
 
 run('node', ['scripts/build-web.mjs'], { stdio: 'ignore' });
-run('node', ['scripts/build-phones.mjs'], { env: { env: 'bench' }, stdio: 'ignore' });
-
-const bytecode = join(ROOT, 'dist/phones/_expo/static/js/android');
-const bytecodeSize = readdirSync(bytecode).reduce(
-  (sum, file) => sum + statSync(join(bytecode, file)).size,
-  0,
-);
-console.log(`Android bytecode: ${kilobytes(bytecodeSize).trim()}`);
-
-/** Each opens pages of its own in the running app. */
-const MEASURES = [measureSignIn, measureFrame, measureSearch, measureKit, measureForms, measureData];
-
 const app = join(ROOT, 'dist/web');
-const start = await measureStart({ executablePath, startSandbox, app });
-console.log(start.join('\n'));
+
+if (chosen.length === 0) {
+  run('node', ['scripts/build-phones.mjs'], { env: { env: 'bench' }, stdio: 'ignore' });
+  const bytecode = join(ROOT, 'dist/phones/_expo/static/js/android');
+  const size = readdirSync(bytecode).reduce((sum, file) => sum + statSync(join(bytecode, file)).size, 0);
+  console.log(`Android bytecode: ${kilobytes(size).trim()}`);
+  console.log((await measureStart({ executablePath, startSandbox, app })).join('\n'));
+}
+
+/** Each opens pages of its own in the running app and returns lines to print. */
+const measures = readdirSync(new URL('bench/measures', import.meta.url))
+  .map((file) => file.replace('.mjs', ''))
+  .filter((name) => chosen.length === 0 || chosen.includes(name));
 
 const browser = await openChromium(executablePath);
-const sandbox = await startSandbox({ port: 0, app, quiet: true });
-for (const measure of MEASURES) {
-  const results = await measure({ browser, url: sandbox.url });
-  console.log(results.join('\n'));
+const exports = [{ label: '', folder: app }];
+if (options.beside) exports.unshift({ label: 'earlier: ', folder: resolve(options.beside) });
+for (const name of measures) {
+  const { default: measure } = await import(`./bench/measures/${name}.mjs`);
+  for (const { label, folder } of exports) {
+    const sandbox = await startSandbox({ port: 0, app: folder, quiet: true });
+    for (const line of await measure({ browser, url: sandbox.url })) console.log(label + line);
+    await sandbox.close();
+  }
 }
 await browser.close();
-await sandbox.close();

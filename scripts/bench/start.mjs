@@ -22,10 +22,10 @@ export async function measureStart({ executablePath, startSandbox, app }) {
       mounted: `document.querySelector('[data-testid="sign-in-screen"]')`,
     },
     {
-      name: 'first tab',
+      name: 'first tab, with its data',
       folder: app,
       isSignedIn: true,
-      mounted: `document.querySelector('[role=tab]')`,
+      mounted: `document.body?.textContent.includes('320 annonces')`,
     },
   ];
   const chromium = await openChromium(executablePath);
@@ -43,7 +43,7 @@ export async function measureStart({ executablePath, startSandbox, app }) {
     `Start in a browser, processor slowed ${SLOW_DOWN} times, medians of ${RUNS} cold starts:`,
     ...pages.map(
       ({ name }, index) =>
-        `  ${name.padEnd(15)}${kilobytes(starts[index][0].bytes)} of JavaScript, mounted after ${Math.round(times[index])} ms`,
+        `  ${name.padEnd(26)}${kilobytes(starts[index][0].bytes)} of JavaScript, mounted after ${Math.round(times[index])} ms`,
     ),
     `  sign-in screen beside blank page: ${(times[1] / times[0]).toFixed(2)} times as long (aim 1.5, at most 2)`,
   ];

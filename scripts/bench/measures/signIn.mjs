@@ -1,11 +1,11 @@
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openSignInPage } from './page.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignInPage } from '../page.mjs';
 
 const RUNS = 5;
 const CREDENTIALS = { email: 'karim@velmaro.test', password: 'Velmaro1!' };
 
 /** How soon those who sign in see their first tab. */
-export async function measureSignIn({ browser, url }) {
+export default async function measure({ browser, url }) {
   const times = [];
   for (let run = 0; run < RUNS; run += 1) {
     const page = await openSignInPage(browser, url);

@@ -1,11 +1,11 @@
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openSignedInPage } from './page.mjs';
-import { describeFrames, scrollList } from './scrolling.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
+import { describeFrames, scrollList } from '../scrolling.mjs';
 
 const SHEETS = 15;
 
 /** How smoothly a long list scrolls, and how soon a sheet answers. */
-export async function measureKit({ browser, url }) {
+export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
   await page.press('tab', 'Menu');
   await page.press('button', 'Dev screen');

@@ -1,11 +1,11 @@
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openSignedInPage } from './page.mjs';
-import { describeFrames, scrollList } from './scrolling.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
+import { describeFrames, scrollList } from '../scrolling.mjs';
 
 const SEARCHES = 10;
 
 /** How soon a search shows its first ride, and how smoothly all 320 scroll. */
-export async function measureSearch({ browser, url }) {
+export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
   await page.press('button', '320 annonces');
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });

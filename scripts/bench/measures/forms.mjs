@@ -1,12 +1,12 @@
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openSignedInPage } from './page.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
 
 const TEXT = 'Les cartons sont lourds et fragiles';
 /** The first ones find code that the browser has not compiled yet. */
 const WARM_UP = 10;
 
 /** From a key to the first picture with its letter, in a form of twenty-four fields. */
-export async function measureForms({ browser, url }) {
+export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
   await page.press('tab', 'Menu');
   await page.press('button', 'Dev screen');

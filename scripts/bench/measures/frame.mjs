@@ -1,11 +1,11 @@
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openSignedInPage } from './page.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
 
 const PAGES = 5;
 const ROUNDS = 4;
 
 /** How soon a press on a tab shows its screen. */
-export async function measureFrame({ browser, url }) {
+export default async function measure({ browser, url }) {
   const firstVisits = [];
   const laterVisits = [];
   for (let count = 0; count < PAGES; count += 1) {

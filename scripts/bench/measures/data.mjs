@@ -1,13 +1,13 @@
 import { build } from 'esbuild';
-import { ROOT } from '../setup.mjs';
-import { median, SLOW_DOWN } from './figures.mjs';
-import { openPage } from './page.mjs';
+import { ROOT } from '../../setup.mjs';
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openPage } from '../page.mjs';
 
 const RUNS = 40;
 const LIST_LENGTH = 1000;
 
 /** What the app gets from the server before it does anything itself, and what it does to its cache afterwards. */
-export async function measureData({ browser, url }) {
+export default async function measure({ browser, url }) {
   const search = await createSearch(url);
   const searchTimes = [];
   let found;
@@ -67,9 +67,9 @@ async function bundleCache() {
   const { outputFiles } = await build({
     stdin: {
       contents: `
-        export { queryClient } from '@/queries/queryClient';
-        export { handleRideChange } from '@/queries/editors/rides';
-        export { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '@/queries/paged/useInfiniteCurrentUserRides';`,
+        export { queryClient } from '../queries/queryClient';
+        export { handleRideChange } from '../queries/editors/rides';
+        export { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '../queries/paged/useInfiniteCurrentUserRides';`,
       resolveDir: ROOT,
       loader: 'ts',
     },
