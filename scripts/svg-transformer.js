@@ -2,8 +2,21 @@ const { transform: drawingToComponent } = require('@svgr/core');
 
 /** Turns an SVG file into a component: native drawing elements on phones, plain ones in the browser. */
 async function toSource(source, filename, platform) {
-  return drawingToComponent(source, svgrOptions(platform), { filePath: filename });
+  const component = await drawingToComponent(source, svgrOptions(platform), { filePath: filename });
+  return component.replace(INDEX_IMPORT, (_, root, elements = '') =>
+    [root, ...elements.split(',')]
+      .map((name) => name.trim())
+      .filter(Boolean)
+      .map((name) => `import ${name} from "react-native-svg/src/elements/${name}";`)
+      .join('\n'),
+  );
 }
+
+/**
+ * The drawing package's index brings a hundred modules, filters and a parser of style sheets among them. An icon names
+ * the few elements that it needs, the same files as the index does.
+ */
+const INDEX_IMPORT = /import (Svg)(?:, \{([^}]+)\})? from "react-native-svg";/;
 
 function svgrOptions(platform) {
   return {
