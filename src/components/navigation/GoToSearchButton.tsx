@@ -25,7 +25,8 @@ export function GoToSearchButton({
     <Button
       variant="contained"
       startIcon={showIcon ? SearchIcon : undefined}
-      onPress={() => goToTab({ screen: 'RidesSearch', params })}
+      // The search begins anew for each new record, so also when the button is pressed again.
+      onPress={() => goToTab({ screen: 'RidesSearch', params: params && { ...params } })}
       {...props}
     >
       {children || t('label')}
