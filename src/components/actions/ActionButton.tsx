@@ -1,7 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { Button, type ButtonProps } from '../buttons/Button';
-import { useBottomModal } from '../sheets/useBottomModal';
+import { BottomModalContext } from '../sheets/sheetContexts';
 import { type ServerAction, useActionState } from './useServerAction';
 
 export type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 'loading' | 'busy'> & {
@@ -19,14 +19,15 @@ export function ActionButton<Variables = void>({
   ...props
 }: ActionButtonProps<Variables>) {
   const state = useActionState(action);
-  const { dismiss } = useBottomModal();
+  // There is none around the buttons of people who are not signed in.
+  const sheet = use(BottomModalContext);
   const [isClosing, setIsClosing] = useState(false);
 
   const press = async () => {
     const isDone = await action.run(variables as Variables);
     if (!isDone || !closesSheet) return;
     setIsClosing(true);
-    dismiss();
+    sheet?.dismiss();
   };
 
   return (
