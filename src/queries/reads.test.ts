@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useInfiniteConversations } from './paged/useInfiniteConversations';
 import { useInfiniteCurrentUserRides } from './paged/useInfiniteCurrentUserRides';
 import { useInfiniteDeliveryPoints } from './paged/useInfiniteDeliveryPoints';
+import { useInfiniteRideConversations } from './paged/useInfiniteRideConversations';
 import { useInfiniteRiderOffers } from './paged/useInfiniteRiderOffers';
 import { useInfiniteRoutes } from './paged/useInfiniteRoutes';
 import { useInfiniteTransactions } from './paged/useInfiniteTransactions';
@@ -15,6 +16,7 @@ import { usePublicProfile } from './usePublicProfile';
 import { useRide } from './useRide';
 import { useRideConversation } from './useRideConversation';
 import { useRideDeliveryInfos } from './useRideDeliveryInfos';
+import { useRideMatchingRoutes } from './useRideMatchingRoutes';
 import { useRideOffer } from './useRideOffer';
 import { useRideOfferProposals } from './useRideOfferProposals';
 import { useRideRatings } from './useRideRatings';
@@ -65,6 +67,12 @@ test.each<[read: () => unknown, key: unknown[], request: string, answer: object,
     ['USE_PUBLIC_PROFILE', { userId: 2 }],
     'GET /users/2/public_profile',
     record,
+  ],
+  [
+    () => useRideMatchingRoutes({ rideId: 7 }),
+    ['USE_RIDE_OFFERS', { rideId: 7 }],
+    'GET /rides/7/matching_routes',
+    { users: [], total_count: 0 },
   ],
   [() => useUbos({ companyId: 5 }), ['USE_UBOS', { companyId: 5 }], 'GET /companies/5/ubos', [record]],
   [() => useCreditCards(), ['USE_CREDIT_CARDS'], 'GET /credit_cards', [record]],
@@ -142,6 +150,14 @@ test.each<[string, () => PagedRead, key: unknown[], firstRequest: string, page: 
     'GET /conversations?mailbox=index&page=1&per_page=15',
     { conversations: [], total_pages: 0 },
     1,
+  ],
+  [
+    'conversations about a ride',
+    () => useInfiniteRideConversations({ rideId: 7 }),
+    ['USE_INFINITE_RIDE_CONVERSATIONS', { rideId: 7 }],
+    'GET /rides/7/conversations?page=1&per_page=10',
+    { conversations: [], total_pages: 3 },
+    3,
   ],
   [
     'offers',

@@ -5,7 +5,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import type { Expected, QueryOptions } from './queryOptions';
 
 interface RideArguments {
   rideId: number;
@@ -21,7 +21,12 @@ export async function queryRide({ rideId, t }: RideArguments & WithTranslation):
   return response.data;
 }
 
-export function useRide({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {
+interface RideOptions extends QueryOptions {
+  /** What to show until the ride itself is there. */
+  placeholderData?: () => Ride | undefined;
+}
+
+export function useRide({ rideId, options }: Expected<RideArguments> & { options?: RideOptions }) {
   const { t } = useTranslation();
   return useQuery({
     queryKey: [USE_RIDE_QUERY_KEY, { rideId }],

@@ -10,9 +10,6 @@ export const rideDeliveryOptionSchema = z.object({
   }),
   applicable_on_pickup: z.boolean(),
   applicable_on_delivery: z.boolean(),
-  /** The same two flags under the names of the two places. */
-  applicable_on_from: z.boolean().optional(),
-  applicable_on_to: z.boolean().optional(),
 });
 
 export type RideDeliveryOption = z.infer<typeof rideDeliveryOptionSchema>;

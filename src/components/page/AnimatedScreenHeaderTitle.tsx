@@ -13,9 +13,10 @@ export function AnimatedScreenHeaderTitle({
   children,
   ...props
 }: TextProps & { display?: boolean }) {
-  const offset = useSharedValue(0);
-  const opacity = useSharedValue(0);
   const isVisible = display && Boolean(children);
+  // Words that come with the screen are there at once.
+  const offset = useSharedValue(isVisible ? 0 : HIDDEN_OFFSET);
+  const opacity = useSharedValue(isVisible ? 1 : 0);
   /** Words that go are still there while they slide out. */
   const [lastWords, setLastWords] = useState(children);
   if (children && children !== lastWords) setLastWords(children);

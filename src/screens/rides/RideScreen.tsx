@@ -1,17 +1,81 @@
 import type { RouteOf } from '@/app/routes';
-import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { use, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DefaultElements } from './DefaultElements';
+import { RIDE_SCROLL_VIEW_HORIZONTAL_PADDING } from './objects/getRidePictureDimensions';
+import { OwnerElements } from './OwnerElements';
+import { RideContext } from './RideContext';
+import { RideHeader } from './RideHeader';
+import { RiderElements } from './RiderElements';
+import { useRideRecords } from './useRideRecords';
 
-/** A ride counts as seen as soon as its screen opens. */
+/** The height that visitors' floating buttons cover at the end of the page. */
+const RIDE_STICKY_BUTTONS_HEIGHT = 40;
+
 export function RideScreen() {
   const { rideId } = useRoute<RouteOf<'Ride'>>().params;
+  return <Ride key={rideId} rideId={rideId} />;
+}
+
+function Ride({ rideId }: { rideId: number }) {
+  const { records, isLoading, error, hasRideAnswered } = useRideRecords(rideId);
+  useMarkRideAsSeen({ rideId, isSeen: hasRideAnswered });
+
+  // Once it has been there, the page stands: what is read later or anew must not close its sheets.
+  const [hasBeenShown, setHasBeenShown] = useState(false);
+  const isComplete = records.ride !== undefined && !isLoading && !error;
+  if (isComplete && !hasBeenShown) setHasBeenShown(true);
+  const isShown = records.ride !== undefined && (isComplete || hasBeenShown);
+  // An address may name no ride at all: then there is nothing to wait for.
+  const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown });
+
+  return (
+    <RideContext value={records}>
+      <Box flex={1} backgroundColor="background">
+        <RideHeader />
+        {isShown ? <RideScrollView /> : fetchState}
+      </Box>
+    </RideContext>
+  );
+}
+
+function useMarkRideAsSeen({ rideId, isSeen }: { rideId: number; isSeen: boolean }) {
   const userId = useApplicationStore(({ profile }) => profile?.id);
   const markRideAsSeen = useApplicationStore((state) => state.markRideAsSeen);
   useEffect(() => {
-    if (userId !== undefined) markRideAsSeen({ rideId, userId });
-  }, [rideId, userId, markRideAsSeen]);
+    if (isSeen && userId !== undefined) markRideAsSeen({ rideId, userId });
+  }, [isSeen, rideId, userId, markRideAsSeen]);
+}
 
-  return <EmptyScreen />;
+function RideScrollView() {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { currentUserRelationToRide } = use(RideContext);
+  const floatingHeight = currentUserRelationToRide === 'none' ? RIDE_STICKY_BUTTONS_HEIGHT : 0;
+
+  return (
+    <ScrollView
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingTop: spacing.m,
+        paddingHorizontal: spacing[RIDE_SCROLL_VIEW_HORIZONTAL_PADDING],
+        paddingBottom: bottom + spacing.m + floatingHeight,
+      }}
+    >
+      <RideContent />
+    </ScrollView>
+  );
+}
+
+function RideContent() {
+  const { currentUserRelationToRide } = use(RideContext);
+  if (currentUserRelationToRide === 'owner') return <OwnerElements />;
+  if (currentUserRelationToRide === 'rider') return <RiderElements />;
+  return <DefaultElements />;
 }

@@ -6,6 +6,7 @@ export const ride = {
   },
   shareAction: {
     message: 'Voici une annonce sur Velmaro !',
+    linkCopied: 'Lien copié ✅',
   },
   smallInfos: {
     reference: 'Réf. {{rideId}}',

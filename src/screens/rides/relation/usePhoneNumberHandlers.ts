@@ -19,6 +19,6 @@ export function usePhoneNumberHandlers({
   return {
     // A device without telephone refuses; there is nothing to say about it.
     onPress: () => void openUrl(getPhoneLink(scheme, phoneNumber)).catch(() => {}),
-    onLongPress: () => void copyText(phoneNumber, { title: t('phoneNumber.copied') }),
+    onLongPress: () => void copyText(phoneNumber, { type: 'info', title: t('phoneNumber.copied') }),
   };
 }

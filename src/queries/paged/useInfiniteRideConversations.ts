@@ -1,0 +1,56 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideConversation } from '@/api/records/rideConversation';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import type { WithPagedQueryOptions } from '../queryOptions';
+import { flattenInfiniteData } from './flattenInfiniteData';
+import { getNextPage } from './getNextPage';
+
+interface RideArguments {
+  rideId: number;
+}
+
+export const USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_RIDE_CONVERSATIONS';
+export const USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE = 10;
+
+export async function queryPaginatedRideConversations({
+  rideId,
+  page,
+  t,
+}: RideArguments & { page: number } & WithTranslation) {
+  log('queryPaginatedRideConversations', 'Fetching paginated ride conversation... Current page:', page);
+  const response = await apiClient.endpoints.rides.paginateRideConversations({
+    page,
+    perPage: USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE,
+    rideId,
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedRideConversations', 'Received paginated ride conversations data. Page:', page);
+  return response.data;
+}
+
+/** What carriers write to the owner of a ride. */
+export function useInfiniteRideConversations({ rideId, options }: RideArguments & WithPagedQueryOptions) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY, { rideId }],
+    queryFn: ({ pageParam }) => queryPaginatedRideConversations({ rideId, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ total_pages }, pages) => getNextPage(pages, total_pages),
+    ...options,
+  });
+}
+
+/** The newest first; of those that began at the same instant, the one whose carrier is engaged. */
+export function flattenInfiniteRideConversations(
+  data: InfiniteData<{ conversations: RideConversation[] }> | undefined,
+): RideConversation[] {
+  const isAccepted = ({ offer_state }: RideConversation) => Number(offer_state === 'accepted');
+  return flattenInfiniteData(data, 'conversations').sort(
+    (one, other) =>
+      Date.parse(other.created_at) - Date.parse(one.created_at) || isAccepted(other) - isAccepted(one),
+  );
+}

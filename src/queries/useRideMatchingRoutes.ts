@@ -1,0 +1,32 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideMatchingRoutes } from '@/api/records/rideMatchingRoutes';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from './queryOptions';
+
+interface RideArguments {
+  rideId: number;
+}
+
+/** Holds the carriers whose saved routes match the ride, whatever its name says. */
+export const USE_RIDE_OFFERS_QUERY_KEY = 'USE_RIDE_OFFERS';
+
+export async function queryRideMatchingRoutes({
+  rideId,
+  t,
+}: RideArguments & WithTranslation): Promise<RideMatchingRoutes> {
+  const response = await apiClient.endpoints.rides.getRideMatchingRoutes({ rideId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}
+
+export function useRideMatchingRoutes({ rideId, options }: RideArguments & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_RIDE_OFFERS_QUERY_KEY, { rideId }],
+    queryFn: () => queryRideMatchingRoutes({ rideId, t }),
+    ...options,
+  });
+}

@@ -1,0 +1,87 @@
+import { Divider } from '@/components/page/Divider';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { ActionBlock, type ActionElements } from './actions/ActionBlock';
+import {
+  getOwnerMainActions,
+  getOwnerOtherActions,
+  type OwnerMainAction,
+  type OwnerOtherAction,
+} from './actions/getOwnerActions';
+import { ContactInfos } from './ContactInfos';
+import { getOwnerPickupDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
+import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
+import { RideObjects, RidePhotos } from './objects/RideObjects';
+import { Price } from './Price';
+import { RelocationFormulaDetails } from './RelocationFormulaDetails';
+import { useRidePage } from './RideContext';
+import { RideSmallInfos } from './RideSmallInfos';
+
+/** The ride as the person sees it who has published it. */
+export function OwnerElements() {
+  const { t } = useTranslation();
+  const { ride, offer, conversation, deliveryInfos } = useRidePage();
+  const isBooked = ['in_progress', 'completed', 'waiting_for_payment'].includes(ride.state);
+
+  return (
+    <Box flexGrow={1} gap="m">
+      <Box flexGrow={1} gap="m">
+        <RideSmallInfos ride={ride} offer={offer} />
+        {isBooked && offer && (
+          <ContactInfos
+            user={offer.user}
+            variant={ride.state === 'in_progress' ? 'inProgress' : 'withConversation'}
+            rideState={ride.state}
+            offerState={offer.state}
+            rideId={ride.id}
+            conversationId={offer.conversation_id}
+            isAutomatic={ride.is_automatic}
+            apiName={ride.api_application?.name}
+            showNotificationBubble={Boolean(conversation?.actions_needed_or_unread_messages_count)}
+          />
+        )}
+        <OwnerMainActions />
+        <ShortDivider />
+        {ride.environment === 'relocation' && (
+          <RelocationFormulaDetails relocationFormula={ride.price_formula} volume={ride.volume} />
+        )}
+        <PickupDeliveryInfos
+          data={getOwnerPickupDeliveryInfosData({ ride, deliveryInfos, offer, t })}
+          displayRideDeliveryRange={!isBooked}
+          extraInformation={isBooked ? undefined : ride.rider_extra_information}
+        />
+        <Price />
+        <RideObjects />
+        <RidePhotos photos={ride.photos} />
+      </Box>
+      <OwnerOtherActions />
+    </Box>
+  );
+}
+
+export function ShortDivider() {
+  return <Divider maxWidth={64} alignSelf="center" marginVertical="none" />;
+}
+
+const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
+  standbyText: () => <StandbyText />,
+};
+
+function OwnerMainActions(props: Omit<BoxProps, 'children'>) {
+  const { currentUser } = useCurrentUser();
+  const actions = getOwnerMainActions({ ...useRidePage(), currentUserId: currentUser?.id });
+  return <ActionBlock actions={actions} elements={MAIN_ACTIONS} {...props} />;
+}
+
+function StandbyText() {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner' });
+  return <Text textAlign="center">{t('standby')}</Text>;
+}
+
+const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {};
+
+function OwnerOtherActions() {
+  return <ActionBlock actions={getOwnerOtherActions(useRidePage())} elements={OTHER_ACTIONS} />;
+}

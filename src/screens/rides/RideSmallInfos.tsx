@@ -1,0 +1,37 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { Chip } from '@/components/chips/Chip';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { RideChips } from '@/components/rides/chips/RideChips';
+import { RideState } from '@/components/rides/status/RideState';
+import { useTranslation } from '@/i18n/useTranslation';
+
+interface RideSmallInfosProps extends Omit<BoxProps, 'children'> {
+  ride: Ride;
+  offer?: Offer;
+  displayState?: boolean;
+}
+
+/** The reference of a ride, and what is special about it, in a line or two. */
+export function RideSmallInfos({ ride, offer, displayState = true, ...props }: RideSmallInfosProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.smallInfos' });
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s" {...props}>
+      <Text variant="bodySmall" color="highlighted">
+        {t('reference', { rideId: ride.id })}
+      </Text>
+      {ride.environment !== 'relocation' && (
+        <Chip size="small">{t('objects', { count: ride.ride_objects_attributes.length })}</Chip>
+      )}
+      <RideChips
+        ride={ride}
+        variant="full"
+        size="small"
+        excludedChips={['format']}
+        chipProps={(name) => ({ color: name === 'urgent' ? 'amber' : 'default', marginLeft: 'none' })}
+      />
+      {displayState && <RideState ride={ride} offer={offer} />}
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
+import { Box } from '@/components/primitives/Box';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { ActionBlock, type ActionElements } from './actions/ActionBlock';
+import {
+  getRiderMainActions,
+  getRiderOtherActions,
+  type RiderMainAction,
+  type RiderOtherAction,
+} from './actions/getRiderActions';
+import { ContactInfos } from './ContactInfos';
+import { getRiderDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
+import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
+import { RideObjects, RidePhotos } from './objects/RideObjects';
+import { ShortDivider } from './OwnerElements';
+import { Price } from './Price';
+import { RelocationFormulaDetails } from './RelocationFormulaDetails';
+import { useRidePage } from './RideContext';
+import { RideSmallInfos } from './RideSmallInfos';
+import { SeeMapButton } from './SeeMapButton';
+
+/** The ride as its engaged carrier sees it. */
+export function RiderElements() {
+  const { ride, offer, conversation, deliveryInfos } = useRidePage();
+  const owner = conversation?.receivers[0];
+  const isInProgress = ride.state === 'in_progress';
+
+  return (
+    <Box flexGrow={1} gap="m">
+      <Box flexGrow={1} gap="m">
+        <RideSmallInfos ride={ride} offer={offer} />
+        {owner && (
+          <ContactInfos
+            user={owner}
+            variant={isInProgress ? 'inProgress' : 'withConversation'}
+            rideState={ride.state}
+            offerState={offer?.state}
+            price={offer?.price}
+            rideId={ride.id}
+            conversationId={conversation.id}
+            isAutomatic={ride.is_automatic}
+            apiName={ride.api_application?.name}
+            showNotificationBubble={conversation.actions_needed_or_unread_messages_count > 0}
+          />
+        )}
+        <RiderMainActions />
+        <ShortDivider />
+        {ride.environment === 'relocation' && (
+          <RelocationFormulaDetails relocationFormula={ride.price_formula} volume={ride.volume} />
+        )}
+        <PickupDeliveryInfos
+          data={getRiderDeliveryInfosData({ ride, deliveryInfos, offer })}
+          extraInformation={
+            isInProgress || ride.state === 'completed' ? undefined : ride.rider_extra_information
+          }
+        />
+        <Price />
+        <RideObjects />
+        <RidePhotos photos={ride.photos} />
+      </Box>
+      <RiderOtherActions />
+    </Box>
+  );
+}
+
+const MAIN_ACTIONS: ActionElements<RiderMainAction> = {};
+
+function RiderMainActions() {
+  const { currentUser } = useCurrentUser();
+  const actions = getRiderMainActions({ ...useRidePage(), currentUserId: currentUser?.id });
+  return <ActionBlock actions={actions} elements={MAIN_ACTIONS} />;
+}
+
+const OTHER_ACTIONS: ActionElements<RiderOtherAction> = {
+  goToConversation: ({ ride, offer }) =>
+    offer && <GoToConversationButton rideId={ride.id} conversationId={offer.conversation_id} />,
+  seeMap: () => <SeeMapButton color="secondary" />,
+};
+
+function RiderOtherActions() {
+  return <ActionBlock actions={getRiderOtherActions(useRidePage())} elements={OTHER_ACTIONS} />;
+}

@@ -1,0 +1,29 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+
+export type DefaultMainAction = 'seeMap' | 'goToConversation';
+export type DefaultOtherAction = 'reportRide' | 'cancelOffer';
+
+interface DefaultView {
+  ride: Pick<Ride, 'current_offer_id'>;
+  /** The viewer's own. */
+  offer?: Pick<Offer, 'state'>;
+}
+
+/** What a visitor may do first, first match wins. */
+export function getDefaultMainActions({ ride, offer }: DefaultView): DefaultMainAction[] {
+  if (!ride.current_offer_id) return ['seeMap'];
+  if (isUnderDiscussion(offer)) return ['seeMap', 'goToConversation'];
+  return [];
+}
+
+/** What a visitor may do besides, at the end of the page, first match wins. */
+export function getDefaultOtherActions({ ride, offer }: DefaultView): DefaultOtherAction[] {
+  if (!ride.current_offer_id) return ['reportRide'];
+  if (isUnderDiscussion(offer)) return ['cancelOffer'];
+  return [];
+}
+
+function isUnderDiscussion(offer: DefaultView['offer']): boolean {
+  return offer?.state === 'created' || offer?.state === 'without_price';
+}

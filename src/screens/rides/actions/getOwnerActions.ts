@@ -1,0 +1,55 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import type { RideRating } from '@/api/records/rideRating';
+import { hasRated } from './hasRated';
+
+/** "Quiet" is a second choice, in a colour that says so. */
+export type OwnerMainAction =
+  | 'standbyText'
+  | 'proposals'
+  | 'editRide'
+  | 'quietEditRide'
+  | 'republishRide'
+  | 'confirmPickUpDelivery'
+  | 'leaveReview';
+
+export type OwnerOtherAction =
+  'editRide' | 'deleteRide' | 'quietDeleteRide' | 'cancelDelivery' | 'reportAClaim' | 'otherRequest';
+
+interface OwnerView {
+  ride: Pick<Ride, 'state' | 'is_automatic'>;
+  /** The engaged carrier's. */
+  offer?: Pick<Offer, 'state'>;
+  ratings?: Pick<RideRating, 'evaluator_id'>[];
+  currentUserId?: number;
+}
+
+/** What the owner of a ride is to do next, first match wins. */
+export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: OwnerView): OwnerMainAction[] {
+  const { state, is_automatic: isPrepaid } = ride;
+  if (state === 'api_pending') return ['standbyText'];
+  if (state === 'published' && !isPrepaid) return ['proposals'];
+  if (state === 'moderated' && !isPrepaid) return ['editRide'];
+  if (state === 'expired') return isPrepaid ? ['republishRide'] : ['republishRide', 'quietEditRide'];
+  if (state === 'standby') return ['republishRide'];
+  if (state === 'in_progress') return isDelivering(offer) ? ['confirmPickUpDelivery'] : [];
+  if (state === 'completed') return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
+  return [];
+}
+
+/** What the owner may do besides, at the end of the page, first match wins. */
+export function getOwnerOtherActions({ ride, offer }: OwnerView): OwnerOtherAction[] {
+  const { state, is_automatic: isPrepaid } = ride;
+  if (state === 'api_pending') return ['quietDeleteRide'];
+  if (state === 'standby' || state === 'published')
+    return isPrepaid ? ['deleteRide'] : ['editRide', 'deleteRide'];
+  if (state === 'moderated' || state === 'expired') return ['deleteRide'];
+  if (state === 'in_progress' && isDelivering(offer))
+    return ['cancelDelivery', 'reportAClaim', 'otherRequest'];
+  return [];
+}
+
+/** Not while a cancellation waits for its answer. */
+function isDelivering(offer: OwnerView['offer']): boolean {
+  return offer !== undefined && offer.state !== 'pending_cancelled';
+}

@@ -1,0 +1,38 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { IconButton } from '@/components/buttons/IconButton';
+import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import type { Drawing } from '@/components/primitives/SvgIcon';
+import { Scheme, usePhoneNumberHandlers } from '../relation/usePhoneNumberHandlers';
+
+interface PhoneNumberProps extends Omit<PressableHighlightProps, 'onPress' | 'onLongPress'> {
+  phoneNumber: string;
+  scheme?: (typeof Scheme)[keyof typeof Scheme];
+  /** Makes a round button of it. */
+  icon?: Drawing;
+}
+
+/** Calls the number, or writes to it, and copies it on a long press. */
+export function PhoneNumber({
+  phoneNumber,
+  scheme = Scheme.Tel,
+  icon,
+  children,
+  ...props
+}: PhoneNumberProps) {
+  const handlers = usePhoneNumberHandlers({ phoneNumber, scheme });
+  const action = scheme === Scheme.Tel ? ACCESSIBILITY_NAMES.call : ACCESSIBILITY_NAMES.writeTextMessage;
+
+  return icon ? (
+    <IconButton
+      icon={icon}
+      color="secondary"
+      aria-label={`${action} ${phoneNumber}`}
+      {...handlers}
+      {...props}
+    />
+  ) : (
+    <PressableHighlight {...handlers} {...props}>
+      {children}
+    </PressableHighlight>
+  );
+}

@@ -1,0 +1,180 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Card } from '@/components/cards/Card';
+import { Chip } from '@/components/chips/Chip';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import type { Drawing } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { useCopyText } from '@/components/toast/useCopyText';
+import { useTranslation } from '@/i18n/useTranslation';
+import CalendarIcon from '@assets/icons/calendar.svg';
+import DollyIcon from '@assets/icons/dolly.svg';
+import ElevatorIcon from '@assets/icons/elevator.svg';
+import FlexibleIcon from '@assets/icons/map-pin.svg';
+import FurnitureLiftIcon from '@assets/icons/construction.svg';
+import HandlingIcon from '@assets/icons/handling.svg';
+import MessageIcon from '@assets/icons/message-text.svg';
+import PhoneIcon from '@assets/icons/phone.svg';
+import StairsIcon from '@assets/icons/stairs.svg';
+import TwoPeopleIcon from '@assets/icons/users.svg';
+import OnePersonIcon from '@assets/icons/user.svg';
+import { Scheme } from '../relation/usePhoneNumberHandlers';
+import { buildShortAvailabilityTime } from './buildShortAvailabilityTime';
+import { PhoneNumber } from './PhoneNumber';
+import type { PickupDeliveryKind, PickupDeliverySectionData, PickupDeliverySmallInfos } from './types';
+
+/** Of the first line, with or without a chip: the graphic beside it stands at the middle of that line. */
+export const TITLE_HEIGHT = 28;
+
+/** By level: how many people are needed. */
+const MAN_HANDLING_ICONS = [DollyIcon, OnePersonIcon, TwoPeopleIcon] as const;
+
+interface PickupDeliveryInfosSectionProps extends PickupDeliverySectionData, Omit<BoxProps, 'children'> {
+  kind: PickupDeliveryKind;
+}
+
+export function PickupDeliveryInfosSection({
+  kind,
+  date,
+  slot,
+  startTime,
+  endTime,
+  addressTitle,
+  addressSubTitle,
+  allowAddressCopy,
+  smallInfos,
+  contactInfos,
+  additionalInfos,
+  ...props
+}: PickupDeliveryInfosSectionProps) {
+  return (
+    <Box gap="s" {...props}>
+      <DeliveryInfosTitle kind={kind} date={date} slot={slot} startTime={startTime} endTime={endTime} />
+      <DeliveryInfosAddress
+        addressTitle={addressTitle}
+        addressSubTitle={addressSubTitle}
+        allowAddressCopy={allowAddressCopy}
+      />
+      {smallInfos && <DeliveryInfosTags {...smallInfos} />}
+      <DeliveryInfosContact contactInfos={contactInfos} additionalInfos={additionalInfos} />
+    </Box>
+  );
+}
+
+function DeliveryInfosTitle({
+  kind,
+  date,
+  ...time
+}: Pick<PickupDeliverySectionData, 'date' | 'slot' | 'startTime' | 'endTime'> & {
+  kind: PickupDeliveryKind;
+}) {
+  const { t } = useTranslation('rides');
+  return (
+    <Box flexDirection="row" alignItems="center" minHeight={TITLE_HEIGHT} gap="s">
+      <Text color="highlighted">{t(`commons.deliveryInfos.${kind}.title`)}</Text>
+      {date ? (
+        <Chip startIcon={CalendarIcon}>
+          {[
+            t('commons.deliveryInfos.date', { date: new Date(date) }),
+            buildShortAvailabilityTime({ ...time, t }),
+          ]
+            .filter(Boolean)
+            .join(' ')}
+        </Chip>
+      ) : null}
+    </Box>
+  );
+}
+
+function DeliveryInfosAddress({
+  addressTitle,
+  addressSubTitle,
+  allowAddressCopy = false,
+}: Pick<PickupDeliverySectionData, 'addressTitle' | 'addressSubTitle' | 'allowAddressCopy'>) {
+  const { t } = useTranslation('commons', { keyPrefix: 'pickupDeliveryInfos' });
+  const copyText = useCopyText();
+  const address = (
+    <>
+      {addressTitle ? (
+        <Text variant="heading3" color="highlighted" fontFamily="bold">
+          {addressTitle}
+        </Text>
+      ) : null}
+      {addressSubTitle ? (
+        <Text color="highlighted" marginTop="s">
+          {addressSubTitle}
+        </Text>
+      ) : null}
+    </>
+  );
+  if (!allowAddressCopy) return <Box>{address}</Box>;
+
+  const copyAddress = () =>
+    copyText([addressSubTitle, addressTitle].filter(Boolean).join(' '), {
+      type: 'success',
+      title: t('addressCopied'),
+    });
+  return <PressableHighlight onLongPress={copyAddress}>{address}</PressableHighlight>;
+}
+
+function DeliveryInfosTags({
+  floor,
+  hasElevator,
+  needHelp,
+  manHandling,
+  hasFurnitureLift,
+  flexible,
+}: PickupDeliverySmallInfos) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons' });
+  // Who asks for nothing brings the objects down to the street.
+  const handling = manHandling ?? (needHelp ? undefined : 0);
+  const tags: [isShown: unknown, icon: Drawing, label: string | undefined][] = [
+    [floor != null, StairsIcon, t.optional(`floors.${floor ?? 0}`)],
+    [hasElevator, ElevatorIcon, t('lift')],
+    [needHelp, HandlingIcon, t('needHelp')],
+    [handling !== undefined, MAN_HANDLING_ICONS[handling ?? 0], t(`manHandlingIds.${handling ?? 0}`)],
+    [hasFurnitureLift, FurnitureLiftIcon, t('needFurnitureLift')],
+    [flexible, FlexibleIcon, t('flexible')],
+  ];
+
+  return (
+    <Box flexDirection="row" flexWrap="wrap" gap="s">
+      {tags.map(([isShown, icon, label]) =>
+        isShown && label ? (
+          <Chip key={label} startIcon={icon}>
+            {label}
+          </Chip>
+        ) : null,
+      )}
+    </Box>
+  );
+}
+
+function DeliveryInfosContact({
+  contactInfos,
+  additionalInfos,
+}: Pick<PickupDeliverySectionData, 'contactInfos' | 'additionalInfos'>) {
+  if (!contactInfos) return null;
+  const { name, phoneNumber, showActions = false } = contactInfos;
+
+  return (
+    <>
+      {phoneNumber ? (
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <PhoneNumber phoneNumber={phoneNumber} flex={1}>
+            <Text color="highlighted">{name}</Text>
+            <Text color="highlighted">{phoneNumber}</Text>
+          </PhoneNumber>
+          {showActions && (
+            <>
+              <PhoneNumber phoneNumber={phoneNumber} icon={PhoneIcon} />
+              <PhoneNumber phoneNumber={phoneNumber} icon={MessageIcon} scheme={Scheme.SMS} />
+            </>
+          )}
+        </Box>
+      ) : (
+        <Text color="highlighted">{name}</Text>
+      )}
+      {additionalInfos ? <Card>{additionalInfos}</Card> : null}
+    </>
+  );
+}

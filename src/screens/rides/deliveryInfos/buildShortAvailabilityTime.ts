@@ -1,0 +1,19 @@
+import type { Slot } from '@/api/enumerations/offers';
+import type { Translate } from '@/i18n/types';
+
+interface Availability {
+  slot?: Slot | null;
+  startTime?: string | null;
+  endTime?: string | null;
+  t: Translate<'rides'>;
+}
+
+/** "Matin", or "09h - 12h" for want of a name, or nothing. */
+export function buildShortAvailabilityTime({ slot, startTime, endTime, t }: Availability): string {
+  if (slot) return t(`commons.timeWindow.slots.${slot}`);
+  return startTime && endTime ? `${getHour(startTime)}h - ${getHour(endTime)}h` : '';
+}
+
+function getHour(time: string): string {
+  return String(new Date(time).getHours()).padStart(2, '0');
+}

@@ -1,0 +1,30 @@
+import { HANDLING_DELIVERY_OPTIONS, type HandlingDeliveryOption } from '@/api/enumerations/deliveryOptions';
+import type { Ride } from '@/api/records/ride';
+import type { PickupDeliverySmallInfos, RideEnd } from './types';
+
+interface EndOfRide {
+  ride: Ride;
+  kind: RideEnd;
+}
+
+/** What carrying means at one end of a ride. */
+export function getPickupDeliverySmallInfosFromRide({ ride, kind }: EndOfRide): PickupDeliverySmallInfos {
+  return {
+    needHelp: ride[`${kind}_need_help`],
+    floor: ride[`${kind}_need_help_floor`],
+    hasElevator: ride[`${kind}_need_help_elevator`],
+    hasFurnitureLift: ride[`${kind}_need_help_furniture_lift`],
+    flexible: ride[`${kind}_is_flexible`],
+    manHandling: getManHandlingFromRide({ ride, kind }),
+  };
+}
+
+/** Options end in their level: "handling_2". */
+export function getManHandlingFromRide({ ride, kind }: EndOfRide): HandlingDeliveryOption | undefined {
+  const flag = kind === 'from' ? 'applicable_on_pickup' : 'applicable_on_delivery';
+  const handling = ride.ride_delivery_options?.find(
+    (option) => option.delivery_option.category === 'handling' && option[flag],
+  );
+  const [, level, ...rest] = handling?.delivery_option.title.split('_') ?? [];
+  return rest.length === 0 ? HANDLING_DELIVERY_OPTIONS.find((option) => String(option) === level) : undefined;
+}

@@ -1,0 +1,42 @@
+import type { HandlingDeliveryOption } from '@/api/enumerations/deliveryOptions';
+import type { Slot } from '@/api/enumerations/offers';
+
+export const PickupDeliveryKinds = { Pickup: 'pickup', Delivery: 'delivery' } as const;
+export type PickupDeliveryKind = (typeof PickupDeliveryKinds)[keyof typeof PickupDeliveryKinds];
+
+/** What a ride's fields call the two ends. */
+export type RideEnd = 'from' | 'to';
+
+export interface PickupDeliverySmallInfos {
+  needHelp?: boolean;
+  /** 0 is the ground floor. */
+  floor?: number | null;
+  hasElevator?: boolean;
+  hasFurnitureLift?: boolean;
+  flexible?: boolean;
+  manHandling?: HandlingDeliveryOption;
+}
+
+export interface PickupDeliveryContactInfos {
+  name: string;
+  phoneNumber?: string | null;
+  /** Buttons to call and to write. */
+  showActions?: boolean;
+}
+
+export interface PickupDeliverySectionData {
+  date?: string;
+  slot?: Slot | null;
+  /** Hours, for want of a slot. */
+  startTime?: string | null;
+  endTime?: string | null;
+  addressTitle?: string;
+  addressSubTitle?: string | null;
+  allowAddressCopy?: boolean;
+  smallInfos?: PickupDeliverySmallInfos;
+  contactInfos?: PickupDeliveryContactInfos;
+  /** Shown below the contact. */
+  additionalInfos?: string | null;
+}
+
+export type PickupDeliveryInfosData = Record<PickupDeliveryKind, PickupDeliverySectionData>;

@@ -1,0 +1,14 @@
+import type { RideObjectAttributes } from '@/api/records/rideObject';
+
+const CUBIC_CENTIMETRES_IN_CUBIC_METRE = 1_000_000;
+
+/** Whole cubic metres, rounded up; nothing for an object whose size nobody has told. */
+export function getVolume({
+  length,
+  width,
+  height,
+}: Pick<RideObjectAttributes, 'length' | 'width' | 'height'>): number | undefined {
+  return length && width && height
+    ? Math.ceil((length * width * height) / CUBIC_CENTIMETRES_IN_CUBIC_METRE)
+    : undefined;
+}

@@ -1,0 +1,104 @@
+import type { RideState } from '@/api/enumerations/rides';
+import type { Ride } from '@/api/records/ride';
+import { getListedRide } from '@/queries/getListedRide';
+import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
+import {
+  flattenInfiniteRideConversations,
+  useInfiniteRideConversations,
+} from '@/queries/paged/useInfiniteRideConversations';
+import { useRide } from '@/queries/useRide';
+import { useRideConversation } from '@/queries/useRideConversation';
+import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
+import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
+import { useRideOffer } from '@/queries/useRideOffer';
+import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
+import { useRideRatings } from '@/queries/useRideRatings';
+import { useCurrentUserRelationToRide } from './relation/getCurrentUserRelationToRide';
+import type { RidePageRecords } from './RideContext';
+import { useRideSocketsEventsHandler } from './useRideSocketsEventsHandler';
+
+/** While one of them lasts, carriers may write to the owner. */
+const STATES_WITH_CONVERSATIONS: readonly RideState[] = ['standby', 'published', 'in_progress'];
+
+/** With more of them, the owner needs no further carriers. */
+const FEW_CONVERSATIONS = 3;
+
+/** Reads what the page shows to this viewer, and nothing else, and follows its changes on the server. */
+export function useRideRecords(rideId: number) {
+  const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
+  const ride = rideQuery.data;
+  const relation = useCurrentUserRelationToRide({ ride });
+  const isOwner = relation === 'owner';
+  const offerId = getOfferId({ ride, isOwner });
+
+  const offerQuery = useRideOffer({ rideId, offerId });
+  const offer = offerQuery.data;
+  const conversationQuery = useRideConversation({ rideId, conversationId: offer?.conversation_id });
+
+  const isDelivering = ride?.state === 'in_progress' || offer?.state === 'pending_cancelled';
+  const deliveryInfosQuery = useRideDeliveryInfos({
+    rideId,
+    options: { enabled: isOwner || (relation === 'rider' && isDelivering) },
+  });
+  const proposalsQuery = useRideOfferProposals({
+    rideId,
+    offerId: offer?.id,
+    options: { enabled: offer !== undefined && relation === 'rider' },
+  });
+
+  const mayHaveConversations =
+    isOwner && ride !== undefined && STATES_WITH_CONVERSATIONS.includes(ride.state);
+  const conversationsQuery = useInfiniteRideConversations({
+    rideId,
+    options: { enabled: mayHaveConversations },
+  });
+  const rideConversations = flattenInfiniteRideConversations(conversationsQuery.data);
+  // The page itself does not show them: they are ready for the screen that its owner goes to next.
+  const { data: rideMatchingRoutes } = useRideMatchingRoutes({
+    rideId,
+    options: { enabled: isOwner && rideConversations.length <= FEW_CONVERSATIONS },
+  });
+  const ratingsQuery = useRideRatings({
+    rideId,
+    options: { enabled: ride?.state === 'completed' && relation !== 'none' },
+  });
+
+  useRideSocketsEventsHandler({
+    rideId,
+    offerId,
+    refetchInfiniteRideConversations: mayHaveConversations ? conversationsQuery.refetch : undefined,
+    refetchRide: rideQuery.refetch,
+    refetchOffer: offerQuery.refetch,
+  });
+
+  const { isLoading, error } = useMergedStatesFromFetchers({
+    queries: [
+      rideQuery,
+      deliveryInfosQuery,
+      offerQuery,
+      conversationQuery,
+      proposalsQuery,
+      conversationsQuery,
+      ratingsQuery,
+    ],
+  });
+
+  const records: RidePageRecords = {
+    rideId,
+    ride,
+    offer,
+    conversation: conversationQuery.data,
+    deliveryInfos: deliveryInfosQuery.data ?? undefined,
+    offerProposals: proposalsQuery.data,
+    rideConversations,
+    rideMatchingRoutes,
+    ratings: ratingsQuery.data,
+    currentUserRelationToRide: relation,
+  };
+  return { records, isLoading, error, hasRideAnswered: rideQuery.isSuccess && !rideQuery.isPlaceholderData };
+}
+
+function getOfferId({ ride, isOwner }: { ride: Ride | undefined; isOwner: boolean }) {
+  if (!isOwner) return ride?.current_offer_id;
+  return ride?.accepted_offer_id ?? ride?.waiting_for_payment_offer_id;
+}
