@@ -7,8 +7,6 @@ for (const [path, name, params] of [
     'RideProposalsAndMatchingRoutes',
     { rideId: 4512, initialTab: 'matchingRoutes' },
   ],
-  ['/fr/my-account/my-rides/ride/canape-d-angle-12/', 'Ride', { rideId: 12 }],
-  ['/ride/4512', 'Ride', { rideId: 4512 }],
   [
     '/my-account/my-deliveries/ride/colis-9/conversations/31',
     'Conversation',

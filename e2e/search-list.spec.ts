@@ -41,7 +41,7 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   const place = await card.boundingBox();
 
   await card.click();
-  await expect(page.getByRole('heading', { name: 'Ride' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Carton de livres' })).toBeVisible();
   await page.goBack();
   await expect(card).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);

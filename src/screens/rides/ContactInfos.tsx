@@ -86,7 +86,7 @@ export function ContactInfos({
     : ({ backgroundColor: 'contactInfosNotProposalBackground' } as const);
 
   return (
-    <Box width="100%" borderRadius="s" {...frame} {...props}>
+    <Box position="relative" width="100%" borderRadius="s" {...frame} {...props}>
       <PressableHighlight flexDirection="row" padding="sToM" onPress={onPress}>
         <Avatar
           avatarKey={user.avatar_key}
@@ -125,6 +125,7 @@ export function ContactInfos({
         <Box position="absolute" right={0} bottom={0} padding="s">
           <PressableHighlight
             aria-label={tCommons('goToConversationButton.label')}
+            position="relative"
             padding="xs"
             hitSlop={8}
             onPress={conversation.onPress}

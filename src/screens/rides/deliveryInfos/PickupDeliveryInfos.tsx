@@ -37,7 +37,7 @@ export function PickupDeliveryInfos({
         <SideLiaison hasLine />
         <PickupDeliveryInfosSection kind="pickup" flex={1} paddingBottom="lToXl" {...data.pickup} />
       </Box>
-      <Box flexDirection="row">
+      <Box flexDirection="row" marginBottom="s">
         <SideLiaison />
         <PickupDeliveryInfosSection kind="delivery" flex={1} {...data.delivery} />
       </Box>
@@ -49,7 +49,7 @@ export function PickupDeliveryInfos({
 /** The dot of one end, and the line down to the next. */
 function SideLiaison({ hasLine = false }: { hasLine?: boolean }) {
   return (
-    <Box aria-hidden width={SIDE_LIAISON_CIRCLE_DIMENSIONS} marginRight="sToM">
+    <Box aria-hidden position="relative" width={SIDE_LIAISON_CIRCLE_DIMENSIONS} marginRight="sToM">
       <Box height={TITLE_HEIGHT} justifyContent="center">
         <Box height={SIDE_LIAISON_CIRCLE_DIMENSIONS} borderRadius="l" backgroundColor="primary" />
       </Box>

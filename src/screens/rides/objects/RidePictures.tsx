@@ -87,6 +87,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
   return (
     <PressableHighlight
       aria-label={name}
+      position="relative"
       borderRadius="s"
       overflow="hidden"
       {...dimensions}
