@@ -6,7 +6,7 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Chip } from '@/components/chips/Chip';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
-import { useGoToConversationHandlers } from '@/components/navigation/useGoToConversationHandlers';
+import { useGoToConversationHandlers } from '@/components/navigation/GoToConversationButton';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';

@@ -24,7 +24,6 @@ export function useRideSocketsEventsHandler({
   refetchInfiniteRideConversations,
 }: RideSocketsEvents): void {
   useSocketEventsListener({
-    id: `ride-${rideId}`,
     callbacks: {
       'ride-state-changed': async ({ id }) => {
         if (id === rideId) await refetchRide({ cancelRefetch: true });
