@@ -41,8 +41,13 @@ const NAMES: [kind: 'country' | 'sea', name: string, ...place: Coordinate][] = [
 export function buildMapData(): FeatureCollection {
   return {
     type: 'FeatureCollection',
-    features: [...drawLand(), ...drawNature(), ...drawTowns(), ...drawRoads(), ...writeNames()],
+    features: [...drawLand(), ...drawNature(), ...drawMarketplace(), ...writeNames()],
   };
+}
+
+/** What has to be drawn anew when the sandbox changes. */
+export function drawMarketplace(): Feature[] {
+  return [...drawTowns(), ...drawRoads(), ...nameTowns()];
 }
 
 function drawLand(): Feature[] {
@@ -137,16 +142,22 @@ function drawLines(kind: string, roads: readonly Road[]): Feature[] {
   });
 }
 
-function writeNames(): Feature[] {
-  const write = (kind: string, name: string, coordinates: Coordinate, rank: number) =>
-    draw(kind, { type: 'Point', coordinates }, { name, rank });
+function nameTowns(): Feature[] {
   return [
-    ...TOWNS.map((town, index) =>
-      write(index < LARGE_TOWNS ? 'city' : 'town', town.name, toCoordinate(town), index),
+    ...TOWNS.map((town, rank) =>
+      writeName(rank < LARGE_TOWNS ? 'city' : 'town', town.name, toCoordinate(town), rank),
     ),
-    ...ROAD_STOPS.map((stop) => write('stop', stop.name, toCoordinate(stop), TOWNS.length)),
-    ...NAMES.map(([kind, name, ...place]) => write(kind, name, place, 0)),
+    ...ROAD_STOPS.map((stop) => writeName('stop', stop.name, toCoordinate(stop), TOWNS.length)),
   ];
+}
+
+function writeNames(): Feature[] {
+  return NAMES.map(([kind, name, ...place]) => writeName(kind, name, place));
+}
+
+/** Where names are too many, those of the lowest ranks are shown. */
+function writeName(kind: string, name: string, coordinates: Coordinate, rank = 0): Feature {
+  return draw(kind, { type: 'Point', coordinates }, { name, rank });
 }
 
 function toCoordinate({ lat, lng }: Point): Coordinate {

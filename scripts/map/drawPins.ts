@@ -52,8 +52,8 @@ const PINS: Record<string, Drawing> = {
   'pickup-pin-up': drawPlacePin('package', PALETTE.primary, true),
   'delivery-pin-down': drawPlacePin('flag', PALETTE.grey5, false),
   'delivery-pin-up': drawPlacePin('flag', PALETTE.grey5, true),
-  'ride-pin': drawLabel({ fill: PALETTE.white, stroke: PALETTE.primary, width: 232 }),
-  'seen-ride-pin': drawLabel({ fill: PALETTE.grey0, stroke: PALETTE.grey1, width: 232 }),
+  'ride-pin': drawLabel({ fill: PALETTE.white, stroke: PALETTE.primary, width: 264 }),
+  'seen-ride-pin': drawLabel({ fill: PALETTE.grey0, stroke: PALETTE.grey1, width: 264 }),
   'ride-pin-cluster': drawLabel(
     { fill: PALETTE.white, stroke: PALETTE.primary, width: 216 },
     `<circle cx="188" cy="84" r="42" fill="${PALETTE.primary}"/>${drawIcon('packages', 188, 84, 2.3, PALETTE.white)}`,

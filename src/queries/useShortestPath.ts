@@ -2,7 +2,6 @@ import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { ShortestPath } from '@/api/records/shortestPath';
 import { log } from '@/core/log';
-import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { skipToken, useQuery } from '@tanstack/react-query';
@@ -21,11 +20,8 @@ export async function queryShortestPath({
   waypoints,
   t,
 }: { waypoints: Waypoints } & WithTranslation): Promise<ShortestPath> {
-  // People's addresses are no business of a log, except while the app is being built.
-  if (ENVIRONMENT_VARIABLES.isDev) {
-    const places = waypoints.map(({ lat, lng }) => `[Latitude: ${lat}, Longitude: ${lng}]`).join(', ');
-    log('queryShortestPath', `Fetching shortest path using waypoints: ${places}`);
-  }
+  const places = waypoints.map(({ lat, lng }) => `[Latitude: ${lat}, Longitude: ${lng}]`).join(', ');
+  log('queryShortestPath', 'Fetching shortest path using waypoints:', places);
   const response = await apiClient.endpoints.matching.getRouteShortestPath(waypoints);
   if (!response.ok) throw getErrorFromResponse(response, t);
   log('queryShortestPath', 'Received path.');

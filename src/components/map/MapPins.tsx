@@ -8,6 +8,8 @@ export interface Pin {
   position: Position;
   /** Points from the place down to the middle of the picture. */
   shift?: number;
+  /** Of the picture, where it is wider than a finger. */
+  width?: number;
   onPress?: () => void;
 }
 
@@ -17,7 +19,7 @@ export const SetPinsContext = createContext<Dispatch<SetStateAction<PinsBySource
 
 interface MapPinsProps extends ShapeLayerProps {
   shape: GeoJSON.FeatureCollection<GeoJSON.Point>;
-  describePin: (feature: GeoJSON.Feature<GeoJSON.Point>) => Pick<Pin, 'name' | 'shift'>;
+  describePin: (feature: GeoJSON.Feature<GeoJSON.Point>) => Pick<Pin, 'name' | 'shift' | 'width'>;
 }
 
 /** Pictures at places on the map, each with a name. With `onPress` they are buttons. */

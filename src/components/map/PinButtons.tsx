@@ -23,12 +23,12 @@ export function PinButtons({ pins, bounds }: PinButtonsProps) {
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {size &&
-        pins.map(({ name, position, shift = 0, onPress }, index) => {
+        pins.map(({ name, position, shift = 0, width = SIZE, onPress }, index) => {
           const { x, y } = getPointInView(position, bounds, size);
           const isInView = x >= 0 && x <= size.width && y >= 0 && y <= size.height;
           if (!isInView) return null;
-          const place = { left: x - SIZE / 2, top: y + shift - SIZE / 2 };
-          const look = { 'aria-label': name, position: 'absolute', width: SIZE, height: SIZE } as const;
+          const place = { left: x - width / 2, top: y + shift - SIZE / 2 };
+          const look = { 'aria-label': name, position: 'absolute', width, height: SIZE } as const;
           return onPress ? (
             <PressableHighlight key={index} {...look} borderRadius="l" style={place} onPress={onPress} />
           ) : (

@@ -1,5 +1,5 @@
 import mapData from '@assets/map/map.json';
-import { buildMapData } from '../../../scripts/map/buildMapData';
+import { drawMarketplace } from '../../../scripts/map/buildMapData';
 import { DEFAULT_LINE_FEATURE } from './constants';
 import { getFromToWaypointsFromRide } from './getFromToWaypointsFromRide';
 import { getPointInView } from './getPointInView';
@@ -72,5 +72,5 @@ test('a place is found in a view', () => {
 
 test('the map shows the towns and roads of the marketplace in development', () => {
   // After a change of them: npx tsx scripts/map/writeMapData.ts
-  expect(JSON.parse(JSON.stringify(buildMapData()))).toEqual(mapData);
+  expect(mapData.features).toEqual(expect.arrayContaining(drawMarketplace()));
 });

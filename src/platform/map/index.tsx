@@ -38,6 +38,7 @@ function MapView({
   images,
   onCameraChanged,
   onMapIdle,
+  'aria-label': label,
   children,
   ...props
 }: MapViewProps) {
@@ -45,6 +46,7 @@ function MapView({
     <SdkMapView
       ref={ref as Ref<SdkMapView>}
       style={StyleSheet.absoluteFill}
+      accessibilityLabel={label}
       logoEnabled={false}
       attributionEnabled={false}
       compassEnabled={false}

@@ -79,7 +79,8 @@ function MapView({
     return newMap;
   });
   const addImages = useEffectEvent((newMap: BrowserMap) =>
-    Promise.all(
+    // A picture that is missing leaves the others their place.
+    Promise.allSettled(
       Object.entries(images).map(async ([name, source]) => {
         const { data } = await newMap.loadImage(getAddress(source));
         newMap.addImage(name, data);

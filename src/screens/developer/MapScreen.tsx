@@ -77,7 +77,7 @@ export function MapScreen() {
                 'text-color': colors.mapRidePinText,
               },
             }}
-            describePin={({ properties }) => ({ name: properties?.label })}
+            describePin={({ properties }) => ({ name: properties?.label, width: 70 })}
             onPress={({ properties }) => setPressed(properties?.label)}
           />
         </Map>
