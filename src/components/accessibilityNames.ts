@@ -19,4 +19,6 @@ export const ACCESSIBILITY_NAMES = {
   pickupPin: 'Lieu d’enlèvement',
   deliveryPin: 'Lieu de livraison',
   searchRadius: 'Distance en kilomètres',
+  sendMessage: 'Envoyer',
+  conversationActions: 'Plus d’actions',
 } as const;

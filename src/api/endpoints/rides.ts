@@ -3,6 +3,7 @@ import type { DeliveryCategory } from '../enumerations/deliveryOptions';
 import type { ReportReason, RideState } from '../enumerations/rides';
 import type { CancellationReason } from '../records/cancellationReason';
 import type { NewRide, RideUpdate } from '../records/newRide';
+import type { Message } from '../records/message';
 import type { Offer } from '../records/offer';
 import type { OfferProposal } from '../records/offerProposal';
 import type { OfferSlot } from '../records/offerSlot';
@@ -343,7 +344,7 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     { rideId, conversationId, message }: ConversationArguments & { message: string },
     options?: RequestOptions,
   ) =>
-    request({
+    request<Message>({
       ...context,
       method: 'POST',
       url: path`/rides/${rideId}/conversations/${conversationId}/messages`,

@@ -1,4 +1,5 @@
 import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
@@ -14,6 +15,11 @@ import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
+
+const ConversationScreen = laterScreen(
+  () => import('@/screens/conversations/ConversationScreen'),
+  'ConversationScreen',
+);
 
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
@@ -39,7 +45,7 @@ export function ConnectedStack() {
         <Screen name="RideProposalsAndMatchingRoutes" component={EmptyScreen} />
         <Screen name="RideTransaction" component={EmptyScreen} />
         <Screen name="RideBookedWithoutPayment" component={EmptyScreen} />
-        {!isTablet && <Screen name="Conversation" component={EmptyScreen} />}
+        {!isTablet && <Screen name="Conversation" component={ConversationScreen} />}
         <Screen name="EditRideStack" component={EmptyScreen} />
         <Group screenOptions={{ presentation: 'modal' }}>
           <Screen name="GeocodingModal" component={GeocodingModalScreen} />

@@ -70,7 +70,15 @@ export function TextField({
             </Text>
           )}
         </Box>
-        {afterInput ? <Box marginRight={TEXT_FIELD_HORIZONTAL_PADDING}>{afterInput}</Box> : null}
+        {afterInput ? (
+          <Box
+            marginRight={TEXT_FIELD_HORIZONTAL_PADDING}
+            // Beside the last line.
+            alignSelf={textInputProps?.multiline ? 'flex-end' : undefined}
+          >
+            {afterInput}
+          </Box>
+        ) : null}
       </FieldFrame>
       {color === 'default' && <FocusOutline isShown={isFocused} />}
     </Box>

@@ -1,6 +1,6 @@
 import { keepCaret } from '@/platform/caret';
 import { type Ref, use } from 'react';
-import { TextInput as PlatformTextInput, type TextInputChangeEvent } from 'react-native';
+import { TextInput as PlatformTextInput, type TextInputChangeEvent, type TextStyle } from 'react-native';
 import MaskInput, { type MaskInputProps } from 'react-native-mask-input';
 import { LAYOUT, resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
 import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
@@ -24,7 +24,11 @@ const LOOK = {
   outlineStyle: 'solid',
   outlineWidth: 0,
 } as const;
-const MULTILINE = { lineHeight: getLineHeight(FONTS_SIZES.textInput) };
+const MULTILINE = {
+  lineHeight: getLineHeight(FONTS_SIZES.textInput),
+  // Browsers let a field grow with its text only when they are told to.
+  fieldSizing: 'content',
+} as TextStyle;
 
 export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, TEXT_INPUT, useTheme());

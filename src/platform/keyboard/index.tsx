@@ -1,6 +1,12 @@
-import type { GetPressKeyProps } from './types';
+import { KeyboardAvoidingView as PlatformKeyboardAvoidingView } from 'react-native-keyboard-controller';
+import type { GetPressKeyProps, KeyboardAvoidingViewProps } from './types';
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+
+/** Ends above the keyboard, wherever it lies on the screen. */
+export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
+  return <PlatformKeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
+}
 
 /** Phones press what has focus by themselves. */
 export const getPressKeyProps: GetPressKeyProps = () => ({});

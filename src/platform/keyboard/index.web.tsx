@@ -1,5 +1,10 @@
-import { type GestureResponderEvent, type Role, ScrollView, type ViewStyle } from 'react-native';
-import type { GetPressKeyProps, KeyboardAwareScrollViewProps, KeyboardProviderProps } from './types';
+import { type GestureResponderEvent, type Role, ScrollView, View, type ViewStyle } from 'react-native';
+import type {
+  GetPressKeyProps,
+  KeyboardAvoidingViewProps,
+  KeyboardAwareScrollViewProps,
+  KeyboardProviderProps,
+} from './types';
 
 /**
  * A browser lays out all that a flexible scroll view holds twice, and again with every letter that is typed in it. Its
@@ -24,6 +29,14 @@ export function KeyboardAwareScrollView({
       contentContainerStyle={[FILLING, contentContainerStyle]}
     />
   );
+}
+
+/** Browsers shrink the page by their keyboard. */
+export function KeyboardAvoidingView({
+  keyboardVerticalOffset: _keyboardVerticalOffset,
+  ...props
+}: KeyboardAvoidingViewProps) {
+  return <View {...props} />;
 }
 
 export function KeyboardProvider({ children }: KeyboardProviderProps) {

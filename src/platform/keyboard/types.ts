@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { GestureResponderEvent, Role, ScrollView, ScrollViewProps } from 'react-native';
+import type { GestureResponderEvent, Role, ScrollView, ScrollViewProps, ViewProps } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -9,6 +9,11 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   bottomOffset?: number;
   /** Whether the content stays where it is when the keyboard goes. */
   disableScrollOnKeyboardHide?: boolean;
+}
+
+export interface KeyboardAvoidingViewProps extends ViewProps {
+  /** More room above the keyboard, or less. */
+  keyboardVerticalOffset?: number;
 }
 
 export interface KeyboardProviderProps {

@@ -1,7 +1,10 @@
+import type { Message } from '@/api/records/message';
+import type { RideConversation } from '@/api/records/rideConversation';
 import { log } from '@/core/log';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '../paged/useInfiniteConversations';
+import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
 import type { DataChangeKind } from './dataChangeKinds';
-import { changeLatestList, refuseKind } from './editCache';
+import { changeEntries, changeLatestList, refuseKind } from './editCache';
 import { removeConversationFromConversations, type ConversationsList } from './listEdits';
 
 interface ConversationChange {
@@ -24,4 +27,20 @@ async function setConversationInConversations({ conversationId, kind }: Conversa
       ? removeConversationFromConversations(list, conversationId)
       : refuseKind('setConversationInConversations'),
   );
+}
+
+interface NewMessage {
+  rideId: number;
+  conversationId: number;
+  message: Message;
+}
+
+/** The server may tell of a message twice: by the channel and in an answer. */
+export async function handleNewMessage({ message, ...ids }: NewMessage): Promise<void> {
+  await changeEntries<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids], (conversation) => {
+    const messages = conversation.messages ?? [];
+    return messages.some(({ id }) => id === message.id)
+      ? conversation
+      : { ...conversation, messages: [...messages, message] };
+  });
 }

@@ -1,4 +1,4 @@
-import { handleConversationChange } from './conversations';
+import { handleConversationChange, handleNewMessage } from './conversations';
 import { handleDeliveryInfosChange } from './deliveryInfos';
 import { handleOfferChange, handleOfferProposalsChange } from './offers';
 import { handleCreditCardChange, handleDeliveryPointChange } from './profile';
@@ -7,7 +7,7 @@ import { handleRouteChange } from './routes';
 
 /** By entity: how to write what the server has answered to a change wherever the cache shows it, without a request. */
 export const QUERIES_MANIPULATORS = {
-  conversations: { handleConversationChange },
+  conversations: { handleConversationChange, handleNewMessage },
   rides: { handleRideChange },
   routes: { handleRouteChange },
   offers: { handleOfferChange },

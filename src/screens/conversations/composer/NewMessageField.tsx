@@ -1,0 +1,100 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { TextField } from '@/components/fields/TextField';
+import { TEXT_FIELD_MIN_HEIGHT } from '@/components/fields/textFieldConstants';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import SendIcon from '@assets/icons/send.svg';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOutbox, useUnsent } from '../outbox';
+import { useSendMessage } from './useSendMessage';
+
+const LINE_HEIGHT = 24;
+const MAX_LINES = 6;
+const ICON_SIZE = 21;
+
+interface NewMessageFieldProps {
+  rideId: number;
+  conversationId: number;
+  /** Takes the place of what was typed. */
+  initialMessage?: string;
+}
+
+/** Where the next message is written. */
+export function NewMessageField({ rideId, conversationId, initialMessage }: NewMessageFieldProps) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'conversation.inputCard.textField' });
+  const { spacing } = useTheme();
+  const isTablet = useIsTablet();
+  const { bottom } = useSafeAreaInsets();
+  const input = useRef<TextInput>(null);
+  const entrance = useEntrance();
+
+  const outbox = useOutbox(conversationId);
+  const draft = useUnsent(conversationId, (unsent) => unsent.draft);
+  useLayoutEffect(() => {
+    if (initialMessage !== undefined) outbox.write({ draft: initialMessage });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each message that the screen is opened with
+  }, [initialMessage]);
+
+  const sendMessage = useSendMessage({ rideId, conversationId });
+  const send = () => {
+    // The store, not the last drawing: two quick presses send one message.
+    const { draft: text } = outbox.read();
+    if (text) sendMessage(text);
+    input.current?.focus();
+  };
+
+  return (
+    <AnimatedBox
+      paddingHorizontal="sToM"
+      style={[entrance, { paddingBottom: spacing.sToM + (isTablet ? 0 : bottom) }]}
+    >
+      <TextField
+        ref={input}
+        textInputProps={{
+          multiline: true,
+          placeholder: t('placeholder'),
+          'aria-label': t('placeholder'),
+          value: draft,
+          onChangeText: (text) => outbox.write({ draft: text }),
+          style: { lineHeight: LINE_HEIGHT, maxHeight: MAX_LINES * LINE_HEIGHT + 2 * spacing.sToM },
+        }}
+        afterInput={
+          <PressableHighlight
+            aria-label={ACCESSIBILITY_NAMES.sendMessage}
+            height={TEXT_FIELD_MIN_HEIGHT}
+            justifyContent="center"
+            hitSlop={20}
+            onPress={send}
+          >
+            <SvgIcon icon={SendIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
+          </PressableHighlight>
+        }
+      />
+    </AnimatedBox>
+  );
+}
+
+const ENTRANCE_DELAY = 100;
+const ENTRANCE_OFFSET = 25;
+
+function useEntrance() {
+  const offset = useSharedValue(ENTRANCE_OFFSET);
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    offset.set(withDelay(ENTRANCE_DELAY, withSpring(0, SPRING_CONFIG_PRESETS.slow)));
+    opacity.set(withDelay(ENTRANCE_DELAY, withTiming(1, { duration: 200 })));
+  }, [offset, opacity]);
+
+  return useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: offset.get() }],
+  }));
+}

@@ -1,0 +1,105 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Message } from '@/api/records/message';
+import type { RideConversation } from '@/api/records/rideConversation';
+import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { useServerAction } from '@/components/actions/useServerAction';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createRandomId } from '@/platform/random-id';
+import { handleNewMessage } from '@/queries/editors/conversations';
+import { invalidateConversation } from '@/queries/invalidators';
+import { queryClient } from '@/queries/queryClient';
+import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/queries/useRideConversation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { findCopy, type Outbox, useOutbox } from '../outbox';
+
+interface ConversationIds {
+  rideId: number;
+  conversationId: number;
+}
+
+/** Takes a text as it was typed, and shows it in the conversation at once. */
+export function useSendMessage(ids: ConversationIds): (text: string) => void {
+  const { t } = useTranslation();
+  const { currentUser } = useCurrentUser();
+  const outbox = useOutbox(ids.conversationId);
+  const delivery = useServerAction({ action: () => deliverMessages({ ids, outbox, t }) });
+
+  return (text) => {
+    const { messages } = outbox.read();
+    const message = createMessage(text, {
+      id: currentUser?.id ?? null,
+      avatar_key: currentUser?.avatar_key ?? null,
+    });
+    outbox.write({ draft: '', messages: [...messages, message] });
+    // Otherwise one is on its way, and this one follows.
+    if (messages.length === 0) void delivery.run();
+  };
+}
+
+function createMessage(text: string, author: Message['author']): Message {
+  const now = new Date().toISOString();
+  return {
+    id: createRandomId(),
+    message: text,
+    is_system: false,
+    author,
+    receipts: [],
+    created_at: now,
+    updated_at: now,
+  };
+}
+
+interface Delivery extends WithTranslation {
+  ids: ConversationIds;
+  outbox: Outbox;
+}
+
+/** Sends one message after the other, those included that are written meanwhile. */
+async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
+  try {
+    for (let [message] = outbox.read().messages; message; [message] = outbox.read().messages) {
+      const copy = await deliver({ ids, outbox, t, message: message.message });
+      await handleNewMessage({ ...ids, message: copy });
+      outbox.write({ messages: outbox.read().messages.slice(1) });
+    }
+  } catch (error) {
+    // Back into the field, before what is being written there.
+    const { messages, draft } = outbox.read();
+    const texts = [...messages.map(({ message }) => message), ...(draft ? [draft] : [])];
+    outbox.write({ messages: [], draft: texts.join('\n') });
+    throw error;
+  } finally {
+    void invalidateConversation(ids);
+  }
+}
+
+async function deliver({ ids, outbox, t, message }: Delivery & { message: string }): Promise<Message> {
+  const { messages } =
+    queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]) ?? {};
+  outbox.write({ sentAfter: messages?.at(-1)?.id });
+  try {
+    return await sendMessageMutation({ ...ids, message, t });
+  } catch (error) {
+    // When the connection breaks, the message may have arrived all the same.
+    const copy =
+      error instanceof RefusedRequestError
+        ? undefined
+        : await queryRideConversation({ ...ids, t }).then(
+            (conversation) => findCopy(conversation.messages, outbox.read()),
+            () => undefined,
+          );
+    if (!copy) throw error;
+    return copy;
+  }
+}
+
+export async function sendMessageMutation({
+  t,
+  ...message
+}: ConversationIds & { message: string } & WithTranslation): Promise<Message> {
+  const response = await apiClient.endpoints.rides.sendMessage(message);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}

@@ -1,0 +1,171 @@
+import { transformPriceToFormattedPrice } from '@/api/money';
+import type { Message } from '@/api/records/message';
+import type { OfferProposal } from '@/api/records/offerProposal';
+import { AVATAR_DEFAULT_SIZE, Avatar } from '@/components/avatars/Avatar';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { CARD_COLORS, type CardColor } from '@/components/cards/cardColors';
+import { Text } from '@/components/primitives/Text';
+import { createThemedStyles } from '@/components/theme/createThemedStyles';
+import { getLineHeight } from '@/components/theme/fonts';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
+import { memo, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { useConversationContext } from '../ConversationContext';
+import type { ConversationRow } from './buildConversationRows';
+import { isEmojiOnly } from './isEmojiOnly';
+import { isSeen } from './isSeen';
+import { SystemMessage } from './SystemMessage';
+import { useTouchedMessage } from './TouchedMessageContext';
+
+const EMOJI_SIZE = 32;
+const EMOJI = { fontSize: EMOJI_SIZE, lineHeight: getLineHeight(EMOJI_SIZE) };
+
+/** Records that a new load has not changed are the same, and so are their rows. */
+export const ConversationListItem = memo(
+  function ConversationListItem({ row }: { row: ConversationRow }) {
+    if (row.type === 'date') return <DateRow date={row.item} />;
+    if (row.type === 'offerProposal') return <ProposalRow offerProposal={row.item} />;
+    return row.item.is_system ? <SystemMessage message={row.item} /> : <MessageRow message={row.item} />;
+  },
+  (previous, next) => previous.row.key === next.row.key && previous.row.item === next.row.item,
+);
+
+function DateRow({ date }: { date: Date }) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.sectionTime' });
+  const isThisYear = date.getFullYear() >= new Date().getFullYear();
+  return (
+    <Text variant="bodySmall" color="highlighted" textAlign="center" marginTop="m">
+      {t(isThisYear ? 'sameYear' : 'previousYears', { date })}
+    </Text>
+  );
+}
+
+function MessageRow({ message }: { message: Message }) {
+  const { currentUser } = useCurrentUser();
+  return (
+    <Bubble item={message} isMine={message.author.id === currentUser?.id}>
+      <Text selectable color="highlighted" style={isEmojiOnly(message.message) && EMOJI}>
+        {message.message}
+      </Text>
+    </Bubble>
+  );
+}
+
+export function getOfferProposalCardColor(state: OfferProposal['state']): CardColor {
+  return state === 'accepted' ? 'success' : 'default';
+}
+
+function ProposalRow({ offerProposal }: { offerProposal: OfferProposal }) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'conversation.commons' });
+  const { currentUser } = useCurrentUser();
+  const isRideOwner = useConversationContext().currentUserRelationToRide === 'owner';
+  const { state, price, rider_price: riderPrice } = offerProposal;
+  const color = getOfferProposalCardColor(state);
+  const look = {
+    customColor: CARD_COLORS[color].contained.foreground,
+    textDecorationLine: state === 'rejected' || state === 'cancelled' ? 'line-through' : undefined,
+  } as const;
+
+  return (
+    <Bubble item={offerProposal} isMine={offerProposal.owner_id === currentUser?.id} color={color}>
+      <Text fontFamily="bold" {...look}>
+        {`${transformPriceToFormattedPrice(isRideOwner ? price : riderPrice)} €`}
+      </Text>
+      {isRideOwner && (
+        <Text marginTop="s" {...look}>
+          {t('riderPricePart', { riderPrice: transformPriceToFormattedPrice(riderPrice) })}
+        </Text>
+      )}
+    </Bubble>
+  );
+}
+
+interface BubbleProps {
+  item: Message | OfferProposal;
+  isMine: boolean;
+  color?: CardColor;
+  children: ReactNode;
+}
+
+/** Own ones stand at the right; the other party's stand at the left, beside their picture. */
+function Bubble({ item, isMine, color = 'default', children }: BubbleProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const { setTouchedItemId } = useTouchedMessage();
+  const background = { backgroundColor: colors[CARD_COLORS[color].contained.background] };
+
+  return (
+    <View style={[styles.row, isMine ? styles.myRow : styles.theirRow]}>
+      <View style={styles.line}>
+        {!isMine && <OtherParty />}
+        {/* Out of the way of the keys: between the header and the composer there may be hundreds. */}
+        <Pressable
+          focusable={false}
+          style={[styles.bubble, isMine ? [styles.mine, background] : styles.theirs]}
+          onPress={() => setTouchedItemId(item.id)}
+        >
+          {children}
+        </Pressable>
+      </View>
+      <ReadIndicator item={item} isMine={isMine} />
+    </View>
+  );
+}
+
+function OtherParty() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const user = useConversationContext().conversation?.receivers[0];
+  if (!user) return <View style={styles.avatar} />;
+  return (
+    <PressableHighlight
+      aria-label={user.nickname}
+      focusable={false}
+      style={styles.avatar}
+      onPress={() => navigation.navigate('PublicUserProfile', { userId: user.id })}
+    >
+      <Avatar avatarKey={user.avatar_key} role={user.role} />
+    </PressableHighlight>
+  );
+}
+
+/** Under what was touched last: when it was sent, and whether it has been read. */
+function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.message' });
+  const styles = useStyles();
+  const { currentUser } = useCurrentUser();
+  if (useTouchedMessage().touchedItemId !== item.id) return null;
+
+  const date = new Date(item.created_at);
+  const seen = isMine && isSeen(item, currentUser?.id) ? ` - ${t('seen')}` : '';
+  return (
+    <Text
+      variant="bodySmall"
+      color="highlighted"
+      marginVertical="s"
+      style={isMine ? styles.myTime : styles.theirTime}
+    >
+      {t(isMine ? 'sentAt' : 'receivedAt', { date }) + seen}
+    </Text>
+  );
+}
+
+const useStyles = createThemedStyles(({ colors, spacing, borderRadii }) => ({
+  row: { marginTop: spacing.m, marginHorizontal: spacing.m },
+  myRow: { paddingLeft: spacing.xl, alignItems: 'flex-end' },
+  theirRow: { paddingRight: spacing.xl, alignItems: 'flex-start' },
+  line: { flexDirection: 'row', alignItems: 'flex-end', maxWidth: '100%' },
+  avatar: { width: AVATAR_DEFAULT_SIZE, marginRight: spacing.s },
+  bubble: { flexShrink: 1, padding: spacing.s, borderRadius: borderRadii.s },
+  mine: { borderBottomRightRadius: borderRadii.xxs },
+  theirs: {
+    borderWidth: 1,
+    borderColor: colors.conversationMessageOrProposalRecipientBorder,
+    borderBottomLeftRadius: borderRadii.xxs,
+  },
+  myTime: { textAlign: 'right' },
+  theirTime: { marginLeft: AVATAR_DEFAULT_SIZE + spacing.s },
+}));

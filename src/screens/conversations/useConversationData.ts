@@ -1,0 +1,41 @@
+import { mergeStatesFromFetchers } from '@/queries/mergedFetchStates';
+import { useRide } from '@/queries/useRide';
+import { useRideConversation } from '@/queries/useRideConversation';
+import { useRideOffer } from '@/queries/useRideOffer';
+import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
+import { useRideRatings } from '@/queries/useRideRatings';
+import { useState } from 'react';
+import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
+import { canSendMessage } from './canSendMessage';
+import type { ConversationData } from './ConversationContext';
+
+/** Every opening starts afresh. */
+const AFRESH = { gcTime: 0 };
+
+export function useConversationData({ rideId, conversationId }: { rideId: number; conversationId: number }) {
+  const conversation = useRideConversation({ rideId, conversationId, options: AFRESH });
+  const ride = useRide({ rideId, options: AFRESH });
+  const offerId = conversation.data?.offer_id;
+  const offer = useRideOffer({ rideId, offerId, options: AFRESH });
+  const proposals = useRideOfferProposals({ rideId, offerId, options: AFRESH });
+  const isCompleted = ride.data?.state === 'completed';
+  const ratings = useRideRatings({ rideId, options: { ...AFRESH, enabled: isCompleted } });
+  const currentUserRelationToRide = useCurrentUserRelationToRide({ ride: ride.data });
+
+  const data: ConversationData = {
+    canSendMessage: canSendMessage(ride.data),
+    currentUserRelationToRide,
+    ride: ride.data,
+    offer: offer.data,
+    conversation: conversation.data,
+    offerProposals: proposals.data,
+    ratings: ratings.data,
+  };
+  const queries = [ride, conversation, offer, proposals, ratings];
+  const { isLoading, error } = mergeStatesFromFetchers({ queries });
+  // The ratings of a ride that is completed meanwhile do not take the conversation from the screen.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  if (!isLoading && !hasLoaded) setHasLoaded(true);
+
+  return { data, isLoading: isLoading && !hasLoaded, error };
+}
