@@ -4,7 +4,7 @@ import { getTranslate } from '@/i18n/translate';
 import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
-import { isRideUrgent } from './rules/urgency';
+import { getPickupEnd, isRideUrgent } from './rules/urgency';
 import { getRideStateI18nKey } from './status/getRideStateI18nKey';
 import { getStatus } from './status/rideStatuses';
 
@@ -46,6 +46,16 @@ test.each([
   const ride = { from_pickup_date: '2026-03-01T08:00', to_pickup_date: end };
   expect(isRideUrgent(ride)).toBe(isUrgent);
   expect(getDeliveryTimeTranslation({ ride, t: getTranslate('rides', 'commons.deliveryTime') })).toBe(text);
+});
+
+test.each([
+  ['2026-03-28', '2026-03-28T22:59:59Z'],
+  ['2026-03-29', '2026-03-29T21:59:59Z'],
+  ['2026-10-24', '2026-10-24T21:59:59Z'],
+  ['2026-10-25', '2026-10-25T22:59:59Z'],
+  ['2026-10-25T12:00:00+01:00', '2026-10-25T11:00:00Z'],
+])('a pick-up until %s lasts until %s', (to_pickup_date, end) => {
+  expect(getPickupEnd({ to_pickup_date })).toEqual(new Date(end));
 });
 
 test('takes the smaller format for a volume between two', () => {

@@ -1,4 +1,5 @@
 import type { RouteOf } from '@/app/routes';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
@@ -62,6 +63,7 @@ function RideScrollView() {
   return (
     <ScrollView
       contentContainerStyle={{
+        ...CONTENT_WIDTH,
         flexGrow: 1,
         paddingTop: spacing.m,
         paddingHorizontal: spacing[RIDE_SCROLL_VIEW_HORIZONTAL_PADDING],

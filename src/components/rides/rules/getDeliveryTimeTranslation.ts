@@ -1,6 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 import type { TranslateWithin } from '@/i18n/types';
-import { isRideExpiringToday, isRideExpiringTomorrow, isRideUrgent } from './urgency';
+import { getPickupEnd, isRideExpiringToday, isRideExpiringTomorrow, isRideUrgent } from './urgency';
 
 interface DeliveryTimeArguments {
   ride: Pick<Ride, 'from_pickup_date' | 'to_pickup_date'>;
@@ -9,7 +9,7 @@ interface DeliveryTimeArguments {
 
 /** By when a ride is to be delivered, first match wins. */
 export function getDeliveryTimeTranslation({ ride, t }: DeliveryTimeArguments): string {
-  const end = new Date(ride.to_pickup_date);
+  const end = getPickupEnd(ride);
   if (!isRideUrgent(ride)) return t('inRange', { from: new Date(ride.from_pickup_date), to: end });
   if (isRideExpiringToday(ride)) return t('today');
   if (isRideExpiringTomorrow(ride)) return t('tomorrow');

@@ -2,6 +2,7 @@ import { Card } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { getPickupEnd } from '@/components/rides/rules/urgency';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { RideAccordion, RideSectionTitle } from '../RideAccordion';
@@ -58,7 +59,7 @@ function SideLiaison({ hasLine = false }: { hasLine?: boolean }) {
           position="absolute"
           top={TITLE_HEIGHT / 2}
           bottom={-TITLE_HEIGHT / 2}
-          alignSelf="center"
+          left={(SIDE_LIAISON_CIRCLE_DIMENSIONS - SIDE_LIAISON_LINE_WIDTH) / 2}
           width={SIDE_LIAISON_LINE_WIDTH}
           backgroundColor="primary"
         />
@@ -74,7 +75,7 @@ function RideDeliveryRange() {
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s" marginTop="s">
       <Text color="highlighted">{t('title')}</Text>
       <Chip startIcon={CalendarIcon}>
-        {t('range', { from: new Date(ride.from_pickup_date), to: new Date(ride.to_pickup_date) })}
+        {t('range', { from: new Date(ride.from_pickup_date), to: getPickupEnd(ride) })}
       </Chip>
     </Box>
   );

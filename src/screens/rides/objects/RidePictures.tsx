@@ -3,6 +3,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ImagePreset } from '@/components/images/ImagePreset';
 import { ProgressiveImage } from '@/components/images/ProgressiveImage';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { ImagesSlideShow } from '@/components/slideshow/ImagesSlideShow';
@@ -78,7 +79,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
   const frame = RIDE_ACCORDION_BORDER_WIDTH + theme.spacing[RIDE_ACCORDION_HORIZONTAL_PADDING];
   const dimensions = getRidePictureDimensions({
     size,
-    windowWidth,
+    windowWidth: Math.min(windowWidth, CONTENT_WIDTH.maxWidth),
     theme,
     hasMultipleImages,
     additionalWidth: 2 * frame,
