@@ -1,9 +1,9 @@
 import { EmptyScreen } from '@/components/page/EmptyScreen';
-import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
+import { ConversationScreen } from '@/screens/conversations/ConversationScreen';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
 import { RideItineraryScreen } from '@/screens/rides/itinerary/RideItineraryScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
@@ -15,11 +15,6 @@ import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
-
-const ConversationScreen = laterScreen(
-  () => import('@/screens/conversations/ConversationScreen'),
-  'ConversationScreen',
-);
 
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {

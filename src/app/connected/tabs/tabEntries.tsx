@@ -3,6 +3,8 @@ import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
 import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
+import { CombinedConversationsScreen } from '@/screens/conversations/list/CombinedConversationsScreen';
+import { ConversationsListScreen } from '@/screens/conversations/list/ConversationsListScreen';
 import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
 import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
@@ -71,7 +73,7 @@ export function getBottomTabRoutes({ t }: Texts): TabEntry {
 export function getBottomTabConversations({ t, isTablet }: Texts & { isTablet: boolean }): TabEntry {
   return {
     name: isTablet ? 'CombinedConversations' : 'ConversationsList',
-    component: EmptyScreen,
+    component: isTablet ? CombinedConversationsScreen : ConversationsListScreen,
     label: t('connectedBottomTab.items.conversations'),
     renderIcon: ({ focused }) => <ConversationsTabIcon focused={focused} />,
   };

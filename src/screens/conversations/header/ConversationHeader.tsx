@@ -4,6 +4,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
+import { ConversationHeaderActions } from './ConversationHeaderActions';
 
 interface ConversationHeaderProps {
   conversation?: RideConversation;
@@ -11,16 +12,21 @@ interface ConversationHeaderProps {
 }
 
 /** Says who the other party is. */
-export function ConversationHeader({ conversation }: ConversationHeaderProps) {
+export function ConversationHeader({ conversation, ride }: ConversationHeaderProps) {
   const isTablet = useIsTablet();
+  const user = conversation?.receivers[0];
   return (
     <ScreenHeader
       showGoBackTouchable={!isTablet}
       label={
         <ScreenHeaderTitle animated variant="heading2">
-          {getUserDisplayName({ user: conversation?.receivers[0] })}
+          {getUserDisplayName({ user })}
         </ScreenHeaderTitle>
       }
-    />
+    >
+      {conversation && ride && (
+        <ConversationHeaderActions rideId={ride.id} conversationId={conversation.id} user={user} />
+      )}
+    </ScreenHeader>
   );
 }

@@ -1,9 +1,16 @@
 import type { Message } from '@/api/records/message';
+import { openUrl } from '@/components/page/openUrl';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@react-navigation/native';
+import { getLinkTarget, type LinkTarget } from './getLinkTarget';
+import { readMarkup } from './readMarkup';
+
+const FONT_SIZE = 12;
 
 /** What the marketplace itself says, across the list. */
 export function SystemMessage({ message }: { message: Message }) {
+  const openTarget = useOpenTarget();
   return (
     <Box
       alignItems="center"
@@ -12,9 +19,41 @@ export function SystemMessage({ message }: { message: Message }) {
       paddingHorizontal="m"
       backgroundColor="conversationSystemMessageBackground"
     >
-      <Text textAlign="center" fontSize={12}>
-        {message.message.replace(/<[^>]*>/g, '')}
+      <Text textAlign="center" fontSize={FONT_SIZE}>
+        {readMarkup(message.message).map(({ text, isStrong, href }, index) => {
+          const target = href ? getLinkTarget(href) : undefined;
+          return (
+            <Text
+              key={index}
+              fontFamily={isStrong ? 'semiBold' : undefined}
+              {...(target && {
+                role: 'link',
+                color: 'highlighted',
+                textDecorationLine: 'underline',
+                onPress: () => openTarget(target),
+              })}
+            >
+              {text}
+            </Text>
+          );
+        })}
       </Text>
     </Box>
   );
+}
+
+function useOpenTarget() {
+  const navigation = useNavigation();
+  return (target: LinkTarget) => {
+    // A device without mail or telephone refuses; there is nothing to say about it.
+    if ('url' in target) void openUrl(target.url).catch(() => {});
+    else if (target.screen === 'Ride') navigation.navigate('Ride', { rideId: target.rideId });
+    else if (target.screen === 'PublicUserProfile')
+      navigation.navigate('PublicUserProfile', { userId: target.userId });
+    else
+      navigation.navigate('ConnectedBottomTab', {
+        screen: 'CurrentUserProfileStack',
+        params: { screen: 'Transactions', initial: false },
+      });
+  };
 }

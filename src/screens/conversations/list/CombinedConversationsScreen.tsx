@@ -1,0 +1,48 @@
+import type { RouteOf } from '@/app/routes';
+import { Loading } from '@/components/buttons/Loading';
+import { Box } from '@/components/primitives/Box';
+import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Conversation } from '../Conversation';
+import { NoConversation, SearchableConversations } from './SearchableConversations';
+import type { SelectedConversation } from './SelectionContext';
+
+/** For tablets: the conversations, and the open one beside them. */
+export function CombinedConversationsScreen() {
+  const { top } = useSafeAreaInsets();
+  const { params } = useRoute<RouteOf<'CombinedConversations'>>();
+  const { data, isLoading } = useInfiniteConversations();
+  const firstConversation = data?.pages[0]?.conversations[0];
+  const [selection, setSelection] = useState<SelectedConversation>();
+
+  // Whoever opens the tab for a conversation sees that one; what arrives in others later changes nothing.
+  const [openedParams, setOpenedParams] = useState<typeof params>();
+  if (params !== openedParams) {
+    setOpenedParams(params);
+    if (params?.rideId && params.conversationId)
+      setSelection({ rideId: params.rideId, conversationId: params.conversationId });
+  }
+  if (!selection && firstConversation)
+    setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });
+
+  if (!selection)
+    return (
+      <Box flex={1} justifyContent="center" backgroundColor="background">
+        {isLoading ? <Loading /> : <NoConversation />}
+      </Box>
+    );
+  return (
+    <Box flex={1} flexDirection="row">
+      <Box width="40%" maxWidth={325} backgroundColor="background" style={{ paddingTop: top }}>
+        <SearchableConversations
+          onConversationPress={({ id, ride }) => setSelection({ conversationId: id, rideId: ride.id })}
+        />
+      </Box>
+      <Box flex={1} backgroundColor="tonedDownedBackground">
+        <Conversation key={selection.conversationId} {...selection} />
+      </Box>
+    </Box>
+  );
+}

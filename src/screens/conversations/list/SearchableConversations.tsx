@@ -1,0 +1,115 @@
+import type { RideConversation } from '@/api/records/rideConversation';
+import { SearchField } from '@/components/controls/SearchField';
+import { FiltersList } from '@/components/lists/FiltersList';
+import { PagedList } from '@/components/lists/PagedList';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
+import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
+import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
+import { useState } from 'react';
+import { ConversationsListItem, ConversationsListItemSkeleton } from './ConversationsListItem';
+import { SelectingConversationsOptions } from './SelectingConversationsOptions';
+import { SelectionProvider, useConversationsSelection } from './SelectionContext';
+
+/** In milliseconds, after the last letter. */
+const TIME_BEFORE_SEARCH = 400;
+
+interface SearchableConversationsProps {
+  onConversationPress: (conversation: RideConversation) => void;
+}
+
+/** All talks of the user, latest activity first. */
+export function SearchableConversations(props: SearchableConversationsProps) {
+  return (
+    <SelectionProvider>
+      <SearchableConversationsList {...props} />
+    </SelectionProvider>
+  );
+}
+
+function SearchableConversationsList({ onConversationPress }: SearchableConversationsProps) {
+  const { spacing } = useTheme();
+  const { isSelecting } = useConversationsSelection();
+  const [queryInput, setQueryInput] = useState('');
+  const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
+  const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
+  const query = useInfiniteConversations({ search, filter, options: { gcTime: 0 } });
+
+  const reload = async () => void (await query.refetch());
+  useSocketEventsListener({ callbacks: { 'new-message': reload, 'read-message': reload } });
+
+  return (
+    <Box flex={1}>
+      <PagedList
+        query={query}
+        items="conversations"
+        renderItem={({ item }) => (
+          <ConversationsListItem conversation={item} onConversationPress={onConversationPress} />
+        )}
+        skeleton={<ConversationsListItemSkeleton />}
+        ListEmptyComponent={NoConversation}
+        ListHeaderComponent={
+          <SearchableConversationsListHeader
+            queryInput={queryInput}
+            setQueryInput={setQueryInput}
+            filter={filter}
+            setFilter={setFilter}
+          />
+        }
+        // The last row can be ticked as well.
+        contentContainerStyle={{ paddingBottom: isSelecting ? spacing.xxl : 0 }}
+      />
+      <SelectingConversationsOptions conversations={flattenInfiniteData(query.data, 'conversations')} />
+    </Box>
+  );
+}
+
+interface SearchableConversationsListHeaderProps {
+  queryInput: string;
+  setQueryInput: (text: string) => void;
+  filter: SearchableConversationsFilter;
+  setFilter: (filter: SearchableConversationsFilter) => void;
+}
+
+function SearchableConversationsListHeader({
+  queryInput,
+  setQueryInput,
+  filter,
+  setFilter,
+}: SearchableConversationsListHeaderProps) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'searchableConversations' });
+  const filters = Object.fromEntries(
+    Object.values(SearchableConversationsFilters).map((id) => [id, { label: t(`filters.${id}`) }]),
+  );
+
+  return (
+    <Box marginBottom="s">
+      <SearchField
+        marginHorizontal="m"
+        marginBottom="sToM"
+        value={queryInput}
+        onChange={setQueryInput}
+        placeholder={t('queryField.placeholder')}
+      />
+      <FiltersList
+        filters={filters}
+        selectedFilter={filter}
+        onChange={(id) => setFilter(id as SearchableConversationsFilter)}
+      />
+    </Box>
+  );
+}
+
+export function NoConversation() {
+  const { t } = useTranslation('conversations', { keyPrefix: 'searchableConversations' });
+  return (
+    <Text color="highlighted" textAlign="center" margin="l">
+      {t('noConversation')}
+    </Text>
+  );
+}

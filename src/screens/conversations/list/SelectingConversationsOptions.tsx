@@ -1,0 +1,95 @@
+import type { RideConversation } from '@/api/records/rideConversation';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Button } from '@/components/buttons/Button';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAnimatedStyle, useDerivedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { deleteConversations } from './deleteConversations';
+import { useConversationsSelection } from './SelectionContext';
+
+interface SelectingConversationsOptionsProps {
+  /** Those in the list: what a search or a filter hides stays. */
+  conversations: readonly RideConversation[];
+}
+
+/** What can be done with the ticked rows, over the end of the list. */
+export function SelectingConversationsOptions({ conversations }: SelectingConversationsOptionsProps) {
+  const { t } = useTranslation('conversations', {
+    keyPrefix: 'searchableConversations.selectingConversationsOptions',
+  });
+  const { isSelecting, setIsSelecting } = useConversationsSelection();
+  const deletion = useDeleteSelectedConversations(conversations);
+  const entrance = useEntrance(isSelecting);
+
+  return (
+    <AnimatedBox
+      aria-hidden={!isSelecting}
+      pointerEvents={isSelecting ? 'box-none' : 'none'}
+      position="absolute"
+      bottom={0}
+      width="100%"
+      flexDirection="row"
+      gap="s"
+      paddingHorizontal="m"
+      paddingVertical="sToM"
+      style={entrance}
+    >
+      <Button
+        flex={1}
+        size="small"
+        variant="containedShadowed"
+        color="secondary"
+        focusable={isSelecting}
+        onPress={() => setIsSelecting(false)}
+      >
+        {t('cancel')}
+      </Button>
+      <ActionButton
+        flex={1}
+        size="small"
+        variant="containedShadowed"
+        focusable={isSelecting}
+        action={deletion}
+      >
+        {t('delete')}
+      </ActionButton>
+    </AnimatedBox>
+  );
+}
+
+function useDeleteSelectedConversations(conversations: readonly RideConversation[]) {
+  const { t } = useTranslation();
+  const { t: tDeleted } = useTranslation('conversations', {
+    keyPrefix: 'searchableConversations.conversationsHasBeenDeleted',
+  });
+  const { showToast } = useToast();
+  const { selectedConversations, setSelectedConversations } = useConversationsSelection();
+  const listedIds = new Set(conversations.map(({ id }) => id));
+  const listedSelection = selectedConversations.filter(({ conversationId }) => listedIds.has(conversationId));
+
+  return useServerAction({
+    action: async () => {
+      if (listedSelection.length > 0)
+        await deleteConversations({ selectedConversations: listedSelection, t });
+    },
+    onDone: () => {
+      if (listedSelection.length === 0) return;
+      showToast({ type: 'success', title: tDeleted('success', { count: listedSelection.length }) });
+      setSelectedConversations([]);
+    },
+  });
+}
+
+function useEntrance(isShown: boolean) {
+  const { spacing } = useTheme();
+  const offset = useDerivedValue(() => withSpring(isShown ? 0 : spacing.sToM, SPRING_CONFIG_PRESETS.slow));
+  const opacity = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: 100 }));
+  return useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: offset.get() }],
+  }));
+}

@@ -1,0 +1,60 @@
+import type { RideConversation } from '@/api/records/rideConversation';
+import { createContext, type ReactNode, use, useState } from 'react';
+
+export interface SelectedConversation {
+  conversationId: number;
+  rideId: number;
+}
+
+interface ConversationsSelection {
+  isSelecting: boolean;
+  setIsSelecting: (isSelecting: boolean) => void;
+  /** In the order in which they were ticked. They outlive the mode, the search and the filter. */
+  selectedConversations: readonly SelectedConversation[];
+  setSelectedConversations: (selection: readonly SelectedConversation[]) => void;
+}
+
+const SelectionContext = createContext<ConversationsSelection | null>(null);
+
+export function SelectionProvider({ children }: { children: ReactNode }) {
+  const [isSelecting, setIsSelecting] = useState(false);
+  const [selectedConversations, setSelectedConversations] = useState<readonly SelectedConversation[]>([]);
+  return (
+    <SelectionContext
+      value={{ isSelecting, setIsSelecting, selectedConversations, setSelectedConversations }}
+    >
+      {children}
+    </SelectionContext>
+  );
+}
+
+export function useConversationsSelection(): ConversationsSelection {
+  const selection = use(SelectionContext);
+  if (!selection) throw new Error('Missing SelectionProvider in the tree');
+  return selection;
+}
+
+/** The selection as one row has it. */
+export function useRowSelection({ id, ride }: RideConversation) {
+  const { isSelecting, setIsSelecting, selectedConversations, setSelectedConversations } =
+    useConversationsSelection();
+  const isTicked = selectedConversations.some(({ conversationId }) => conversationId === id);
+
+  const tick = () => {
+    if (!isTicked)
+      setSelectedConversations([...selectedConversations, { conversationId: id, rideId: ride.id }]);
+  };
+  return {
+    isSelecting,
+    isSelected: isSelecting && isTicked,
+    toggle: () => {
+      if (isTicked)
+        setSelectedConversations(selectedConversations.filter(({ conversationId }) => conversationId !== id));
+      else tick();
+    },
+    begin: () => {
+      setIsSelecting(true);
+      tick();
+    },
+  };
+}

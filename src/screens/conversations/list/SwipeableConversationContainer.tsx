@@ -1,0 +1,126 @@
+import type { RideConversation } from '@/api/records/rideConversation';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { playImpact } from '@/platform/haptics';
+import TrashIcon from '@assets/icons/trash.svg';
+import { type ReactNode, useState } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { deleteConversations } from './deleteConversations';
+
+/** The part of a row's width beyond which letting go deletes. */
+const DELETION_THRESHOLD = 0.8;
+const MIN_MOVEMENT = 5;
+const ICON_SIZE = 22;
+
+interface SwipeableConversationContainerProps {
+  conversation: RideConversation;
+  /** Is told whether the row is where it belongs; elsewhere a press is the end of a swipe. */
+  children: (isAtRest: () => boolean) => ReactNode;
+}
+
+/** A row that can be swiped away to either side. */
+export function SwipeableConversationContainer({
+  conversation,
+  children,
+}: SwipeableConversationContainerProps) {
+  const [hasMoved, setHasMoved] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const width = useSharedValue(0);
+  const offset = useSharedValue(0);
+  const isBeyondThreshold = useSharedValue(false);
+  const movement = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  const deletion = useDeleteConversation(conversation);
+  const leave = async () => {
+    const isDeleted = await deletion.run();
+    if (isDeleted) return;
+    offset.set(0);
+    setIsLeaving(false);
+  };
+  const tap = () => void playImpact('heavy');
+
+  const pan = Gesture.Pan()
+    .enabled(!isLeaving)
+    .activeOffsetX([-MIN_MOVEMENT, MIN_MOVEMENT])
+    .failOffsetY([-MIN_MOVEMENT, MIN_MOVEMENT])
+    .onStart(() => {
+      scheduleOnRN(setHasMoved, true);
+    })
+    .onUpdate(({ translationX }) => {
+      offset.set(translationX);
+      const isBeyond = Math.abs(translationX) >= DELETION_THRESHOLD * width.get();
+      if (isBeyond && !isBeyondThreshold.get()) scheduleOnRN(tap);
+      isBeyondThreshold.set(isBeyond);
+    })
+    .onEnd(() => {
+      if (!isBeyondThreshold.get()) {
+        offset.set(withTiming(0));
+        return;
+      }
+      scheduleOnRN(setIsLeaving, true);
+      offset.set(
+        withTiming(Math.sign(offset.get()) * width.get(), undefined, (isFinished) => {
+          if (isFinished) scheduleOnRN(leave);
+        }),
+      );
+    });
+
+  return (
+    <Box overflow="hidden" onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <AnimatedBox style={movement}>
+          {hasMoved && <SwipeableDeleteConversation side="left" />}
+          {children(() => !isLeaving && offset.get() === 0)}
+          {hasMoved && <SwipeableDeleteConversation side="right" />}
+        </AnimatedBox>
+      </GestureDetector>
+    </Box>
+  );
+}
+
+/** Comes into sight beside the row that moves away. */
+function SwipeableDeleteConversation({ side }: { side: 'left' | 'right' }) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'searchableConversations.listItem.swipe' });
+  return (
+    <Box
+      aria-hidden
+      position="absolute"
+      top={0}
+      bottom={0}
+      width="100%"
+      padding="m"
+      justifyContent="center"
+      alignItems={side === 'left' ? 'flex-end' : 'flex-start'}
+      backgroundColor="error"
+      {...{ [side === 'left' ? 'right' : 'left']: '100%' }}
+    >
+      <Box alignItems="center">
+        <SvgIcon icon={TrashIcon} width={ICON_SIZE} height={ICON_SIZE} color="errorContrast" />
+        <Text color="errorContrast" marginTop="s">
+          {t('delete.label')}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+function useDeleteConversation({ id, ride }: RideConversation) {
+  const { t } = useTranslation();
+  const { t: tDelete } = useTranslation('conversations', {
+    keyPrefix: 'searchableConversations.listItem.swipe.delete',
+  });
+  const { showToast } = useToast();
+  return useServerAction({
+    action: () =>
+      deleteConversations({ selectedConversations: [{ conversationId: id, rideId: ride.id }], t }),
+    onDone: () => showToast({ type: 'success', title: tDelete('success.title') }),
+    onFailed: () => showToast({ type: 'error', title: tDelete('error.title') }),
+  });
+}

@@ -1,0 +1,53 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { handleConversationChange } from '@/queries/editors/conversations';
+import { invalidateConversations } from '@/queries/invalidators';
+import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
+import { queryClient } from '@/queries/queryClient';
+import type { SelectedConversation } from './SelectionContext';
+
+interface Deletion extends WithTranslation {
+  selectedConversations: readonly SelectedConversation[];
+}
+
+/** Takes conversations from the list at once; those that the server keeps come back. */
+export async function deleteConversations(deletion: Deletion): Promise<void> {
+  const lists = queryClient.getQueriesData({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] });
+  for (const { conversationId } of deletion.selectedConversations)
+    await handleConversationChange({ conversationId, kind: 'remove' });
+  try {
+    await deleteSelectedConversationsMutation(deletion);
+  } catch (error) {
+    // Without waiting for the server, which may be out of reach.
+    for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
+    throw error;
+  } finally {
+    void invalidateConversations();
+  }
+}
+
+export async function deleteSelectedConversationsMutation({
+  selectedConversations,
+  t,
+}: Deletion): Promise<void> {
+  const tell = (message: string) => log('deleteSelectedConversationsMutation', message);
+  const names = selectedConversations.map(
+    ({ rideId, conversationId }) => `Ride: ${rideId} & Conversation: ${conversationId}`,
+  );
+  tell(`Requesting deletion of selected conversations: ${names.join(', ')}`);
+
+  const [first, ...others] = selectedConversations;
+  if (!first) return;
+  const { rides, conversations } = apiClient.endpoints;
+  tell(others.length === 0 ? 'Archiving only one conversation...' : 'Running batch archive...');
+  const response =
+    others.length === 0
+      ? await rides.archiveRideConversation(first)
+      : await conversations.batchArchiveConversations(
+          selectedConversations.map(({ conversationId }) => conversationId),
+        );
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  tell('Finished archiving!');
+}

@@ -1,0 +1,14 @@
+import type { Message } from '@/api/records/message';
+import { getMarkupText } from '../messages/readMarkup';
+
+/** What was said last, in one line. Only the marketplace writes markup. */
+export function getPreview(messages: readonly Message[] = []): string {
+  const [first, ...others] = messages;
+  if (!first) return '';
+  const latest = others.reduce(
+    (latestYet, message) =>
+      Date.parse(message.updated_at) > Date.parse(latestYet.updated_at) ? message : latestYet,
+    first,
+  );
+  return latest.is_system ? getMarkupText(latest.message) : latest.message;
+}
