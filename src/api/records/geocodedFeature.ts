@@ -14,6 +14,8 @@ export const geocodedFeatureSchema = z.object({
     wikidata: z.string().optional(),
     /** Of countries: "fr". */
     short_code: z.string().optional(),
+    /** Of points of interest: house number and street. */
+    address: z.string().optional(),
   }),
   /** House number. */
   address: z.string().optional(),
@@ -29,6 +31,8 @@ export const geocodedFeatureSchema = z.object({
     .optional(),
   /** Set by the app on the device's own position. */
   isCurrentLocation: z.boolean().optional(),
+  /** Set by the app on a place made from a saved address. */
+  deliveryPointId: z.int().optional(),
 });
 
 export type GeocodedFeature = z.infer<typeof geocodedFeatureSchema>;

@@ -1,7 +1,13 @@
 import { log } from '@/core/log';
-import { AsYouType, type CountryCode, parsePhoneNumberWithError } from 'libphonenumber-js/max';
+import {
+  AsYouType,
+  type CountryCode,
+  parsePhoneNumberFromString,
+  parsePhoneNumberWithError,
+} from 'libphonenumber-js/max';
 import type { MaskArray } from 'react-native-mask-input';
-import type { PhoneFieldValue } from './phoneFieldValue';
+import { findCountry } from '../countries/countriesData';
+import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
 
 const DIGIT = /\d/;
 
@@ -18,6 +24,14 @@ export function getFormattedPhoneNumber(localNumber: string, countryCode: string
     log('getFormattedPhoneNumber', 'Could not format PhoneNumber', error);
     return '';
   }
+}
+
+/** What a field holds for a stored number in international format; empty for what the field could not show. */
+export function getPhoneNumberFromFormatted(value: string | null | undefined): PhoneFieldValue {
+  const phoneNumber = parsePhoneNumberFromString(value ?? '');
+  const countryCode = phoneNumber?.country?.toLowerCase();
+  if (!value || !phoneNumber || !countryCode || !findCountry(countryCode)) return DEFAULT_PHONE_FIELD_VALUE;
+  return { countryCode, localNumber: phoneNumber.formatNational().replace(/\D/g, ''), value };
 }
 
 /** Groups the digits as the country writes them, for as many as there are: its numbers differ in length. */

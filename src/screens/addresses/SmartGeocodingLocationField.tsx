@@ -1,0 +1,126 @@
+import { MAPBOX_TYPES, type MapboxType } from '@/api/enumerations/geocoding';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useEffect } from 'react';
+import { get, useController, useFormContext, useFormState } from 'react-hook-form';
+import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
+import { GeocodingField, type GeocodingFieldProps } from '../places/GeocodingField';
+import { getFirstError } from '../places/getFirstError';
+import {
+  type ContactControllerNames,
+  handleDeliveryPointChange,
+  handleGeocodedFeatureChange,
+} from './placeChange';
+
+interface SearchedAddress extends Pick<GeocodingFieldProps, 'requirePreciseAddress' | 'showDeliveryPoints'> {
+  placeholder?: string;
+}
+
+export interface SmartGeocodingLocationFieldProps
+  extends
+    Omit<FormFieldProps, 'children' | 'error' | 'controllerName'>,
+    SearchedAddress,
+    ContactControllerNames {
+  geocodedLocationControllerName: string;
+  formattedLocationControllerName: string;
+}
+
+/** A place chosen in the search, or one of the user's saved addresses; the form gets its address in parts as well. */
+export function SmartGeocodingLocationField({
+  geocodedLocationControllerName,
+  formattedLocationControllerName,
+  nameControllerName,
+  phoneNumberControllerName,
+  complementaryInfosControllerName,
+  ...props
+}: SmartGeocodingLocationFieldProps) {
+  const { setValue } = useFormContext();
+  const { field, fieldState } = useController({ name: geocodedLocationControllerName });
+  // Reading it subscribes to it, also while the other one shows.
+  const { error } = fieldState;
+  const formattedLocationError = useFormattedLocationError(formattedLocationControllerName);
+  useStandForAddress({ formattedLocationControllerName, geocodedLocationControllerName });
+
+  const handleChange = (place: Place) => {
+    const form = { formattedLocationControllerName, setValue, setGeocodedLocation: field.onChange };
+    if (!getIsDeliveryPoint(place)) handleGeocodedFeatureChange({ ...form, geocodedFeature: place });
+    else if (props.showDeliveryPoints) {
+      handleDeliveryPointChange({
+        ...form,
+        deliveryPoint: place,
+        nameControllerName,
+        phoneNumberControllerName,
+        complementaryInfosControllerName,
+      });
+    }
+  };
+
+  return (
+    <MemoizedGeocodedLocationField
+      value={field.value}
+      onChange={handleChange}
+      error={error ? getFirstError(error) : formattedLocationError}
+      controllerName={geocodedLocationControllerName}
+      {...props}
+    />
+  );
+}
+
+interface GeocodedLocationFieldProps extends Omit<FormFieldProps, 'children'>, SearchedAddress {
+  value: GeocodingFieldProps['selectedItem'];
+  onChange: GeocodingFieldProps['onSelect'];
+}
+
+export function MemoizedGeocodedLocationField({
+  value,
+  onChange,
+  label,
+  placeholder,
+  requirePreciseAddress = false,
+  showDeliveryPoints = false,
+  ...props
+}: GeocodedLocationFieldProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'complexLocationFields.geocodedLocation' });
+  const shownLabel = label || t('label');
+  return (
+    <FormField label={shownLabel} {...props}>
+      <GeocodingField
+        label={shownLabel}
+        selectedItem={value}
+        onSelect={onChange}
+        options={{ types: getMapboxTypes({ requirePreciseAddress }) }}
+        requirePreciseAddress={requirePreciseAddress}
+        showDeliveryPoints={showDeliveryPoints}
+        textFieldProps={{
+          color: props.error ? 'error' : undefined,
+          textInputProps: { placeholder: placeholder || t('placeholder') },
+        }}
+      />
+    </FormField>
+  );
+}
+
+const WIDE_PLACES = ['country', 'region', 'district'];
+
+export function getMapboxTypes({ requirePreciseAddress }: { requirePreciseAddress: boolean }): MapboxType[] {
+  return requirePreciseAddress ? ['address'] : MAPBOX_TYPES.filter((type) => !WIDE_PLACES.includes(type));
+}
+
+/** What is wrong with the first part of an address. */
+export function useFormattedLocationError(name: string) {
+  const { errors } = useFormState();
+  return getFirstError(get(errors, name));
+}
+
+/** The server may refuse the street: as long as nobody types it, the chosen place takes the message. */
+function useStandForAddress({
+  formattedLocationControllerName,
+  geocodedLocationControllerName,
+}: Pick<
+  SmartGeocodingLocationFieldProps,
+  'formattedLocationControllerName' | 'geocodedLocationControllerName'
+>) {
+  const { setFocus } = useFormContext();
+  const { field } = useController({ name: `${formattedLocationControllerName}.address` });
+  useEffect(() => field.ref({ focus: () => setFocus(geocodedLocationControllerName) }));
+}

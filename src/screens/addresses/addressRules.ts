@@ -1,0 +1,53 @@
+import { optional, optionalTextSchema, textSchema, across } from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
+import { z } from 'zod';
+
+interface Precision {
+  /** Street, postal code, town and country are needed. */
+  requirePreciseLocation?: boolean;
+  /** A typed address has no position. */
+  useCustomLocation?: boolean;
+}
+
+export function getFormattedLocationObjectShape({
+  t,
+  requirePreciseLocation = false,
+  useCustomLocation = false,
+}: WithTranslation & Precision) {
+  const partSchema = requirePreciseLocation ? textSchema : optionalTextSchema;
+  const coordinatesSchema = z.object({ lat: z.number(), lng: z.number() });
+
+  return z
+    .object({
+      address: partSchema,
+      postalCode: partSchema,
+      city: partSchema,
+      countryName: optionalTextSchema,
+      countryAlpha2: optionalTextSchema,
+      coordinates: useCustomLocation ? optional(coordinatesSchema) : coordinatesSchema,
+      deliveryPointId: z.number().nullish(),
+    })
+    .refine(
+      ({ countryName, countryAlpha2 }) => !requirePreciseLocation || Boolean(countryName || countryAlpha2),
+      across('countryName', t('required', { ns: 'form' })),
+    );
+}
+
+/** The rules of an address block, to be joined to those of the fields beside it: `z.object({ … }).and(…)`. */
+export function getComplexLocationFieldsObjectSchema({ t }: WithTranslation) {
+  const getFormattedLocationSchema = (useCustomLocation: boolean) =>
+    getFormattedLocationObjectShape({ t, requirePreciseLocation: true, useCustomLocation });
+
+  return z.discriminatedUnion('useCustomLocation', [
+    z.object({
+      useCustomLocation: z.literal(false),
+      geocodedLocation: z.looseObject({}),
+      formattedLocation: getFormattedLocationSchema(false),
+    }),
+    z.object({
+      useCustomLocation: z.literal(true),
+      geocodedLocation: z.looseObject({}).nullish(),
+      formattedLocation: getFormattedLocationSchema(true),
+    }),
+  ]);
+}

@@ -1,0 +1,87 @@
+import type { DeliveryPoint } from '@/api/records/deliveryPoint';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { findCountry } from '@/forms/countries/countriesData';
+import { getCountryCodeFromName } from '@/forms/countries/countryCodes';
+import {
+  getCityFromFeature,
+  getCountryAlpha2FromFeature,
+  getCountryFromFeature,
+  getPostalCodeFromFeature,
+} from '@/queries/places/placeParts';
+import { getPlaceNameFromDeliveryPoint } from '../places/deliveryPoints';
+
+/** An address in parts, as forms hold it and requests are made from it. */
+export interface FormattedLocation {
+  /** House number and street. */
+  address?: string | null;
+  postalCode?: string | null;
+  city?: string | null;
+  /** In French for a chosen place, and as the table of countries has it for a typed address. */
+  countryName?: string | null;
+  /** In lower case. */
+  countryAlpha2?: string | null;
+  /** Only a chosen place has them. */
+  coordinates?: { lat: number; lng: number } | null;
+  /** The saved address that it comes from. */
+  deliveryPointId?: number | null;
+}
+
+type Place = Partial<GeocodedFeature>;
+
+/** House number and street of a place, if it is that precise. */
+export function getAddressFromFeature({ id, address, text, properties, context }: Place): string | undefined {
+  if (id?.startsWith('address')) return [address, text].filter(Boolean).join(' ');
+  return properties?.address || context?.find((part) => part.id.startsWith('address'))?.text;
+}
+
+export function getFormattedLocationFromPlace(place: Place): FormattedLocation {
+  const [lng, lat] = place.geometry?.coordinates ?? [];
+  const countryName = getCountryFromFeature(place);
+  const countryAlpha2 = getCountryAlpha2FromFeature(place);
+  return {
+    address: getAddressFromFeature(place),
+    postalCode: getPostalCodeFromFeature(place),
+    city: getCityFromFeature(place),
+    ...(countryName && { countryName }),
+    ...(countryAlpha2 && { countryAlpha2 }),
+    ...(lat !== undefined && lng !== undefined && { coordinates: { lat, lng } }),
+    ...(place.deliveryPointId !== undefined && { deliveryPointId: place.deliveryPointId }),
+  };
+}
+
+/** What typing starts from: the parts that can be seen. The position and the saved address belong to another place. */
+export function getTypedLocation(location: FormattedLocation | null | undefined): FormattedLocation {
+  const { address, postalCode, city, countryName, countryAlpha2 } = location ?? {};
+  const country = countryAlpha2 || getCountryCodeFromName(countryName ?? '');
+  const knownCountry = findCountry(country);
+  // A member without any value would get back the one that the form has started with.
+  return {
+    address: address ?? null,
+    postalCode: postalCode ?? null,
+    city: city ?? null,
+    countryName: knownCountry?.name ?? null,
+    countryAlpha2: knownCountry ? country.toLowerCase() : null,
+  };
+}
+
+/** A saved address as a place of the map. */
+export function createFeatureFromDeliveryPoint(deliveryPoint: DeliveryPoint) {
+  const { geo_point: point } = deliveryPoint;
+  const address = [point.street_number, point.street_name].filter(Boolean).join(' ');
+  const context = [
+    { id: 'address', text: address },
+    { id: 'postcode', text: point.postal_code ?? '' },
+    { id: 'place', text: point.city ?? '' },
+    { id: 'region', text: point.region ?? '' },
+    { id: 'country', text: point.country_name ?? '', short_code: point.country_alpha2 ?? undefined },
+  ];
+  return {
+    type: 'Feature',
+    id: `${point.lat}-${point.lng}`,
+    geometry: { type: 'Point', coordinates: [point.lng, point.lat] },
+    place_name: getPlaceNameFromDeliveryPoint(deliveryPoint),
+    context: context.filter(({ text, short_code }) => text || short_code),
+    ...(address && { address }),
+    deliveryPointId: deliveryPoint.id,
+  } satisfies Place;
+}

@@ -1,0 +1,46 @@
+import type { DeliveryPoint } from '@/api/records/deliveryPoint';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { getPhoneNumberFromFormatted } from '@/forms/phone/phoneNumbers';
+import type { FieldValues, UseFormSetValue } from 'react-hook-form';
+import { createFeatureFromDeliveryPoint, getFormattedLocationFromPlace } from './formattedLocation';
+
+/** Fields of the form around an address that a saved address fills too. */
+export interface ContactControllerNames {
+  nameControllerName?: string;
+  phoneNumberControllerName?: string;
+  complementaryInfosControllerName?: string;
+}
+
+interface AddressForm {
+  formattedLocationControllerName: string;
+  setValue: UseFormSetValue<FieldValues>;
+  setGeocodedLocation: (place: Partial<GeocodedFeature> | null | undefined) => void;
+}
+
+export function handleGeocodedFeatureChange({
+  geocodedFeature,
+  formattedLocationControllerName,
+  setValue,
+  setGeocodedLocation,
+}: AddressForm & { geocodedFeature: Partial<GeocodedFeature> | null | undefined }): void {
+  setGeocodedLocation(geocodedFeature);
+  setValue(
+    formattedLocationControllerName,
+    geocodedFeature ? getFormattedLocationFromPlace(geocodedFeature) : {},
+  );
+}
+
+export function handleDeliveryPointChange({
+  deliveryPoint,
+  nameControllerName,
+  phoneNumberControllerName,
+  complementaryInfosControllerName,
+  ...form
+}: AddressForm & ContactControllerNames & { deliveryPoint: DeliveryPoint }): void {
+  const { title, phone, extra_information } = deliveryPoint;
+  const { setValue } = form;
+  if (nameControllerName) setValue(nameControllerName, title);
+  if (phoneNumberControllerName) setValue(phoneNumberControllerName, getPhoneNumberFromFormatted(phone));
+  if (complementaryInfosControllerName) setValue(complementaryInfosControllerName, extra_information);
+  handleGeocodedFeatureChange({ ...form, geocodedFeature: createFeatureFromDeliveryPoint(deliveryPoint) });
+}
