@@ -1,4 +1,5 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { User } from '@/api/records/user';
 import { PublishRideStep, PublishRideType } from './store/publishingSlice';
 
 const PROFILE = { id: 1, role: 'customer' };
@@ -137,4 +138,34 @@ test('five recent places, the latest choice first, the oldest dropped', () => {
   choose('g', 1);
   expect(ids()).toEqual(['f', 'b', 'e', 'd', 'c']);
   now.mockRestore();
+});
+
+test('drafts belong to their user; one without an owner goes to whoever changes it', () => {
+  const ownerless = { steps: { kind: { kind: 'all' } } };
+  const { state } = startWith({
+    'application-state': JSON.stringify({ state: { drafts: { regular: ownerless, prePaid: null } } }),
+  });
+  const { getPublishRideDraft } =
+    require('./store/publishingSlice') as typeof import('./store/publishingSlice');
+  const getKind = () => getPublishRideDraft(state(), PublishRideType.Regular)?.steps?.kind;
+  const signInAs = (id: number) => state().setProfile({ id } as User);
+  const choose = (kind: string) =>
+    state().setPublishRideDraftStepData({
+      rideType: PublishRideType.Regular,
+      stepId: PublishRideStep.Kind,
+      data: { kind },
+    });
+
+  signInAs(1);
+  expect(getKind()).toEqual({ kind: 'all' });
+  choose('vehicle');
+  signInAs(2);
+  expect(getKind()).toBeUndefined();
+  choose('relocation');
+  signInAs(1);
+  expect(getKind()).toEqual({ kind: 'vehicle' });
+  state().removePublishRideDraft(PublishRideType.Regular);
+  expect(getKind()).toBeUndefined();
+  signInAs(2);
+  expect(getKind()).toEqual({ kind: 'relocation' });
 });

@@ -1,3 +1,5 @@
+import type { AuthenticationSlice } from './authenticationSlice';
+
 export enum PublishRideType {
   Regular = 'regular',
   PrePaid = 'prePaid',
@@ -22,8 +24,12 @@ export interface PublishRideDraft {
   updatedAt?: number;
 }
 
+/** A draft belongs to whoever began it. Those of earlier versions, under the bare type, have no owner. */
+type DraftKey = PublishRideType | `${PublishRideType}-${number}`;
+
 export interface PublishingSlice {
-  drafts: Record<PublishRideType, PublishRideDraft | null>;
+  drafts: Record<PublishRideType, PublishRideDraft | null> &
+    Partial<Record<DraftKey, PublishRideDraft | null>>;
   setPublishRideDraftStepData(step: {
     rideType: PublishRideType;
     stepId: PublishRideStep;
@@ -33,13 +39,34 @@ export interface PublishingSlice {
   removePublishRideDraft(rideType: PublishRideType): void;
 }
 
+type DraftsAndUser = Pick<PublishingSlice, 'drafts'> & Pick<AuthenticationSlice, 'profile'>;
+
+/** The signed-in user's draft, or one without an owner, which becomes theirs as soon as they change it. */
+export function getPublishRideDraft(
+  { drafts, profile }: DraftsAndUser,
+  rideType: PublishRideType,
+): PublishRideDraft | null {
+  return drafts[getDraftKey(profile, rideType)] ?? drafts[rideType];
+}
+
+function getDraftKey(profile: DraftsAndUser['profile'], rideType: PublishRideType): DraftKey {
+  return profile ? `${rideType}-${profile.id}` : rideType;
+}
+
 export function createPublishingSlice(
-  set: (update: (state: PublishingSlice) => Partial<PublishingSlice>) => void,
+  set: (update: (state: DraftsAndUser) => Partial<PublishingSlice>) => void,
 ): PublishingSlice {
   const setDraft = (
     rideType: PublishRideType,
     getDraft: (draft: PublishRideDraft | null) => PublishRideDraft | null,
-  ) => set(({ drafts }) => ({ drafts: { ...drafts, [rideType]: getDraft(drafts[rideType]) } }));
+  ) =>
+    set((state) => ({
+      drafts: {
+        ...state.drafts,
+        [rideType]: null,
+        [getDraftKey(state.profile, rideType)]: getDraft(getPublishRideDraft(state, rideType)),
+      },
+    }));
 
   return {
     drafts: { [PublishRideType.Regular]: null, [PublishRideType.PrePaid]: null },

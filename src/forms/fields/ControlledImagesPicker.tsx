@@ -11,6 +11,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { useRef } from 'react';
 import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
@@ -24,6 +25,8 @@ type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
 export interface ControlledImagesPickerProps extends Omit<BoxProps, 'children'>, FileSizeLimits {
   controllerName: string;
+  /** For forms that are sent later: the pictures survive a restart, see `keptPhotos`. */
+  keepsPhotos?: boolean;
 }
 
 /** Pictures of the camera or the library, in a list of the form. */
@@ -31,6 +34,7 @@ export function ControlledImagesPicker({
   controllerName,
   maxSize,
   minSize,
+  keepsPhotos = false,
   ...props
 }: ControlledImagesPickerProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'pickImageButton' });
@@ -38,6 +42,7 @@ export function ControlledImagesPicker({
   const { showToast } = useToast();
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
   const modal = useRef<BottomModalHandle>(null);
+  const appending = useRef(Promise.resolve());
 
   const { trigger } = useFormContext();
   const { errors } = useFormState({ name: controllerName });
@@ -55,8 +60,17 @@ export function ControlledImagesPicker({
       showMinMaxFileSizeToast,
     });
     if (!isAcceptable) return;
-    take(image);
-    checkAgain();
+    try {
+      take(keepsPhotos ? await keptPhotos.keep(image) : image);
+      checkAgain();
+    } catch {
+      showMinMaxFileSizeToast('unreadable');
+    }
+  };
+
+  /** Several are picked at once: one after the other, so that they stay in their order. */
+  const appendLater = (image: PickedImage) => {
+    appending.current = appending.current.then(() => takeWhenAcceptable(image, append));
   };
 
   const openModal = () => {
@@ -88,7 +102,7 @@ export function ControlledImagesPicker({
         ref={modal}
         onImageReception={(image) => {
           modal.current?.dismiss();
-          return takeWhenAcceptable(image, append);
+          appendLater(image);
         }}
       />
     </Box>

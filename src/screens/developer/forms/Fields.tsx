@@ -14,6 +14,7 @@ import {
 import { ControlledCountryField, ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
 import { ControlledDate } from '@/forms/fields/ControlledDate';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { ControlledFormat } from '@/forms/fields/ControlledFormat';
 import { ControlledImagesPicker } from '@/forms/fields/ControlledImagesPicker';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { ControlledPhoneField } from '@/forms/fields/ControlledPhoneField';
@@ -91,6 +92,7 @@ export function Fields({ disabled }: { disabled: boolean }) {
         isNumber
         {...props}
       />
+      <ControlledFormat controllerName="format" label="Taille" {...props} />
       <ControlledCheckboxAndContent controllerName="accepts" {...props}>
         J’accepte les conditions
       </ControlledCheckboxAndContent>

@@ -1,0 +1,21 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { PickedImage } from '../picked-images/types';
+
+/** In pixels. A phone's camera takes several times as many, and several megabytes. */
+const MAX_LENGTH = 2048;
+const QUALITY = 0.8;
+
+type Size = Pick<PickedImage, 'width' | 'height'>;
+
+export async function shrinkPhoto({ uri, ...size }: PickedImage): Promise<Size & { uri: string }> {
+  const context = ImageManipulator.manipulate(uri);
+  const smallerSize = getSmallerSize(size);
+  if (smallerSize) context.resize(smallerSize);
+  const picture = await context.renderAsync();
+  return picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+}
+
+function getSmallerSize({ width, height }: Size): Partial<Size> | undefined {
+  if (Math.max(width, height) <= MAX_LENGTH) return undefined;
+  return width > height ? { width: MAX_LENGTH } : { height: MAX_LENGTH };
+}
