@@ -1,5 +1,5 @@
 import { expect, test } from './marketplace';
-import { getCount } from './rideSearch';
+import { getCount, openSearch } from './rideSearch';
 
 test('a link opens the search on a saved route, and back or another tab leads to all rides', async ({
   page,
@@ -26,4 +26,25 @@ test('a link opens the search on a saved route, and back or another tab leads to
   await page.goto('/rides-search/false/99999');
   await page.getByRole('button', { name: 'Revenir en arrière' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
+});
+
+test('the list of a saved route opens as it was left, however late its route comes', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await getCount(page).click();
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+  for (const delay of [200, 225, 250, 275, 300, 325, 350]) {
+    await marketplace.control('POST', '/answers', {
+      method: 'GET',
+      path: '/api/v1/routes/1',
+      times: 1,
+      delay_ms: delay,
+    });
+    await page.goto('/rides-search/false/1');
+    await expect(page.getByRole('heading', { name: 'Ajaccio - Marseille' })).toBeVisible();
+    await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+    await getCount(page).click({ trial: true });
+  }
 });

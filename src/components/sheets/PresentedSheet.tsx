@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { BottomModalContext, SheetFrameContext } from './sheetContexts';
 import { useStack, useStackedLayer } from './SheetHost';
@@ -70,10 +70,13 @@ export function PresentedSheet({
   const isLoose = useSharedValue(false);
 
   const rise = () => sheet.current?.snapToIndex(settings.index ?? 0);
-  /** The last order, from code or from a finger. */
-  const order = useRef({ isUp: true, carryOut: rise });
-  const send = (isUp: boolean, carryOut: () => void) => {
-    order.current = { isUp, carryOut };
+  /** The last order, from code or from a finger, with the height if it named one. */
+  const order = useRef<{ isUp: boolean; index?: number; carryOut: () => void }>({
+    isUp: true,
+    carryOut: rise,
+  });
+  const send = (isUp: boolean, carryOut: () => void, index?: number) => {
+    order.current = { isUp, index, carryOut };
     carryOut();
   };
 
@@ -96,9 +99,14 @@ export function PresentedSheet({
     },
     dismiss: () => dismiss(),
     close,
-    snapToIndex: (index) => send(true, () => sheet.current?.snapToIndex(index)),
-    expand: () => send(true, () => sheet.current?.expand()),
-    collapse: () => send(true, () => sheet.current?.collapse()),
+    snapToIndex: (index) => send(true, () => sheet.current?.snapToIndex(index), index),
+    expand: () =>
+      send(
+        true,
+        () => sheet.current?.expand(),
+        platformProps.snapPoints && platformProps.snapPoints.length - 1,
+      ),
+    collapse: () => send(true, () => sheet.current?.collapse(), 0),
   }));
 
   const finish = () => {
@@ -139,9 +147,12 @@ export function PresentedSheet({
     },
     onChange: (index: number) => {
       const isUp = index !== CLOSED;
-      // A sheet whose heights change on its way takes the one where it arrives for the closed one.
-      if (isUp !== order.current.isUp) {
-        order.current.carryOut();
+      const ordered = order.current;
+      // A sheet whose heights change on its way may arrive at another one, or take it for the closed one. Above the
+      // keyboard it goes where there is room.
+      const isElsewhere = ordered.index !== undefined && index !== ordered.index && !Keyboard.isVisible();
+      if (isUp !== ordered.isUp || (isUp && isElsewhere)) {
+        ordered.carryOut();
         return;
       }
       isLoose.set(isUp);

@@ -26,13 +26,14 @@ export function useSheetInStepWithStore() {
     else sheet.current?.collapse();
   }, [isListDisplayed, isListExpanded, hasRisen]);
 
+  useEffect(() => storage.set(IS_LIST_EXPANDED_STORAGE_KEY, isListExpanded), [isListExpanded]);
+
   const handleChange = (index: number) => {
     setHasRisen(true);
     // The sheet rises collapsed; what the device remembers is still to come.
     if (!hasRisen && isListExpanded) return;
     const isExpanded = index === 1;
     if (isExpanded !== isListExpanded) setIsListExpanded(isExpanded);
-    storage.set(IS_LIST_EXPANDED_STORAGE_KEY, isExpanded);
   };
 
   return { ref: sheet, onChange: handleChange };
