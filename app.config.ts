@@ -20,6 +20,7 @@ const RUNTIME_SETTINGS = [
   'newRelicAndroidToken',
   'mmkvEncryptionKey',
   'analyticsKey',
+  'bookMeetingUrl',
   'appStoreId',
 ];
 

@@ -28,8 +28,8 @@ export type ConnectedStackRoutes = {
   /** `fromPublishRide` right after publishing: going back does not lead into the wizard. */
   Ride: { rideId: number; fromPublishRide?: boolean };
   BookRideStack: { rideId: number; offerId: number };
-  /** An offer with a price, or a plain first message. */
-  RideNewProposal: { rideId: number; withPrice: boolean };
+  /** An offer with a price, or a plain first message; for prepaid rides neither, but their slots. */
+  RideNewProposal: { rideId: number; withPrice?: boolean };
   RideProposalsAndMatchingRoutes: { rideId: number; initialTab: 'proposals' | 'matchingRoutes' };
   RideTransaction: {
     rideId: number;

@@ -10,6 +10,7 @@ export const ENV_DEV = {
   mapboxToken: 'sandbox',
   mangoPayBaseUrl: 'http://localhost:4010/provider',
   mangoPayClientId: 'sandbox',
+  bookMeetingUrl: 'https://velmaro.localhost/contact',
   NODE_ENV: 'test',
   env: 'development',
 };

@@ -22,6 +22,7 @@ export const EnvironmentVariables = {
   NewRelicAndroidToken: 'newRelicAndroidToken',
   MMKVEncryptionKey: 'mmkvEncryptionKey',
   AnalyticsKey: 'analyticsKey',
+  BookMeetingUrl: 'bookMeetingUrl',
 } as const;
 
 /** The settings of this build, fixed for the life of the process. */
@@ -36,6 +37,9 @@ export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, 
 
 /** Root of the marketplace's web site, without a slash at its end. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
+
+/** Where professional carriers arrange to speak with the marketplace's team. */
+export const BOOK_MEETING_URL = ENVIRONMENT_VARIABLES.bookMeetingUrl;
 
 const { applicationId, appStoreId } = configuration.settings;
 const APP_STORE_PAGE = `apps.apple.com/fr/app/velmaro/id${appStoreId}`;

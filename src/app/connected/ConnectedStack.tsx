@@ -6,6 +6,7 @@ import { createStackNavigator } from '@/platform/stack';
 import { ConversationScreen } from '@/screens/conversations/ConversationScreen';
 import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
 import { RideItineraryScreen } from '@/screens/rides/itinerary/RideItineraryScreen';
+import { RideProposalsAndMatchingRoutesScreen } from '@/screens/rides/proposals/RideProposalsAndMatchingRoutesScreen';
 import { RideScreen } from '@/screens/rides/RideScreen';
 import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
 import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
@@ -37,7 +38,7 @@ export function ConnectedStack() {
         <Screen name="Ride" component={RideScreen} />
         <Screen name="BookRideStack" component={EmptyScreen} />
         <Screen name="RideNewProposal" component={EmptyScreen} />
-        <Screen name="RideProposalsAndMatchingRoutes" component={EmptyScreen} />
+        <Screen name="RideProposalsAndMatchingRoutes" component={RideProposalsAndMatchingRoutesScreen} />
         <Screen name="RideTransaction" component={EmptyScreen} />
         <Screen name="RideBookedWithoutPayment" component={EmptyScreen} />
         {!isTablet && <Screen name="Conversation" component={ConversationScreen} />}

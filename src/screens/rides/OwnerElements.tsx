@@ -1,3 +1,4 @@
+import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { Divider } from '@/components/page/Divider';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -15,6 +16,7 @@ import { getOwnerPickupDeliveryInfosData } from './deliveryInfos/getViewersDeliv
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
 import { Price } from './Price';
+import { Proposals } from './proposals/Proposals';
 import { RelocationFormulaDetails } from './RelocationFormulaDetails';
 import { useRidePage } from './RideContext';
 import { RideSmallInfos } from './RideSmallInfos';
@@ -67,6 +69,9 @@ export function ShortDivider() {
 
 const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   standbyText: () => <StandbyText />,
+  proposals: () => <Proposals />,
+  editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
+  quietEditRide: ({ ride }) => <EditRideButton rideId={ride.id} color="secondary" />,
 };
 
 function OwnerMainActions(props: Omit<BoxProps, 'children'>) {
@@ -80,7 +85,9 @@ function StandbyText() {
   return <Text textAlign="center">{t('standby')}</Text>;
 }
 
-const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {};
+const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {
+  editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
+};
 
 function OwnerOtherActions() {
   return <ActionBlock actions={getOwnerOtherActions(useRidePage())} elements={OTHER_ACTIONS} />;

@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefaultElements } from './DefaultElements';
 import { RIDE_SCROLL_VIEW_HORIZONTAL_PADDING } from './objects/getRidePictureDimensions';
 import { OwnerElements } from './OwnerElements';
+import { RideStickyFooter } from './proposals/RideStickyFooter';
 import { RideContext } from './RideContext';
 import { RideHeader } from './RideHeader';
 import { RiderElements } from './RiderElements';
@@ -40,7 +41,14 @@ function Ride({ rideId }: { rideId: number }) {
     <RideContext value={records}>
       <Box flex={1} backgroundColor="background">
         <RideHeader />
-        {isShown ? <RideScrollView /> : fetchState}
+        {isShown ? (
+          <>
+            <RideScrollView />
+            <RideStickyFooter />
+          </>
+        ) : (
+          fetchState
+        )}
       </Box>
     </RideContext>
   );

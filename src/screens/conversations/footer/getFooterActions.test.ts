@@ -1,0 +1,100 @@
+import type { OfferProposalState, OfferState } from '@/api/enumerations/offers';
+import type { RideState } from '@/api/enumerations/rides';
+import { getFooterActions, getLatestOfferProposal } from './getFooterActions';
+
+const me = 7;
+const them = 8;
+
+interface Situation {
+  /** The ride's. */
+  state?: RideState;
+  isPrepaid?: boolean;
+  isPartners?: boolean;
+  /** The latest proposal. */
+  mine?: OfferProposalState;
+  theirs?: OfferProposalState;
+  ratedBy?: number;
+}
+
+function getActions(
+  relation: 'owner' | 'rider' | 'none',
+  offer: OfferState,
+  { state = 'published', isPrepaid = false, isPartners, mine, theirs, ratedBy }: Situation,
+) {
+  const proposalState = mine ?? theirs;
+  return getFooterActions({
+    relation,
+    ride: { state, is_automatic: isPrepaid, api_application_id: isPartners ? 1 : null },
+    offer: { state: offer },
+    offerProposals: proposalState && [
+      { owner_id: mine ? me : them, state: proposalState, created_at: '2027-01-02T09:00:00Z' },
+    ],
+    ratings: ratedBy === undefined ? undefined : [{ evaluator_id: ratedBy }],
+    currentUserId: me,
+  }).join(' ');
+}
+
+test.each<[OfferState, Situation, string]>([
+  ['pending_cancelled', { state: 'in_progress' }, 'answerCancellation'],
+  ['accepted', { state: 'in_progress' }, 'confirmPickUpDelivery'],
+  ['without_price', { isPrepaid: true }, ''],
+  ['without_price', {}, 'bookRider quietMakeOffer'],
+  ['rejected', {}, ''],
+  ['completed', { state: 'completed', ratedBy: me }, ''],
+  ['completed', { state: 'completed', ratedBy: them }, 'leaveReview'],
+  ['completed', { state: 'completed' }, 'leaveReview'],
+  ['rejected', { state: 'completed' }, ''],
+  ['created', { mine: 'created', isPrepaid: true }, ''],
+  ['created', { mine: 'created' }, 'bookRider quietMakeOffer'],
+  ['created', { mine: 'rejected', isPrepaid: true }, ''],
+  ['created', { mine: 'rejected' }, 'makeOffer'],
+  ['created', { mine: 'accepted' }, 'quietMakeOffer bookRider'],
+  ['created', { theirs: 'created', isPrepaid: true }, 'rejectProposal bookRider'],
+  ['created', { theirs: 'created' }, 'rejectProposal bookRider'],
+  ['created', { theirs: 'rejected', isPrepaid: true }, ''],
+  ['created', { theirs: 'rejected' }, 'makeCounterOffer'],
+  ['created', { theirs: 'cancelled' }, ''],
+  ['created', {}, ''],
+  ['created', { theirs: 'created', state: 'expired' }, ''],
+  ['without_price', { state: 'removed' }, ''],
+])('the owner, offer %s, %j', (offer, situation, actions) => {
+  expect(getActions('owner', offer, situation)).toBe(actions);
+});
+
+test.each<[OfferState, Situation, string]>([
+  ['pending_cancelled', { state: 'in_progress' }, 'answerCancellation'],
+  ['accepted', { state: 'in_progress' }, 'confirmPickUpDelivery'],
+  ['waiting_for_payment', { state: 'waiting_for_payment' }, ''],
+  ['completed', { state: 'completed', ratedBy: me }, ''],
+  ['completed', { state: 'completed', isPartners: true }, ''],
+  ['completed', { state: 'completed', ratedBy: them }, 'leaveReview'],
+])('the engaged carrier, offer %s, %j', (offer, situation, actions) => {
+  expect(getActions('rider', offer, situation)).toBe(actions);
+});
+
+test.each<[OfferState, Situation, string]>([
+  ['created', { isPrepaid: true }, ''],
+  ['without_price', {}, 'makeOffer'],
+  ['pending_cancelled', {}, 'answerCancellation'],
+  ['rejected', {}, ''],
+  ['created', { theirs: 'created' }, 'rejectProposal acceptProposal'],
+  ['created', { theirs: 'rejected' }, 'makeCounterOffer'],
+  ['created', { theirs: 'accepted' }, 'makeOffer'],
+  ['created', { mine: 'created' }, 'makeOffer'],
+  ['created', {}, 'makeOffer'],
+  ['created', { theirs: 'created', state: 'expired' }, ''],
+  ['without_price', { state: 'completed' }, ''],
+])('a carrier who is not engaged, offer %s, %j', (offer, situation, actions) => {
+  expect(getActions('none', offer, situation)).toBe(actions);
+});
+
+test('the latest proposal is the one made last, wherever the list has it', () => {
+  const [first, last, between] = [
+    '2027-01-02T09:00:00Z',
+    '2027-01-02T11:00:00+01:00',
+    '2027-01-02T09:30:00Z',
+  ].map((created_at) => ({ created_at }));
+  const proposals = Object.freeze([first, last, between]) as { created_at: string }[];
+  expect(getLatestOfferProposal(proposals)).toBe(last);
+  expect(getLatestOfferProposal([])).toBeUndefined();
+});

@@ -1,0 +1,88 @@
+import type { Offer } from '@/api/records/offer';
+import type { OfferProposal } from '@/api/records/offerProposal';
+import type { Ride } from '@/api/records/ride';
+import type { RideRating } from '@/api/records/rideRating';
+import type { CurrentUserRelationToRide } from '@/screens/rides/relation/currentUserRelationsToRide';
+import { hasRated } from '@/screens/rides/actions/hasRated';
+import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
+
+/** "Quiet" is a second choice, in a colour that says so. */
+export type FooterAction =
+  | 'acceptProposal'
+  | 'rejectProposal'
+  | 'makeOffer'
+  | 'quietMakeOffer'
+  | 'makeCounterOffer'
+  | 'bookRider'
+  | 'answerCancellation'
+  | 'confirmPickUpDelivery'
+  | 'leaveReview';
+
+interface DealView {
+  relation: CurrentUserRelationToRide;
+  ride: Pick<Ride, 'state' | 'is_automatic' | 'api_application_id'>;
+  offer: Pick<Offer, 'state'>;
+  offerProposals?: Pick<OfferProposal, 'owner_id' | 'state' | 'created_at'>[];
+  ratings?: Pick<RideRating, 'evaluator_id'>[];
+  currentUserId?: number;
+}
+
+/** What the user can do next about the deal. */
+export function getFooterActions(view: DealView): FooterAction[] {
+  if (view.relation === 'owner') return getOwnerActions(view);
+  if (view.relation === 'rider') return getRiderActions(view);
+  return getDefaultActions(view);
+}
+
+/** The ride's owner, first match wins. Booking a carrier takes their proposal, so there is nothing to accept. */
+function getOwnerActions({ ride, offer, offerProposals, ratings, currentUserId }: DealView): FooterAction[] {
+  const isPrepaid = ride.is_automatic;
+  if (offer.state === 'pending_cancelled') return ['answerCancellation'];
+  if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
+  if (offer.state === 'completed' && ride.state === 'completed')
+    return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
+  if (isBeyondDeals(ride)) return [];
+  if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'quietMakeOffer'];
+
+  const proposal = getLatestOfferProposal(offerProposals);
+  if (offer.state !== 'created' || !proposal) return [];
+  if (proposal.owner_id === currentUserId) {
+    if (proposal.state === 'created') return isPrepaid ? [] : ['bookRider', 'quietMakeOffer'];
+    if (proposal.state === 'rejected') return isPrepaid ? [] : ['makeOffer'];
+    return proposal.state === 'accepted' ? ['quietMakeOffer', 'bookRider'] : [];
+  }
+  if (proposal.state === 'created') return ['rejectProposal', 'bookRider'];
+  return proposal.state === 'rejected' && !isPrepaid ? ['makeCounterOffer'] : [];
+}
+
+/** The engaged carrier, first match wins. Nobody answers for the rides of partners. */
+function getRiderActions({ ride, offer, ratings, currentUserId }: DealView): FooterAction[] {
+  if (offer.state === 'pending_cancelled') return ['answerCancellation'];
+  if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
+  if (ride.state !== 'completed' || hasRated(currentUserId, ratings)) return [];
+  return ride.api_application_id ? [] : ['leaveReview'];
+}
+
+/** A carrier who is not engaged, first match wins. */
+function getDefaultActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
+  if (ride.is_automatic) return [];
+  if (offer.state === 'pending_cancelled') return ['answerCancellation'];
+  if (isBeyondDeals(ride)) return [];
+  if (offer.state === 'without_price') return ['makeOffer'];
+  if (offer.state !== 'created') return [];
+
+  const proposal = getLatestOfferProposal(offerProposals);
+  const isTheirs = proposal !== undefined && proposal.owner_id !== currentUserId;
+  if (isTheirs && proposal.state === 'created') return ['rejectProposal', 'acceptProposal'];
+  return isTheirs && proposal.state === 'rejected' ? ['makeCounterOffer'] : ['makeOffer'];
+}
+
+export function getLatestOfferProposal<Proposal extends Pick<OfferProposal, 'created_at'>>(
+  offerProposals: Proposal[] | undefined,
+): Proposal | undefined {
+  const getTime = ({ created_at }: Proposal) => Date.parse(created_at);
+  return offerProposals?.reduce<Proposal | undefined>(
+    (latest, proposal) => (latest && getTime(latest) >= getTime(proposal) ? latest : proposal),
+    undefined,
+  );
+}

@@ -1,0 +1,64 @@
+import {
+  getOfferMinPrice,
+  getOfferPriceState,
+  liftToOfferMinPrice,
+  readOfferPrice,
+  stepOfferPrice,
+} from './offerPrice';
+
+test.each([
+  [1011, 1000, 'high'],
+  [1010, 1000, 'recommended'],
+  [991, 1000, 'recommended'],
+  [990, 1000, 'low'],
+  [951, 1000, 'low'],
+  [950, 1000, 'lower'],
+  [500, 1000, 'lower'],
+  [499, 1000, 'tooLow'],
+  [1000, undefined, 'tooLow'],
+  [0, 0, 'tooLow'],
+  [500, 0, 'high'],
+])('%s cents where %s are recommended: %s', (value, recommended, state) => {
+  expect(getOfferPriceState(value, recommended)).toBe(state);
+});
+
+test('the minimum is half of what is recommended, and never below 5 €', () => {
+  expect([3000, 1001, 1000, 600].map(getOfferMinPrice)).toEqual([1500, 500.5, 500, 500]);
+});
+
+test.each([
+  ['12', 1200],
+  ['12.5', 1200],
+  [' 12abc', 1200],
+  ['0', 100],
+  ['-3', 100],
+  ['', ''],
+  ['abc', ''],
+])('typed "%s"', (text, price) => {
+  expect(readOfferPrice(text)).toBe(price);
+});
+
+test.each([
+  [300, 1001, 600],
+  ['', 1000, 500],
+  [500, 1000, 500],
+  [undefined, 1000, undefined],
+  [1, undefined, 1],
+] as const)('a field left at %s, %s recommended, holds %s', (price, recommended, result) => {
+  expect(liftToOfferMinPrice(price, recommended)).toBe(result);
+});
+
+test.each([
+  ['add', 1200, 1000, 1300],
+  ['add', 1250, 1000, 1300],
+  ['add', '', 1250, 1300],
+  ['add', '', 1200, 1300],
+  ['remove', 1300, 1000, 1200],
+  ['remove', 1250, 1000, 1200],
+  ['remove', 600, 1000, 600],
+  ['remove', 620, 1220, 600],
+  ['remove', 100, undefined, 100],
+  ['add', '', undefined, 600],
+] as const)('%s one to %s, %s recommended: %s', (operation, price, recommended, result) => {
+  expect(stepOfferPrice(price, operation, recommended)).toBe(result);
+});

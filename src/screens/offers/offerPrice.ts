@@ -1,0 +1,72 @@
+import type { TextFieldColor } from '@/components/fields/FieldFrame';
+import type { TextColor } from '@/components/primitives/textStyles';
+import { getValueFromText } from '@/forms/fields/textFieldValue';
+
+/** Cents. A field that was emptied holds an empty text. */
+export type OfferPrice = number | '' | null | undefined;
+
+export const OFFER_FALLBACK_MIN_PRICE = 500;
+
+const EURO = 100;
+
+/** Half of what is recommended. Without a recommendation every price will do. */
+export function getOfferMinPrice(recommendedValue: number | undefined): number {
+  return recommendedValue === undefined
+    ? -Infinity
+    : Math.max(recommendedValue / 2, OFFER_FALLBACK_MIN_PRICE);
+}
+
+export function isBelowOfferMinPrice(price: OfferPrice, recommendedValue: number | undefined): boolean {
+  return (price || 0) < getOfferMinPrice(recommendedValue);
+}
+
+export type OfferPriceState = 'tooLow' | 'lower' | 'low' | 'recommended' | 'high';
+
+/** How a price compares with the recommended one, by the difference in percent. */
+export function getOfferPriceState(
+  value: number | undefined,
+  recommendedValue: number | undefined,
+): OfferPriceState {
+  if (value === undefined || recommendedValue === undefined) return 'tooLow';
+  const difference = ((value - recommendedValue) / recommendedValue) * 100;
+  if (difference > 1) return 'high';
+  if (difference > -1) return 'recommended';
+  if (difference > -5) return 'low';
+  return difference >= -50 ? 'lower' : 'tooLow';
+}
+
+export const OFFER_PRICE_STATE_COLORS = {
+  tooLow: 'error',
+  lower: 'error',
+  low: 'warning',
+  recommended: 'default',
+  high: 'success',
+} as const satisfies Record<OfferPriceState, TextFieldColor & TextColor>;
+
+/** Whole euros, one at least; what follows the first digits does not count. */
+export function readOfferPrice(text: string): number | '' {
+  const euros = getValueFromText(text, { isNumber: true });
+  return typeof euros === 'number' ? Math.max(euros, 1) * EURO : '';
+}
+
+/** What a field holds when it is left. */
+export function liftToOfferMinPrice(price: OfferPrice, recommendedValue: number | undefined): OfferPrice {
+  if (price == null || !isBelowOfferMinPrice(price, recommendedValue)) return price;
+  return Math.ceil(getOfferMinPrice(recommendedValue) / EURO) * EURO;
+}
+
+export type OfferPriceFieldButtonsOperation = 'add' | 'remove';
+
+/** To the next whole euro. */
+export function stepOfferPrice(
+  price: OfferPrice,
+  operation: OfferPriceFieldButtonsOperation,
+  recommendedValue: number | undefined,
+): OfferPrice {
+  const base = typeof price === 'number' ? price : (recommendedValue ?? OFFER_FALLBACK_MIN_PRICE);
+  if (operation === 'add') return Math.max((Math.floor(base / EURO) + 1) * EURO, EURO);
+
+  const next = (Math.ceil(base / EURO) - 1) * EURO;
+  const isWhole = base % EURO === 0;
+  return isWhole && next <= getOfferMinPrice(recommendedValue) ? price : Math.max(next, EURO);
+}

@@ -1,0 +1,93 @@
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { openUrl } from '@/components/page/openUrl';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTheme } from '@/components/theme/useTheme';
+import { BOOK_MEETING_URL } from '@/core/settings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isBeyondDeals } from '../actions/isBeyondDeals';
+import { useRidePage } from '../RideContext';
+import { getNewProposalGate } from './newProposalGate';
+import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
+
+/** How a carrier makes the first move on a ride; floats over the end of its page. */
+export function RideStickyFooter() {
+  const { ride, currentUserRelationToRide } = useRidePage();
+  if (currentUserRelationToRide !== 'none' || ride.current_offer_id || isBeyondDeals(ride)) return null;
+  return <DefaultStickyFooterActions />;
+}
+
+function DefaultStickyFooterActions() {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.default.goToProposal' });
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { currentUser } = useCurrentUser();
+  const { ride } = useRidePage();
+  const reservedForPro = useRef<BottomModalHandle>(null);
+  const requestIdentityDocuments = useRef<BottomModalHandle>(null);
+
+  const propose = (withPrice?: boolean) => {
+    const gate = getNewProposalGate(currentUser, { isReservedForPro: ride.volume_only_for_pro });
+    if (gate === 'reservedForPro') reservedForPro.current?.present();
+    else if (gate === 'requestIdentityDocuments') requestIdentityDocuments.current?.present();
+    else navigation.navigate('RideNewProposal', { rideId: ride.id, withPrice });
+  };
+
+  return (
+    <Box
+      position="absolute"
+      left={0}
+      right={0}
+      pointerEvents="box-none"
+      paddingHorizontal="m"
+      style={{ bottom: bottom + spacing.m }}
+    >
+      <Box flexDirection="row" gap="s" style={CONTENT_WIDTH}>
+        {ride.is_automatic ? (
+          <StickyButton onPress={() => propose()}>{t('prePaid.buttonLabel')}</StickyButton>
+        ) : (
+          <>
+            <StickyButton color="tertiary" variant="shadowed" onPress={() => propose(false)}>
+              {t('withoutPrice.buttonLabel')}
+            </StickyButton>
+            <StickyButton onPress={() => propose(true)}>{t('withPrice.buttonLabel')}</StickyButton>
+          </>
+        )}
+      </Box>
+      <ReservedForProModal ref={reservedForPro} />
+      <RequestIdentityDocumentsModal ref={requestIdentityDocuments} />
+    </Box>
+  );
+}
+
+function StickyButton(props: ButtonProps) {
+  return <Button flex={1} variant="containedShadowed" {...props} />;
+}
+
+function ReservedForProModal({ ref }: { ref: Ref<BottomModalHandle> }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.reservedForPros' });
+  return (
+    <BottomModal ref={ref} name="reserved-for-pro">
+      <ModalTitle>{t('title')}</ModalTitle>
+      <Text textAlign="center">{t('content')}</Text>
+      <Box flexDirection="row" gap="s" marginTop="l">
+        <Button flex={1} variant="contained" onPress={() => openUrl(BOOK_MEETING_URL).catch(() => {})}>
+          {t('bookMeeting')}
+        </Button>
+        <DismissBottomModalButton flex={1} variant="contained" color="secondary">
+          {t('validate')}
+        </DismissBottomModalButton>
+      </Box>
+    </BottomModal>
+  );
+}
