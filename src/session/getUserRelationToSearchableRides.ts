@@ -1,12 +1,20 @@
 import type { User } from '@/api/records/user';
+import { useCurrentUser } from './useCurrentUser';
+
+interface Roles {
+  role?: User['role'];
+  customerRole?: User['customer_role'];
+}
 
 /** Whether a user sends parcels or carries them. */
-export function getUserRelationToSearchableRides({
-  role,
-  customerRole,
-}: {
-  role: User['role'];
-  customerRole: User['customer_role'];
-}): 'owner' | 'rider' {
+export function getUserRelationToSearchableRides({ role, customerRole }: Roles): 'owner' | 'rider' {
   return role === 'shop_owner' || (role === 'customer' && customerRole === 'sender') ? 'owner' : 'rider';
+}
+
+export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
+  const { currentUser } = useCurrentUser();
+  return getUserRelationToSearchableRides({
+    role: currentUser?.role,
+    customerRole: currentUser?.customer_role,
+  });
 }

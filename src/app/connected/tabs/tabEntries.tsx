@@ -5,6 +5,7 @@ import type { Translate } from '@/i18n/types';
 import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
 import { CombinedConversationsScreen } from '@/screens/conversations/list/CombinedConversationsScreen';
 import { ConversationsListScreen } from '@/screens/conversations/list/ConversationsListScreen';
+import { UserRelatedRidesScreen } from '@/screens/ownRides/UserRelatedRidesScreen';
 import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
 import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
@@ -55,7 +56,7 @@ export function getBottomTabUserRelatedRides({ t, ...roles }: Texts & Roles): Ta
   const relation = getUserRelationToSearchableRides(roles);
   return {
     name: 'UserRelatedRides',
-    component: EmptyScreen,
+    component: UserRelatedRidesScreen,
     label: t(`connectedBottomTab.items.userRelatedRides.${relation}`),
     renderIcon: ({ focused }) => <TabBarIcon icon={RidesIcon} focused={focused} />,
   };

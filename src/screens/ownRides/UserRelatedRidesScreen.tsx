@@ -1,0 +1,73 @@
+import type { RouteOf } from '@/app/routes';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { Box } from '@/components/primitives/Box';
+import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SelectedFilters } from '@/queries/paged/filters';
+import { useOffersSummary } from '@/queries/useOffersSummary';
+import { useRidesSummary } from '@/queries/useRidesSummary';
+import { useUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { DEFAULT_SELECTED_FILTERS } from './rules/filters';
+import { DeliveriesList, OwnedRidesList } from './SearchableUserRelatedRidesList';
+import { SearchableUserRelatedRidesContext } from './SearchableUserRelatedRidesContext';
+
+/** In milliseconds. */
+const QUIET_TIME_BEFORE_SEARCH = 400;
+
+/** What a sender has published, or what a carrier has made an offer for. */
+export function UserRelatedRidesScreen() {
+  const { t } = useTranslation('rides', { keyPrefix: 'userRelatedRides.title' });
+  return (
+    <Box flex={1} backgroundColor="userRelatedRidesBackground">
+      <ScreenHeader label={t(useUserRelationToSearchableRides())} />
+      <SearchableUserRelatedRides />
+    </Box>
+  );
+}
+
+function SearchableUserRelatedRides() {
+  const relation = useUserRelationToSearchableRides();
+  const [selectedFilters, setSelectedFilters] = useSelectedFilters();
+  const [queryInput, setQueryInput] = useState('');
+  const debouncedQueryInput = useSettledText(queryInput, QUIET_TIME_BEFORE_SEARCH);
+  const summaryQuery = useSummary(relation, debouncedQueryInput);
+
+  return (
+    <SearchableUserRelatedRidesContext
+      value={{
+        userRelationToSearchableRides: relation,
+        selectedFilter: selectedFilters[relation],
+        setSelectedFilter: (filter) => setSelectedFilters({ ...selectedFilters, [relation]: filter }),
+        queryInput,
+        setQueryInput,
+        debouncedQueryInput,
+        summaryQuery,
+      }}
+    >
+      {relation === 'owner' ? <OwnedRidesList /> : <DeliveriesList />}
+    </SearchableUserRelatedRidesContext>
+  );
+}
+
+/** The filters of the link or button that leads here, until the user chooses others. Each relation keeps its own. */
+function useSelectedFilters() {
+  const { selectedFilters: givenFilters } = useRoute<RouteOf<'UserRelatedRides'>>().params ?? {};
+  const [lastGivenFilters, setLastGivenFilters] = useState(givenFilters);
+  const [selectedFilters, setSelectedFilters] = useState<SelectedFilters>(
+    givenFilters ?? DEFAULT_SELECTED_FILTERS,
+  );
+
+  if (givenFilters !== lastGivenFilters) {
+    setLastGivenFilters(givenFilters);
+    setSelectedFilters(givenFilters ?? DEFAULT_SELECTED_FILTERS);
+  }
+  return [selectedFilters, setSelectedFilters] as const;
+}
+
+function useSummary(relation: 'owner' | 'rider', search: string) {
+  const ridesSummary = useRidesSummary({ search, options: { enabled: relation === 'owner' } });
+  const offersSummary = useOffersSummary({ search, options: { enabled: relation === 'rider' } });
+  return relation === 'owner' ? ridesSummary : offersSummary;
+}

@@ -1,0 +1,56 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { IconButton } from '@/components/buttons/IconButton';
+import {
+  GoToConversationButton,
+  type GoToConversationOptions,
+  useGoToConversationHandlers,
+} from '@/components/navigation/GoToConversationButton';
+import { useTranslation } from '@/i18n/useTranslation';
+import MessageIcon from '@assets/icons/conversations.svg';
+import { type DeliveryAction, getDeliveryActions } from '../rules/getDeliveryActions';
+import { type CardActionElements, OwnRideCard } from './OwnRideCard';
+import { SmallRideContact } from './SmallRideRows';
+
+export const DELIVERY_PICTURE_MIN_HEIGHT = 130;
+
+const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
+  goToConversation: ({ ride, offer }) => (
+    <GoToConversationButton rideId={ride.id} conversationId={offer.conversation_id} displayIcon flex={1} />
+  ),
+  smallGoToConversation: ({ ride, offer }) => (
+    <SmallRideGoToConversationIconButton rideId={ride.id} conversationId={offer.conversation_id} />
+  ),
+};
+
+/** A ride as the carrier follows it who has made an offer for it. */
+export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }) {
+  return (
+    <OwnRideCard
+      ride={ride}
+      offer={offer}
+      pictureMinHeight={DELIVERY_PICTURE_MIN_HEIGHT}
+      contact={
+        // Partners speak for their customers.
+        ride.api_application_id ? null : (
+          <SmallRideContact user={ride.owner} rideState={ride.state} offerState={offer.state} />
+        )
+      }
+      actions={getDeliveryActions({ ride, offer })}
+      elements={ACTIONS}
+    />
+  );
+}
+
+function SmallRideGoToConversationIconButton(conversation: GoToConversationOptions) {
+  const { t } = useTranslation();
+  const { onPress } = useGoToConversationHandlers(conversation);
+  return (
+    <IconButton
+      icon={MessageIcon}
+      color="secondary"
+      aria-label={t('goToConversationButton.label')}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import type { StackNavigation } from '@/app/routes';
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { RideChips } from '@/components/rides/chips/RideChips';
+import { SmallRideLocations } from '@/components/rides/SmallRideLocations';
+import { SmallRidePicture } from '@/components/rides/SmallRidePicture';
+import { SmallRideTitle } from '@/components/rides/SmallRideTexts';
+import { SmallRideStatusIndicator } from '@/components/rides/status/SmallRideStatusIndicator';
+import { createThemedStyles } from '@/components/theme/createThemedStyles';
+import { useNavigation } from '@react-navigation/native';
+import { Fragment, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { SmallRideDates } from './SmallRideRows';
+
+/** How to draw each action of a card, by the name that the rules give it. */
+export type CardActionElements<Name extends string, ShownOffer> = {
+  [Action in Name]?: (records: { ride: Ride; offer: ShownOffer }) => ReactNode;
+};
+
+interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undefined> {
+  ride: Ride;
+  offer: ShownOffer;
+  /** The person on the other side, if there is one. */
+  contact: ReactNode;
+  pictureMinHeight: number;
+  actions: Name[];
+  elements: CardActionElements<Name, ShownOffer>;
+}
+
+/**
+ * A ride as its owner or its carrier follows it. The whole card opens the ride. A button cannot hold others, so for keys
+ * and screen readers it is the title that does.
+ */
+export function OwnRideCard<Name extends string, ShownOffer extends Offer | undefined>({
+  ride,
+  offer,
+  contact,
+  pictureMinHeight,
+  actions,
+  elements,
+}: OwnRideCardProps<Name, ShownOffer>) {
+  const navigation = useNavigation<StackNavigation>();
+  const styles = useOwnRideCardStyles();
+  const shownActions = actions.filter((action) => elements[action]);
+
+  return (
+    <PressableHighlight
+      role="article"
+      accessible={false}
+      tabIndex={-1}
+      style={styles.card}
+      onPress={() => navigation.navigate('Ride', { rideId: ride.id })}
+    >
+      <View style={styles.firstLine}>
+        <SmallRideStatusIndicator ride={ride} offerState={offer?.state} />
+        <RideChips ride={ride} color="defaultLight" excludedChips={['urgent']} />
+      </View>
+      <SmallRideTitle role="button" rideId={ride.id} handleHasBeenSeen={false} marginTop="s">
+        {ride.title}
+      </SmallRideTitle>
+      <View style={styles.body}>
+        <View style={styles.infos}>
+          {contact}
+          <SmallRideLocations
+            from={{ postalCode: ride.from_address_postal_code, city: ride.from_address_city }}
+            to={{ postalCode: ride.to_address_postal_code, city: ride.to_address_city }}
+            inDeliveriesOrOwnedRides
+          />
+          <SmallRideDates ride={ride} offer={offer} />
+        </View>
+        <SmallRidePicture ride={ride} style={[styles.picture, { minHeight: pictureMinHeight }]} />
+      </View>
+      {shownActions.length > 0 && (
+        // Presses between the buttons, or on one that waits, are not meant for the card.
+        <Pressable accessible={false} tabIndex={-1} style={styles.actions}>
+          {shownActions.map((action) => (
+            <Fragment key={action}>{elements[action]?.({ ride, offer })}</Fragment>
+          ))}
+        </Pressable>
+      )}
+    </PressableHighlight>
+  );
+}
+
+export const PICTURE_WIDTH = 100;
+
+export const useOwnRideCardStyles = createThemedStyles(({ colors, spacing, borderRadii }) => ({
+  card: {
+    marginHorizontal: spacing.sToM,
+    marginBottom: spacing.s,
+    padding: spacing.m,
+    borderRadius: borderRadii.s,
+    borderWidth: 1,
+    borderColor: colors.smallRideDefaultBorder,
+    backgroundColor: colors.userRelatedRideItemBackground,
+  },
+  firstLine: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  body: { flexDirection: 'row', marginTop: spacing.sToM },
+  infos: { flex: 1, justifyContent: 'center', gap: spacing.s },
+  picture: { width: PICTURE_WIDTH, marginLeft: spacing.sToM, borderRadius: borderRadii.s },
+  actions: { flexDirection: 'row', gap: spacing.sToM, marginTop: spacing.sToM },
+}));

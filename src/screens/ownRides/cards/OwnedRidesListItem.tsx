@@ -1,0 +1,52 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
+import { useRideOffer } from '@/queries/useRideOffer';
+import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
+import { GoToRideButton, GoToRideProposalsButton } from './GoToRideButtons';
+import { type CardActionElements, OwnRideCard } from './OwnRideCard';
+import { SmallRideContact } from './SmallRideRows';
+
+export const OWNED_RIDE_PICTURE_MIN_HEIGHT = 95;
+
+/** The offer is that of the booked carrier, once it is there. */
+const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
+  goToRide: ({ ride }) => <GoToRideButton rideId={ride.id} displayIcon flex={1} />,
+  goToRideProposals: ({ ride }) => (
+    <GoToRideProposalsButton rideId={ride.id} offersCount={ride.offers_count} displayIcon flex={1} />
+  ),
+  goToConversation: ({ ride, offer }) => {
+    const conversationId = ride.accepted_conversation_id ?? offer?.conversation_id;
+    return (
+      <GoToConversationButton
+        rideId={ride.id}
+        conversationId={conversationId ?? 0}
+        disabled={conversationId === undefined}
+        displayIcon
+        flex={1}
+      />
+    );
+  },
+};
+
+/** A ride as the person follows it who has published it. */
+export function OwnedRidesListItem({ ride }: { ride: Ride }) {
+  const offerId = ride.accepted_offer_id ?? ride.waiting_for_payment_offer_id;
+  const { data: offer } = useRideOffer({ rideId: ride.id, offerId });
+  const action = getOwnedRideAction({ ride, offer });
+
+  return (
+    <OwnRideCard
+      ride={ride}
+      offer={offer}
+      pictureMinHeight={OWNED_RIDE_PICTURE_MIN_HEIGHT}
+      contact={
+        ride.accepted_conversation_id ? (
+          <SmallRideContact user={ride.rider} rideState={ride.state} offerState={offer?.state} />
+        ) : null
+      }
+      actions={action ? [action] : []}
+      elements={ACTIONS}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+
+export type OwnedRideAction =
+  'goToRide' | 'goToRideProposals' | 'editRide' | 'republishRide' | 'confirmDelivery' | 'goToConversation';
+
+interface OwnerView {
+  ride: Pick<Ride, 'state' | 'is_automatic' | 'offers_count' | 'delivery_state'>;
+  /** The booked carrier's. */
+  offer?: Pick<Offer, 'delivery'>;
+}
+
+/** What the owner of a ride does about it next, first match wins. */
+export function getOwnedRideAction({ ride, offer }: OwnerView): OwnedRideAction | undefined {
+  const { state, is_automatic: isPrepaid } = ride;
+  // The offer comes later than its ride, which says the same.
+  const deliveryState = offer ? offer.delivery?.state : ride.delivery_state;
+
+  if (state === 'api_pending') return 'goToRide';
+  if (state === 'published') return isPrepaid || !ride.offers_count ? 'goToRide' : 'goToRideProposals';
+  if (state === 'moderated') return 'editRide';
+  if (state === 'expired' || state === 'standby') return 'republishRide';
+  if (state !== 'in_progress' && state !== 'waiting_for_payment') return undefined;
+  if (deliveryState === 'picked_up' || deliveryState === 'to_deliver') return 'confirmDelivery';
+  return isPrepaid ? 'goToRide' : 'goToConversation';
+}

@@ -1,0 +1,84 @@
+import type { OfferState } from '@/api/enumerations/offers';
+import type { DeliveryState, RideState } from '@/api/enumerations/rides';
+import '@/i18n/signedInTexts';
+import { getTranslate } from '@/i18n/translate';
+import { getFiltersCounts } from './filters';
+import { getDeliveryActions } from './getDeliveryActions';
+import { getOwnedRideAction } from './getOwnedRideAction';
+import { getSmallRideDates } from './getSmallRideDates';
+
+test.each<
+  [RideState, string | undefined, { offers?: number; isPrepaid?: boolean; delivery?: DeliveryState }?]
+>([
+  ['api_pending', 'goToRide'],
+  ['published', 'goToRide', { offers: 0 }],
+  ['published', 'goToRide', { offers: 3, isPrepaid: true }],
+  ['published', 'goToRideProposals', { offers: 1 }],
+  ['moderated', 'editRide'],
+  ['expired', 'republishRide'],
+  ['standby', 'republishRide'],
+  ['creating', undefined],
+  ['completed', undefined],
+  ['removed', undefined],
+  ['in_progress', 'confirmDelivery', { delivery: 'picked_up' }],
+  ['waiting_for_payment', 'confirmDelivery', { delivery: 'to_deliver' }],
+  ['in_progress', 'goToRide', { delivery: 'to_pick_up', isPrepaid: true }],
+  ['in_progress', 'goToConversation', { delivery: 'to_pick_up' }],
+  ['waiting_for_payment', 'goToConversation'],
+])('the owner of a ride that is %s: %s, %j', (state, action, view = {}) => {
+  const { offers = 0, isPrepaid = false, delivery } = view;
+  const ride = { state, offers_count: offers, is_automatic: isPrepaid, delivery_state: delivery };
+  expect(getOwnedRideAction({ ride })).toBe(action);
+  const offer = { delivery: delivery && { state: delivery } };
+  expect(getOwnedRideAction({ ride: { ...ride, delivery_state: null }, offer })).toBe(action);
+});
+
+test.each<[RideState, OfferState, string, string]>([
+  ['published', 'created', 'goToConversation', ''],
+  ['standby', 'without_price', 'goToConversation', ''],
+  ['published', 'rejected', '', ''],
+  ['expired', 'created', '', ''],
+  ['completed', 'accepted', '', ''],
+  ['in_progress', 'pending_cancelled', 'goToConversation', 'goToConversation'],
+  ['in_progress', 'rejected', '', ''],
+  ['in_progress', 'cancelled', '', ''],
+  ['in_progress', 'completed', '', ''],
+  ['in_progress', 'accepted', 'confirmPickUpDelivery smallGoToConversation', 'confirmPickUpDelivery'],
+])('the carrier of a ride that is %s with an offer that is %s', (rideState, offerState, usual, prepaid) => {
+  const getActions = (isPrepaid: boolean) =>
+    getDeliveryActions({ ride: { state: rideState, is_automatic: isPrepaid }, offer: { state: offerState } });
+  expect(getActions(false).join(' ')).toBe(usual);
+  expect(getActions(true).join(' ')).toBe(prepaid);
+});
+
+test('chips count the states that they ask for, "all" also the others', () => {
+  const count = (relation: 'owner' | 'rider', summary?: object) =>
+    getFiltersCounts({ userRelationToSearchableRides: relation, summary }).map((chip) => chip.count);
+
+  expect(count('owner', { published: 2, standby: 1, in_progress: 1 })).toEqual([4, 1, 2, 0]);
+  expect(count('rider', { accepted: 1, pending_cancelled: 1, created: 3, rejected: 2 })).toEqual([
+    7, 2, 3, 2,
+  ]);
+  expect(count('rider')).toEqual([undefined, undefined, undefined, undefined]);
+});
+
+test('the dates of a ride are those of its pick-up window until there is a carrier', () => {
+  const t = getTranslate('rides', '');
+  const window = { from_pickup_date: '2026-03-05T12:00:00Z', to_pickup_date: '2026-03-12T12:00:00Z' };
+  const getDates = (state: RideState, offer?: Parameters<typeof getSmallRideDates>[0]['offer']) =>
+    getSmallRideDates({ ride: { ...window, state }, offer, t });
+  const allDay = { date: '2026-03-05T12:00:00Z', slot: 'all_day' } as const;
+  const morning = { date: allDay.date, start_time: '2026-03-05T08:00:00', end_time: '2026-03-05T12:00:00' };
+
+  expect(getDates('published')).toEqual(['05 mars / 12 mars']);
+  expect(getDates('in_progress')).toEqual([]);
+  expect(getDates('in_progress', { pickup_slot: allDay, deposit_slot: morning })).toEqual([
+    '05/03 Toute la journée',
+    '05/03 08h - 12h',
+  ]);
+  expect(getDates('completed', { pickup_slot: null, deposit_slot: morning })).toEqual([
+    '',
+    '05/03 08h - 12h',
+  ]);
+  expect(getDates('completed', { pickup_slot: allDay, deposit_slot: null })).toHaveLength(1);
+});
