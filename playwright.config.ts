@@ -6,7 +6,6 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
-  workers: 4,
   reporter: [['list']],
   timeout: 30_000,
   use: {

@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -22,6 +22,38 @@ export function run(command, args, { env = {}, ...options } = {}) {
     ...options,
   });
   if (status !== 0) giveUp(`"${[command, ...args].join(' ')}" failed${signal ? ` (${signal})` : ''}.`);
+}
+
+/**
+ * Runs commands side by side, by the names that they are reported under, and gives up when one fails. Each one's words
+ * come in one piece, and only if it fails.
+ */
+export async function runTogether(commands) {
+  const start = performance.now();
+  const hasPassed = await Promise.all(
+    Object.entries(commands).map(async ([name, [command, ...args]]) => {
+      const { code, output } = await collect(command, args);
+      const seconds = Math.round((performance.now() - start) / 1000);
+      console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name}, after ${seconds} s`);
+      if (code !== 0) console.log(output);
+      return code === 0;
+    }),
+  );
+  if (hasPassed.includes(false)) giveUp('Something above has failed.');
+}
+
+function collect(command, args) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: ROOT, env: { ...process.env, ...QUIET_TOOLS } });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    }
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code, output }));
+  });
 }
 
 /** Everything that a fresh machine needs before the project's own tools run. */

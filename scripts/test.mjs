@@ -1,14 +1,17 @@
-/** `npm test`: everything that can be checked on this machine, quickest first. */
+/** `npm test`: everything that can be checked on this machine. */
 import { findChromium } from './chromium.mjs';
-import { prepare, run } from './setup.mjs';
+import { prepare, run, runTogether } from './setup.mjs';
 
 prepare();
 const chromium = findChromium();
 
-run('npx', ['tsc', '--noEmit']);
-run('npx', ['eslint', '--max-warnings', '0', '.']);
-run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);
-run('npx', ['jest']);
-run('sh', ['-c', 'node --import tsx --test sandbox/*.test.ts sandbox/*/*.test.ts']);
-run('node', ['scripts/build-web.mjs']);
+await runTogether({
+  types: ['npx', 'tsc', '--noEmit'],
+  linter: ['npx', 'eslint', '--max-warnings', '0', '.'],
+  format: ['npx', 'prettier', '--check', '--log-level', 'warn', '.'],
+  'unit tests': ['npx', 'jest', '--silent'],
+  'sandbox tests': ['sh', '-c', 'node --import tsx --test sandbox/*.test.ts sandbox/*/*.test.ts'],
+  'browser app': ['node', 'scripts/build-web.mjs'],
+});
+// Alone: people notice how quick the app is, and so do these.
 run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } });
