@@ -29,11 +29,7 @@ export interface FastListProps<Item> extends Omit<
   keyExtractor: (item: Item, index: number) => string;
   /** What scrolls, the same for as long as the list stands. */
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
-  /** Shows the last items first, and follows new ones there: for conversations. */
-  opensAtEnd?: boolean;
 }
-
-const FOLLOWS_END = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
 
 /**
  * For long lists: rows that leave the screen come back with other items. Sheets opened from a row outlive it, and
@@ -47,7 +43,6 @@ export function FastList<Item>({
   onRefresh,
   onScroll,
   renderScrollComponent = renderScrollView,
-  opensAtEnd = false,
   contentContainerStyle,
   ...props
 }: FastListProps<Item>) {
@@ -56,7 +51,7 @@ export function FastList<Item>({
   const { sheets, showSheet } = useRowSheets();
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
-  const followTop = useNewFirstItems(list, opensAtEnd ? null : props.data);
+  const followTop = useNewFirstItems(list, props.data);
 
   return (
     <>
@@ -77,7 +72,6 @@ export function FastList<Item>({
           onScroll?.(event);
         }}
         contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
-        maintainVisibleContentPosition={opensAtEnd ? FOLLOWS_END : undefined}
         {...props}
       />
       {sheets}

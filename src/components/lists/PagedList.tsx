@@ -54,14 +54,14 @@ export function PagedList<Page, Field extends ListField<Page>>({
   ListHeaderComponent,
   ListFooterComponent,
   failed,
-  opensAtEnd = false,
   ...props
 }: PagedListProps<Page, Field>) {
   const { spacing } = useTheme();
   const { data, error, isFetchingNextPage, isFetchNextPageError, hasNextPage } = query;
 
   const { refreshing, onRefresh } = useListRefresh(query);
-  const shownItems = getShownItems(data, items, opensAtEnd);
+  // The list goes back to its top when it gets other items: as long as the data is the same, so are they.
+  const shownItems = flattenInfiniteData(data, items) as ItemOf<Page[Field]>[];
   const loadNextPage = () => {
     if (hasNextPage && !isFetchingNextPage && !isFetchNextPageError) void query.fetchNextPage();
   };
@@ -88,37 +88,20 @@ export function PagedList<Page, Field extends ListField<Page>>({
       data={shownItems}
       keyExtractor={keyExtractor}
       ListEmptyComponent={getPlaceholder()}
-      ListHeaderComponent={
-        <>
-          {toElement(ListHeaderComponent)}
-          {opensAtEnd && nextPage}
-        </>
-      }
+      ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={
         <>
-          {!opensAtEnd && nextPage}
+          {nextPage}
           {toElement(ListFooterComponent)}
         </>
       }
-      {...(opensAtEnd
-        ? { onStartReached: loadNextPage, onStartReachedThreshold: DISTANCE_TO_NEXT_PAGE }
-        : { onEndReached: loadNextPage, onEndReachedThreshold: DISTANCE_TO_NEXT_PAGE })}
-      opensAtEnd={opensAtEnd}
+      onEndReached={loadNextPage}
+      onEndReachedThreshold={DISTANCE_TO_NEXT_PAGE}
       refreshing={refreshing}
       onRefresh={onRefresh}
       {...props}
     />
   );
-}
-
-/** The list goes back to its top when it gets other items: as long as the data is the same, so are they. */
-function getShownItems<Page, Field extends ListField<Page>>(
-  data: InfiniteData<Page> | undefined,
-  field: Field,
-  isReversed: boolean,
-) {
-  const items = flattenInfiniteData(data, field) as ItemOf<Page[Field]>[];
-  return isReversed ? items.reverse() : items;
 }
 
 function getId(item: unknown): string {

@@ -12,7 +12,7 @@ interface ConversationRecords {
   unsentMessages?: readonly Message[];
 }
 
-/** Messages and proposals, oldest first, each day under its date. */
+/** Messages and proposals, newest first, each day followed by its date: the list is drawn from its end. */
 export function buildConversationRows({
   messages = [],
   offerProposals = [],
@@ -39,7 +39,7 @@ export function buildConversationRows({
     }
     rows.push(row);
   }
-  return rows;
+  return rows.reverse();
 }
 
 function toMessageRow(item: Message) {
