@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/main';
 
 export const PASSWORD = 'Velmaro1!';
@@ -16,11 +16,15 @@ export interface Marketplace {
   getRequests(path: string): Promise<SentRequest[]>;
   /** Starts a page as somebody who has signed in before. */
   signIn(page: Page, email: string): Promise<void>;
+  /** Another person with a browser of their own. */
+  openAs(email: string, path: string): Promise<Page>;
 }
 
 interface WorkerFixtures {
   sandboxUrl: string;
 }
+
+const hurry = (page: Page) => page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
 
 /** A test with a marketplace of its own, as new, and a browser that does not wait as long as people do. */
 export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
@@ -39,11 +43,11 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   ],
   baseURL: async ({ sandboxUrl }, use) => use(sandboxUrl),
   page: async ({ page }, use) => {
-    await page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
+    await hurry(page);
     await use(page);
   },
   marketplace: [
-    async ({ sandboxUrl }, use) => {
+    async ({ sandboxUrl, browser }, use) => {
       const send = async (method: string, path: string, body: object = {}) => {
         const response = await fetch(`${sandboxUrl}/sandbox${path}`, {
           method,
@@ -54,25 +58,37 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
         return response.json();
       };
       await send('POST', '/reset');
+      const signIn = async (page: Page, email: string) => {
+        const { headers, user } = await send('POST', '/sessions', { email });
+        const secrets = {
+          accessToken: headers['access-token'],
+          client: headers.client,
+          expiry: headers.expiry,
+          uid: headers.uid,
+        };
+        const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
+        // Once: what the page itself stores later must survive its reloads.
+        await page.addInitScript((stored) => {
+          if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
+        }, record);
+      };
+      const contexts: BrowserContext[] = [];
       await use({
         url: sandboxUrl,
         control: async (method, path, body) => void (await send(method, path, body)),
         getRequests: async (path) => (await fetch(`${sandboxUrl}/sandbox/requests?path=${path}`)).json(),
-        signIn: async (page, email) => {
-          const { headers, user } = await send('POST', '/sessions', { email });
-          const secrets = {
-            accessToken: headers['access-token'],
-            client: headers.client,
-            expiry: headers.expiry,
-            uid: headers.uid,
-          };
-          const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
-          // Once: what the page itself stores later must survive its reloads.
-          await page.addInitScript((stored) => {
-            if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
-          }, record);
+        signIn,
+        openAs: async (email, path) => {
+          const context = await browser.newContext({ baseURL: sandboxUrl });
+          contexts.push(context);
+          const page = await context.newPage();
+          await hurry(page);
+          await signIn(page, email);
+          await page.goto(path);
+          return page;
         },
       });
+      await Promise.all(contexts.map((context) => context.close()));
     },
     // Each test finds the marketplace as new, whether it speaks to it or not.
     { auto: true },

@@ -18,6 +18,8 @@ interface RealtimeEvent {
 
 interface ChannelObserver {
   onEvent(event: RealtimeEvent): void;
+  /** The connection was lost for a while, and with it what the server has told meanwhile. */
+  onReconnected(): void;
   /** The channel could not be opened, or not for this session. */
   onRefused(): void;
 }
@@ -37,7 +39,7 @@ function getSubscriptionParameters() {
 }
 
 /** Opens the server's channel of events for the signed-in user; the result closes it. */
-export function openChannel({ onEvent, onRefused }: ChannelObserver): () => void {
+export function openChannel({ onEvent, onReconnected, onRefused }: ChannelObserver): () => void {
   const parameters = getSubscriptionParameters();
   let isClosed = false;
   let disconnect = () => {};
@@ -49,6 +51,9 @@ export function openChannel({ onEvent, onRefused }: ChannelObserver): () => void
     const consumer = createConsumer(ENVIRONMENT_VARIABLES.cableUrl);
     const subscription = consumer.subscriptions.create(parameters, {
       received: onEvent,
+      connected: ({ reconnected }: { reconnected: boolean }) => {
+        if (reconnected) onReconnected();
+      },
       rejected: () => {
         closeConnection(consumer);
         onRefused();

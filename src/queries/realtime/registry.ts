@@ -2,6 +2,7 @@ import type { WebsocketEvent } from '@/api/enumerations/realtime';
 import type { RealtimeEventPayload } from '@/api/records/realtimeEvent';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { waitingTime } from '@/platform/waiting-time';
+import { queryClient } from '../queryClient';
 import { openChannel } from './openChannel';
 
 /** What a listener wants to hear of, and what it does then. */
@@ -37,6 +38,8 @@ export function maybeCreateCustomerAndSubscription(): void {
       // A callback may add or remove listeners.
       for (const callbacks of [...listeners.values()]) void notify(callbacks, event, payload);
     },
+    // As after a return to the foreground.
+    onReconnected: () => queryClient.getQueryCache().onFocus(),
     // An account may only just be complete: whoever still listens then tries again, and so does the next listener.
     onRefused: () => {
       closeChannel = undefined;

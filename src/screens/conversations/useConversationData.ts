@@ -4,6 +4,7 @@ import { useRideConversation } from '@/queries/useRideConversation';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
 import { canSendMessage } from './canSendMessage';
@@ -13,7 +14,13 @@ import type { ConversationData } from './ConversationContext';
 const AFRESH = { gcTime: 0 };
 
 export function useConversationData({ rideId, conversationId }: { rideId: number; conversationId: number }) {
-  const conversation = useRideConversation({ rideId, conversationId, options: AFRESH });
+  // To load a conversation is to read it, for the server and the other party: behind another screen it waits.
+  const isShown = useIsFocused();
+  const conversation = useRideConversation({
+    rideId,
+    conversationId,
+    options: { ...AFRESH, enabled: isShown },
+  });
   const ride = useRide({ rideId, options: AFRESH });
   const offerId = conversation.data?.offer_id;
   const offer = useRideOffer({ rideId, offerId, options: AFRESH });
@@ -35,7 +42,7 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
   const { isLoading, error } = mergeStatesFromFetchers({ queries });
   // The ratings of a ride that is completed meanwhile do not take the conversation from the screen.
   const [hasLoaded, setHasLoaded] = useState(false);
-  if (!isLoading && !hasLoaded) setHasLoaded(true);
+  if (isShown && !isLoading && !hasLoaded) setHasLoaded(true);
 
-  return { data, isLoading: isLoading && !hasLoaded, error };
+  return { data, isLoading: !hasLoaded, error };
 }

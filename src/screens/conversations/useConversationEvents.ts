@@ -7,9 +7,7 @@ import { USE_RIDE_CONVERSATION_QUERY_KEY } from '@/queries/useRideConversation';
 import { USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 import { USE_RIDE_OFFER_PROPOSALS_QUERY_KEY } from '@/queries/useRideOfferProposals';
 import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
-import { useIsFocused } from '@react-navigation/native';
 import { focusManager, type QueryKey } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import type { ConversationData } from './ConversationContext';
 
 interface OpenConversation {
@@ -20,20 +18,17 @@ interface OpenConversation {
 
 /** Keeps an open conversation as the server has it. */
 export function useConversationEvents({ rideId, conversationId, data }: OpenConversation): void {
-  const reload = useReload();
   const { conversation, offerProposals } = data;
   const offerId = conversation?.offer_id;
 
   const rideKey = [USE_RIDE_QUERY_KEY, { rideId }];
   const conversationKey = [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }];
+  const proposalsKey = [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, { rideId, offerId }];
   const reloadAll = () =>
-    reload(
-      rideKey,
-      conversationKey,
-      [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }],
-      [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, { rideId, offerId }],
-      [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
-    );
+    reload(rideKey, conversationKey, [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }], proposalsKey, [
+      USE_RIDE_RATINGS_QUERY_KEY,
+      { rideId },
+    ]);
 
   const callbacks: SocketEventCallbacks = {
     'new-message': async ({ conversation_id, message }) => {
@@ -42,7 +37,7 @@ export function useConversationEvents({ rideId, conversationId, data }: OpenConv
       await reload(conversationKey);
     },
     'read-message': async ({ conversation_id }) => {
-      if (conversation_id === conversationId) await reload(conversationKey);
+      if (conversation_id === conversationId) await reload(conversationKey, proposalsKey);
     },
     'offer-state-changed': async ({ id }) => {
       if (id === offerId) await reloadAll();
@@ -60,19 +55,8 @@ export function useConversationEvents({ rideId, conversationId, data }: OpenConv
   useSocketEventsListener({ callbacks });
 }
 
-/**
- * To load a conversation is to read it, for the server and for the other party: while another screen hides it, or the
- * app is away, that waits.
- */
-function useReload() {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused)
-      void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.isInvalidated });
-  }, [isFocused]);
-
-  return async (...queryKeys: QueryKey[]) => {
-    const refetchType = isFocused && focusManager.isFocused() ? 'active' : 'none';
-    await Promise.all(queryKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey, refetchType })));
-  };
+/** While the app is away that waits: nobody reads what is loaded then. */
+async function reload(...queryKeys: QueryKey[]): Promise<void> {
+  const refetchType = focusManager.isFocused() ? 'active' : 'none';
+  await Promise.all(queryKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey, refetchType })));
 }

@@ -1,6 +1,7 @@
 import type { RouteOf } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
@@ -12,6 +13,7 @@ import type { SelectedConversation } from './SelectionContext';
 /** For tablets: the conversations, and the open one beside them. */
 export function CombinedConversationsScreen() {
   const { top } = useSafeAreaInsets();
+  const { spacing } = useTheme();
   const { params } = useRoute<RouteOf<'CombinedConversations'>>();
   const { data, isLoading } = useInfiniteConversations();
   const firstConversation = data?.pages[0]?.conversations[0];
@@ -35,7 +37,12 @@ export function CombinedConversationsScreen() {
     );
   return (
     <Box flex={1} flexDirection="row">
-      <Box width="40%" maxWidth={325} backgroundColor="background" style={{ paddingTop: top }}>
+      <Box
+        width="40%"
+        maxWidth={325}
+        backgroundColor="background"
+        style={{ paddingTop: Math.max(top, spacing.m) }}
+      >
         <SearchableConversations
           onConversationPress={({ id, ride }) => setSelection({ conversationId: id, rideId: ride.id })}
         />

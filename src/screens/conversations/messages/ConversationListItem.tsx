@@ -27,8 +27,9 @@ const EMOJI = { fontSize: EMOJI_SIZE, lineHeight: getLineHeight(EMOJI_SIZE) };
 export const ConversationListItem = memo(
   function ConversationListItem({ row }: { row: ConversationRow }) {
     if (row.type === 'date') return <DateRow date={row.item} />;
-    if (row.type === 'offerProposal') return <ProposalRow offerProposal={row.item} />;
-    return row.item.is_system ? <SystemMessage message={row.item} /> : <MessageRow message={row.item} />;
+    if (row.type === 'offerProposal') return <ProposalRow rowKey={row.key} offerProposal={row.item} />;
+    if (row.item.is_system) return <SystemMessage message={row.item} />;
+    return <MessageRow rowKey={row.key} message={row.item} />;
   },
   (previous, next) => previous.row.key === next.row.key && previous.row.item === next.row.item,
 );
@@ -43,10 +44,10 @@ function DateRow({ date }: { date: Date }) {
   );
 }
 
-function MessageRow({ message }: { message: Message }) {
+function MessageRow({ rowKey, message }: { rowKey: string; message: Message }) {
   const { currentUser } = useCurrentUser();
   return (
-    <Bubble item={message} isMine={message.author.id === currentUser?.id}>
+    <Bubble rowKey={rowKey} item={message} isMine={message.author.id === currentUser?.id}>
       <Text selectable color="highlighted" style={isEmojiOnly(message.message) && EMOJI}>
         {message.message}
       </Text>
@@ -58,7 +59,7 @@ export function getOfferProposalCardColor(state: OfferProposal['state']): CardCo
   return state === 'accepted' ? 'success' : 'default';
 }
 
-function ProposalRow({ offerProposal }: { offerProposal: OfferProposal }) {
+function ProposalRow({ rowKey, offerProposal }: { rowKey: string; offerProposal: OfferProposal }) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.commons' });
   const { currentUser } = useCurrentUser();
   const isRideOwner = useConversationContext().currentUserRelationToRide === 'owner';
@@ -70,7 +71,12 @@ function ProposalRow({ offerProposal }: { offerProposal: OfferProposal }) {
   } as const;
 
   return (
-    <Bubble item={offerProposal} isMine={offerProposal.owner_id === currentUser?.id} color={color}>
+    <Bubble
+      rowKey={rowKey}
+      item={offerProposal}
+      isMine={offerProposal.owner_id === currentUser?.id}
+      color={color}
+    >
       <Text fontFamily="bold" {...look}>
         {`${transformPriceToFormattedPrice(isRideOwner ? price : riderPrice)} €`}
       </Text>
@@ -84,6 +90,7 @@ function ProposalRow({ offerProposal }: { offerProposal: OfferProposal }) {
 }
 
 interface BubbleProps {
+  rowKey: string;
   item: Message | OfferProposal;
   isMine: boolean;
   color?: CardColor;
@@ -91,10 +98,10 @@ interface BubbleProps {
 }
 
 /** Own ones stand at the right; the other party's stand at the left, beside their picture. */
-function Bubble({ item, isMine, color = 'default', children }: BubbleProps) {
+function Bubble({ rowKey, item, isMine, color = 'default', children }: BubbleProps) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const { setTouchedItemId } = useTouchedMessage();
+  const { touchedKey, setTouchedKey } = useTouchedMessage();
   const background = { backgroundColor: colors[CARD_COLORS[color].contained.background] };
 
   return (
@@ -105,12 +112,12 @@ function Bubble({ item, isMine, color = 'default', children }: BubbleProps) {
         <Pressable
           focusable={false}
           style={[styles.bubble, isMine ? [styles.mine, background] : styles.theirs]}
-          onPress={() => setTouchedItemId(item.id)}
+          onPress={() => setTouchedKey(rowKey)}
         >
           {children}
         </Pressable>
       </View>
-      <ReadIndicator item={item} isMine={isMine} />
+      {touchedKey === rowKey && <ReadIndicator item={item} isMine={isMine} />}
     </View>
   );
 }
@@ -137,8 +144,6 @@ function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.message' });
   const styles = useStyles();
   const { currentUser } = useCurrentUser();
-  if (useTouchedMessage().touchedItemId !== item.id) return null;
-
   const date = new Date(item.created_at);
   const seen = isMine && isSeen(item, currentUser?.id) ? ` - ${t('seen')}` : '';
   return (

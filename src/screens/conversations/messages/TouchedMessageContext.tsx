@@ -1,21 +1,16 @@
-import type { Message } from '@/api/records/message';
 import { createContext, type ReactNode, use, useState } from 'react';
 
-type RecordId = Message['id'];
-
 interface TouchedMessage {
-  /** Of the message or proposal that was pressed last: it shows when it was sent. */
-  touchedItemId?: RecordId;
-  setTouchedItemId: (id: RecordId) => void;
+  /** The row that was pressed last: it shows when it was sent. A message and a proposal may have the same id. */
+  touchedKey?: string;
+  setTouchedKey: (key: string) => void;
 }
 
 const TouchedMessageContext = createContext<TouchedMessage | null>(null);
 
 export function TouchedMessageProvider({ children }: { children: ReactNode }) {
-  const [touchedItemId, setTouchedItemId] = useState<RecordId>();
-  return (
-    <TouchedMessageContext value={{ touchedItemId, setTouchedItemId }}>{children}</TouchedMessageContext>
-  );
+  const [touchedKey, setTouchedKey] = useState<string>();
+  return <TouchedMessageContext value={{ touchedKey, setTouchedKey }}>{children}</TouchedMessageContext>;
 }
 
 export function useTouchedMessage(): TouchedMessage {

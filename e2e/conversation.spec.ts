@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+
+/** Sophie's guitar, which Karim carries. */
+const GUITAR = '/conversation/1010/5008';
+/** Nadia's piano: 500 messages. */
+const PIANO = '/conversation/1102/5113';
+const MESSAGES = '/api/v1/rides/*/conversations/*/messages';
+
+const getField = (page: Page) => page.getByRole('textbox', { name: 'Écrire un message' });
+
+async function write(page: Page, text: string) {
+  await getField(page).fill(text);
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+}
+
+/** The texts of the messages on screen, from top to bottom. */
+const readMessages = (page: Page, pattern: RegExp) =>
+  page
+    .getByText(pattern)
+    .evaluateAll((texts) =>
+      texts
+        .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+        .map((text) => text.textContent),
+    );
+
+test('two people talk, and each sees when the other has read', async ({ marketplace }) => {
+  const sophie = await marketplace.openAs('sophie@velmaro.test', GUITAR);
+  const karim = await marketplace.openAs('karim@velmaro.test', GUITAR);
+  await expect(karim.getByText('Petite question : il y a un ascenseur ?')).toBeVisible();
+
+  await write(sophie, 'Oui, à gauche.');
+  await expect(karim.getByText('Oui, à gauche.')).toBeInViewport();
+  await write(karim, 'Merci !');
+  await expect(sophie.getByText('Merci !')).toBeInViewport();
+
+  await sophie.getByText('Oui, à gauche.').click();
+  await expect(sophie.getByText(/^Envoyé à \d\d:\d\d - Vu$/)).toBeVisible();
+  await sophie.getByText('Merci !').click();
+  await expect(sophie.getByText(/^Reçu à \d\d:\d\d$/)).toBeVisible();
+});
+
+test('messages written in a hurry show at once and arrive once each, in order', async ({ marketplace }) => {
+  const sophie = await marketplace.openAs('sophie@velmaro.test', GUITAR);
+  const karim = await marketplace.openAs('karim@velmaro.test', GUITAR);
+  await expect(getField(karim)).toBeVisible();
+  await marketplace.control('POST', '/answers', { method: 'POST', path: MESSAGES, delay_ms: 700 });
+
+  const texts = ['un 1', 'un 2', 'un 2', 'un 3'];
+  for (const text of texts) await write(sophie, text);
+  expect(await readMessages(sophie, /^un \d$/)).toEqual(texts);
+  await expect.poll(() => readMessages(karim, /^un \d$/)).toEqual(texts);
+  expect(await readMessages(sophie, /^un \d$/)).toEqual(texts);
+});
+
+test('500 messages: the list begins at the newest, and holds its place while others come in', async ({
+  marketplace,
+}) => {
+  const nadia = await marketplace.openAs('nadia@velmaro.test', PIANO);
+  const newest = nadia.getByText('Très bien. Combien de marches jusqu’à la rue ?').first();
+  await expect(newest).toBeInViewport();
+
+  await nadia.mouse.move(195, 400);
+  await nadia.mouse.wheel(0, -3000);
+  await expect(newest).not.toBeInViewport();
+  const inSight = nadia.getByText(/^Petite question/).first();
+  const getPlace = async () => (await inSight.boundingBox())?.y;
+  const place = (await getPlace()) ?? NaN;
+  const benoit = await marketplace.openAs('benoit@velmaro.test', PIANO);
+  await write(benoit, 'Je suis en bas !');
+  await expect(nadia.getByText('Je suis en bas !')).toBeAttached();
+  expect(await getPlace()).toBeCloseTo(place, -1);
+
+  // Whoever writes sees what they write.
+  await write(nadia, 'J’arrive.');
+  await expect(nadia.getByText('J’arrive.')).toBeInViewport();
+  await expect(nadia.getByText('Je suis en bas !')).toBeInViewport();
+});
+
+test('what could not be sent comes back into the field', async ({ marketplace }) => {
+  const page = await marketplace.openAs('sophie@velmaro.test', GUITAR);
+  const refuse = (answer: object) =>
+    marketplace.control('POST', '/answers', { method: 'POST', path: MESSAGES, ...answer });
+
+  await expect(getField(page)).toBeVisible();
+  await refuse({ status: 422, body: { error: 'Message refusé.' } });
+  await write(page, 'Bonjour');
+  await expect(page.getByText('Message refusé.')).toBeVisible();
+  await expect(getField(page)).toHaveValue('Bonjour');
+
+  // Browsers try again by themselves.
+  await refuse({ drop: true, times: 100 });
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(page.getByText("Une erreur s'est produite")).toBeVisible();
+  await expect(getField(page)).toHaveValue('Bonjour');
+  await marketplace.control('DELETE', '/answers');
+
+  await page.getByRole('button', { name: 'Envoyer' }).click();
+  await expect(page.getByText('Bonjour', { exact: true })).toBeInViewport();
+  await expect(getField(page)).toHaveValue('');
+});
