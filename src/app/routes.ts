@@ -89,7 +89,7 @@ export type TabRoutes = {
   UserRelatedRides: { selectedFilters?: SelectedFilters } | undefined;
   RoutesStack: NavigatorScreenParams<RoutesStackRoutes> | undefined;
   ConversationsList: undefined;
-  CombinedConversations: { rideId?: number; conversationId?: number } | undefined;
+  CombinedConversations: { rideId?: number; conversationId?: number; initialMessage?: string } | undefined;
   CurrentUserProfileStack: NavigatorScreenParams<CurrentUserProfileRoutes> | undefined;
   Invoices: CurrentUserProfileRoutes['Transactions'];
   PublishRegularRideStack: { rideType: `${PublishRideType}`; fromScreen: string };

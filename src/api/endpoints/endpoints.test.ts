@@ -64,7 +64,12 @@ test.each<[string, () => Promise<unknown>, unknown?]>([
     () => api.rides.createRideOfferProposal({ ...ride, amount: 4500 }),
     { price: 4500, message: '' },
   ],
-  ['POST /rides/1/complete', () => api.rides.completeRide({ rideId: 1, deliveryConfirmationCode: 0 }), {}],
+  ['POST /rides/1/complete', () => api.rides.completeRide({ rideId: 1 }), {}],
+  [
+    'POST /rides/1/complete',
+    () => api.rides.completeRide({ rideId: 1, deliveryConfirmationCode: 0 }),
+    { delivery_confirmation_code: 0 },
+  ],
   ['GET /rides/1/ride_delivery_information/', () => api.rides.getRideDeliveryInfos({ rideId: 1 })],
   [
     'GET /conversations?mailbox=index&page=1&per_page=10',

@@ -263,7 +263,7 @@ export const createRidesEndpoints = (context: ClientContext) => ({
       ...context,
       method: 'POST',
       url: path`/rides/${rideId}/complete`,
-      payload: { delivery_confirmation_code: deliveryConfirmationCode || undefined },
+      payload: { delivery_confirmation_code: deliveryConfirmationCode },
       options,
     }),
 

@@ -10,6 +10,8 @@ export interface GoToConversationOptions {
   conversationId: number;
   /** "push" opens the conversation once more even when one is open already. */
   navigationFunction?: 'navigate' | 'push';
+  /** Waits in the field for the next message; nothing is sent. */
+  initialMessage?: string;
 }
 
 /** Opens a conversation: over the current screen on phones, in the tab of the conversations on tablets. */
@@ -17,12 +19,13 @@ export function useGoToConversationHandlers({
   rideId,
   conversationId,
   navigationFunction = 'navigate',
+  initialMessage,
 }: GoToConversationOptions) {
   const navigation = useNavigation<StackNavigation>();
   const isTablet = useIsTablet();
 
   const onPress = () => {
-    const params = { rideId, conversationId };
+    const params = { rideId, conversationId, ...(initialMessage !== undefined && { initialMessage }) };
     if (isTablet) navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations', params });
     else if (navigationFunction === 'push') navigation.push('Conversation', params);
     else navigation.navigate('Conversation', params);

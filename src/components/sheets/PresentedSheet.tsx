@@ -66,7 +66,7 @@ export function PresentedSheet({
   const hasStarted = useRef(false);
   const hasFinished = useRef(false);
   const shouldReopen = useRef(false);
-  const afterClose = useRef<(() => unknown) | undefined>(undefined);
+  const afterClose = useRef<(() => unknown)[]>([]);
   const isLoose = useSharedValue(false);
 
   const rise = () => sheet.current?.snapToIndex(settings.index ?? 0);
@@ -81,7 +81,9 @@ export function PresentedSheet({
   };
 
   const dismiss = (callback?: () => unknown) => {
-    if (callback) afterClose.current = callback;
+    // Whoever closes the sheet after a long wait may find that its user was faster.
+    if (hasFinished.current) return void callback?.();
+    if (callback) afterClose.current.push(callback);
     shouldReopen.current = false;
     mustClose.current = true;
     order.current.isUp = false;
@@ -113,8 +115,7 @@ export function PresentedSheet({
     if (hasFinished.current) return;
     hasFinished.current = true;
     onDismiss?.();
-    afterClose.current?.();
-    afterClose.current = undefined;
+    afterClose.current.forEach((callback) => callback());
     onClosed(shouldReopen.current);
   };
   const endClosing = useEffectEvent(finish);

@@ -3,6 +3,8 @@ import { BottomModalContext, type BottomModalOperations } from './sheetContexts'
 import { useStack } from './SheetHost';
 
 interface SheetHostOperations {
+  /** Closes the sheet around the caller; resolves once it has closed. */
+  close: () => Promise<void>;
   dismissAll: () => void;
 }
 
@@ -10,5 +12,7 @@ interface SheetHostOperations {
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
   const { closeTopLayer, closeAllLayers } = useStack();
   const sheet = use(BottomModalContext);
-  return { dismiss: sheet?.dismiss ?? (() => closeTopLayer()), dismissAll: closeAllLayers };
+  const dismiss = sheet?.dismiss ?? (() => closeTopLayer());
+  const close = () => new Promise<void>((resolve) => dismiss(resolve));
+  return { dismiss, close, dismissAll: closeAllLayers };
 }

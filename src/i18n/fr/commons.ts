@@ -163,6 +163,7 @@ export const commons = {
           sendCodeToRiderButton: {
             label: 'Envoyer le code au transporteur',
             message: 'Voici le code pour confirmer la livraison : {{code}}',
+            copied: 'Code copié !',
           },
           confirmDeliveryButton: {
             label: 'Confirmer la livraison',

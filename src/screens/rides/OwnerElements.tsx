@@ -12,6 +12,7 @@ import {
   type OwnerOtherAction,
 } from './actions/getOwnerActions';
 import { ContactInfos } from './ContactInfos';
+import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
 import { getOwnerPickupDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
@@ -72,6 +73,8 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   proposals: () => <Proposals />,
   editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
   quietEditRide: ({ ride }) => <EditRideButton rideId={ride.id} color="secondary" />,
+  confirmPickUpDelivery: ({ ride, offer }) =>
+    offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} />,
 };
 
 function OwnerMainActions(props: Omit<BoxProps, 'children'>) {

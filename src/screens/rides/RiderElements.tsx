@@ -9,6 +9,7 @@ import {
   type RiderOtherAction,
 } from './actions/getRiderActions';
 import { ContactInfos } from './ContactInfos';
+import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
 import { getRiderDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
@@ -63,7 +64,10 @@ export function RiderElements() {
   );
 }
 
-const MAIN_ACTIONS: ActionElements<RiderMainAction> = {};
+const MAIN_ACTIONS: ActionElements<RiderMainAction> = {
+  confirmPickUpDelivery: ({ ride, offer }) =>
+    offer && <ConfirmPickUpDeliveryButton isOwner={false} ride={ride} offer={offer} />,
+};
 
 function RiderMainActions() {
   const { currentUser } = useCurrentUser();

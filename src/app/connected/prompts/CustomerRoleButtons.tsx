@@ -12,10 +12,10 @@ export function CustomerRoleButtons({ navigation }: { navigation: NavigationProp
   const { t } = useTranslation('commons', {
     keyPrefix: 'customerSubRole.modalContent.setSubRoleButton.label',
   });
-  const { dismiss } = useBottomModal();
+  const { close } = useBottomModal();
   const choice = useSetCustomerRole({
     onDone: async ({ role, customer_role: customerRole }) => {
-      await new Promise<void>((resolve) => dismiss(resolve));
+      await close();
       const screen = getInitialConnectedBottomTabRouteName({ role, customerRole });
       navigation.navigate('ConnectedStack', { screen: 'ConnectedBottomTab', params: { screen } });
     },

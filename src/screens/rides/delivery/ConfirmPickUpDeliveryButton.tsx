@@ -1,0 +1,75 @@
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import DeliverIcon from '@assets/icons/deliver.svg';
+import PickUpIcon from '@assets/icons/pick-up.svg';
+import { type Ref, useRef, useState } from 'react';
+import { ConfirmDeliveryContent } from './confirmation/ConfirmDeliveryContent';
+import { ConfirmPickUpContent } from './confirmation/ConfirmPickUpContent';
+import {
+  type ConfirmedDelivery,
+  ConfirmPickUpDeliveryModalContext,
+  useConfirmedDelivery,
+} from './confirmation/ConfirmPickUpDeliveryModalContext';
+import { isAwaitingPickUp } from './confirmation/deliveryPhase';
+
+const PICK_UP_ICON_SIZE = 20;
+const DELIVERY_ICON_SIZE = 22;
+
+interface ConfirmPickUpDeliveryButtonProps extends Omit<ButtonProps, 'onPress'>, ConfirmedDelivery {
+  displayIcon?: boolean;
+}
+
+/** Leads to the next confirmation of a booked delivery: that of the pick-up, then that of the delivery. */
+export function ConfirmPickUpDeliveryButton({
+  isOwner,
+  ride,
+  offer,
+  displayIcon = false,
+  children,
+  ...props
+}: ConfirmPickUpDeliveryButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'confirmPickUpDeliveryButton' });
+  const modal = useRef<BottomModalHandle>(null);
+  if (!offer.delivery) return null;
+
+  const isPickUp = isAwaitingPickUp(offer.delivery.state);
+  const iconSize = isPickUp ? PICK_UP_ICON_SIZE : DELIVERY_ICON_SIZE;
+  const label = isPickUp ? t('pickUp') : t(isOwner ? 'delivery.owner' : 'delivery.rider');
+  return (
+    <>
+      <Button
+        variant="contained"
+        startIcon={displayIcon ? (isPickUp ? PickUpIcon : DeliverIcon) : undefined}
+        startIconWidth={iconSize}
+        startIconHeight={iconSize}
+        {...props}
+        onPress={() => modal.current?.present()}
+      >
+        {children || label}
+      </Button>
+      <ConfirmPickUpDeliveryModal ref={modal} isOwner={isOwner} ride={ride} offer={offer} />
+    </>
+  );
+}
+
+function ConfirmPickUpDeliveryModal({
+  ref,
+  ...delivery
+}: ConfirmedDelivery & { ref: Ref<BottomModalHandle> }) {
+  return (
+    <BottomModal ref={ref} name={`confirm-pickup-delivery-${delivery.ride.id}-${delivery.offer.id}`}>
+      <ConfirmPickUpDeliveryModalContext value={delivery}>
+        <ConfirmContent />
+      </ConfirmPickUpDeliveryModalContext>
+    </BottomModal>
+  );
+}
+
+function ConfirmContent() {
+  const { offer } = useConfirmedDelivery();
+  // Until the sheet closes: where the pick-up was confirmed, a second press must not find the button that pays.
+  const [isPickUp] = useState(() => isAwaitingPickUp(offer.delivery?.state));
+  return isPickUp ? <ConfirmPickUpContent /> : <ConfirmDeliveryContent />;
+}

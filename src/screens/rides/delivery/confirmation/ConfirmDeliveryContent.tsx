@@ -1,0 +1,46 @@
+import { Text } from '@/components/primitives/Text';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import DeliverIcon from '@assets/icons/deliver.svg';
+import { ConfirmDeliveryForm } from './ConfirmDeliveryForm';
+import { useConfirmedDelivery } from './ConfirmPickUpDeliveryModalContext';
+
+const ICON_SIZE = 30;
+
+/** The carrier types the code that the recipient gives away with the parcel; its owner has it, and needs none. */
+export function ConfirmDeliveryContent() {
+  const { isOwner } = useConfirmedDelivery();
+  const { t } = useTranslation('commons', { keyPrefix: 'confirmPickUpDeliveryModal.delivery' });
+
+  return (
+    <>
+      <SvgIcon
+        icon={DeliverIcon}
+        width={ICON_SIZE}
+        height={ICON_SIZE}
+        color="primary"
+        alignSelf="center"
+        marginBottom="s"
+      />
+      <ModalTitle>{t(isOwner ? 'owner.title' : 'rider.title')}</ModalTitle>
+      <Text color="highlighted" textAlign="center" marginBottom="l">
+        {isOwner ? (
+          t('owner.content')
+        ) : (
+          <RichText
+            t={t}
+            i18nKey="rider.content"
+            components={{ Highlighted: <Text color="highlighted" fontFamily="bold" /> }}
+          />
+        )}
+      </Text>
+      <ConfirmDeliveryForm />
+      <DismissBottomModalButton marginTop="s">
+        {t(isOwner ? 'owner.actions.cancelButton.label' : 'rider.actions.cancelButton.label')}
+      </DismissBottomModalButton>
+    </>
+  );
+}

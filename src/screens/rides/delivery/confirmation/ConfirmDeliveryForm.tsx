@@ -1,0 +1,149 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import type { ServerAction } from '@/components/actions/useServerAction';
+import { Button } from '@/components/buttons/Button';
+import { useGoToConversationHandlers } from '@/components/navigation/GoToConversationButton';
+import { Text } from '@/components/primitives/Text';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { FONTS_SIZES } from '@/components/theme/fonts';
+import { useCopyText } from '@/components/toast/useCopyText';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { getNumberSchema } from '@/forms/schemas/rules';
+import { useFormAction } from '@/forms/useFormAction';
+import { useTranslation } from '@/i18n/useTranslation';
+import { canSendMessage } from '@/screens/conversations/canSendMessage';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { FormProvider, useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { confirmDeliveryMutation } from './confirmations';
+import { useConfirmedDelivery, useFinishConfirmation } from './ConfirmPickUpDeliveryModalContext';
+
+/** The server compares codes as numbers. */
+export const confirmDeliverySchema = z.discriminatedUnion('isOwner', [
+  z.object({ isOwner: z.literal(true), code: z.int().nullish() }),
+  z.object({ isOwner: z.literal(false), code: getNumberSchema().pipe(z.int()) }),
+]);
+
+type ConfirmDeliveryValues = z.input<typeof confirmDeliverySchema>;
+
+export function ConfirmDeliveryForm() {
+  const { t } = useTranslation('commons', { keyPrefix: 'confirmPickUpDeliveryModal.delivery' });
+  const { isOwner, ride } = useConfirmedDelivery();
+  const finish = useFinishConfirmation();
+  const form = useForm<ConfirmDeliveryValues, unknown, z.output<typeof confirmDeliverySchema>>({
+    resolver: zodResolver(confirmDeliverySchema),
+    defaultValues: { isOwner },
+    reValidateMode: 'onSubmit',
+  });
+  const confirm = useFormAction({
+    form,
+    action: (values) =>
+      confirmDeliveryMutation({
+        t,
+        rideId: ride.id,
+        deliveryConfirmationCode: values.isOwner ? undefined : values.code,
+      }),
+    onDone: () =>
+      finish(
+        t(
+          isOwner
+            ? 'owner.actions.confirmDeliveryButton.toastSuccess'
+            : 'rider.actions.confirmDeliveryButton.toastSuccess',
+        ),
+      ),
+    // The owner has no field.
+    onFailed: isOwner ? undefined : (error) => form.setError('code', { message: getErrorMessage(error, t) }),
+  });
+
+  return (
+    <FormProvider {...form}>
+      {isOwner ? (
+        <>
+          <Code />
+          <SendCodeToRiderButton />
+          <ActionError action={confirm} marginTop="m" />
+        </>
+      ) : (
+        <CodeField confirm={confirm} />
+      )}
+      <ActionButton action={confirm} variant="contained" marginTop="m">
+        {t(
+          isOwner ? 'owner.actions.confirmDeliveryButton.label' : 'rider.actions.confirmDeliveryButton.label',
+        )}
+      </ActionButton>
+    </FormProvider>
+  );
+}
+
+const CODE_LETTER_SPACING = 10;
+
+function Code() {
+  const { ride } = useConfirmedDelivery();
+  return (
+    <Text
+      variant="heading1"
+      color="primary"
+      textAlign="center"
+      marginBottom="l"
+      style={{
+        fontSize: FONTS_SIZES.confirmDeliveryCode,
+        lineHeight: FONTS_SIZES.confirmDeliveryCode,
+        letterSpacing: CODE_LETTER_SPACING,
+      }}
+    >
+      {ride.delivery_confirmation_code}
+    </Text>
+  );
+}
+
+function CodeField({ confirm }: { confirm: ServerAction }) {
+  const { t } = useTranslation('commons', {
+    keyPrefix: 'confirmPickUpDeliveryModal.delivery.rider.form.fields.code',
+  });
+  return (
+    <ControlledTextField
+      controllerName="code"
+      label={t('label')}
+      // As typed: "0012" must not lose its zeros under the carrier's eyes.
+      isNumberButValueIsString
+      textFieldProps={{
+        textInputProps: {
+          placeholder: t('placeholder'),
+          isInBottomModal: true,
+          onSubmitEditing: () => void confirm.run(),
+        },
+      }}
+    />
+  );
+}
+
+/** Into the conversation with the carrier, where the owner sends it; rides without one have it copied. */
+function SendCodeToRiderButton() {
+  const { t } = useTranslation('commons', {
+    keyPrefix: 'confirmPickUpDeliveryModal.delivery.owner.actions.sendCodeToRiderButton',
+  });
+  const { ride, offer } = useConfirmedDelivery();
+  const { dismiss } = useBottomModal();
+  const copyText = useCopyText();
+  const code = ride.delivery_confirmation_code ?? '';
+  const { onPress: goToConversation } = useGoToConversationHandlers({
+    rideId: ride.id,
+    conversationId: offer.conversation_id,
+    initialMessage: t('message', { code }),
+  });
+
+  const sendCode = () => {
+    if (!canSendMessage(ride)) {
+      return copyText(code, { type: 'success', title: t('copied') });
+    }
+    dismiss();
+    return goToConversation();
+  };
+
+  return (
+    <Button variant="contained" color="secondary" onPress={sendCode}>
+      {t('label')}
+    </Button>
+  );
+}

@@ -1,0 +1,37 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useToast } from '@/components/toast/useToast';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { createContext, use } from 'react';
+
+export interface ConfirmedDelivery {
+  /** Whether the user is the ride's owner; else the carrier. */
+  isOwner: boolean;
+  ride: Pick<Ride, 'id' | 'state' | 'is_automatic' | 'api_application_id' | 'delivery_confirmation_code'>;
+  offer: Pick<Offer, 'id' | 'conversation_id' | 'delivery'>;
+}
+
+export const ConfirmPickUpDeliveryModalContext = createContext<ConfirmedDelivery | null>(null);
+
+export function useConfirmedDelivery(): ConfirmedDelivery {
+  const delivery = use(ConfirmPickUpDeliveryModalContext);
+  if (!delivery) throw new Error('There is no ConfirmPickUpDeliveryModal around this');
+  return delivery;
+}
+
+/** Once the server has a confirmation: the sheet goes, what it changes is read anew, then the user is told. */
+export function useFinishConfirmation(): (title: string) => Promise<void> {
+  const { ride, offer } = useConfirmedDelivery();
+  const { close } = useBottomModal();
+  const { showToast } = useToast();
+
+  return async (title) => {
+    await close();
+    await Promise.all([
+      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id }),
+      QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id }),
+    ]);
+    showToast({ type: 'success', title });
+  };
+}
