@@ -21,4 +21,6 @@ export const ACCESSIBILITY_NAMES = {
   searchRadius: 'Distance en kilomètres',
   sendMessage: 'Envoyer',
   conversationActions: 'Plus d’actions',
+  rating: 'Note',
+  comment: 'Commentaire',
 } as const;

@@ -5,7 +5,8 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
 
 interface FailedReadProps extends Omit<BoxProps, 'children'> {
-  error: Error;
+  /** Without it, that something went wrong is all that is said. */
+  error?: Error;
   refetch: () => unknown;
   /** Takes the height of one line. */
   isInline?: boolean;
@@ -23,7 +24,7 @@ export function FailedRead({ error, refetch, isInline = false, ...props }: Faile
         color="error"
         textAlign={isInline ? undefined : 'center'}
       >
-        {getErrorMessage(error, t)}
+        {error ? getErrorMessage(error, t) : t('anErrorOccurred')}
       </Text>
       <Button withPadding={!isInline} onPress={() => refetch()}>
         {t('tryAgain')}

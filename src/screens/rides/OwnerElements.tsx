@@ -13,6 +13,8 @@ import {
 } from './actions/getOwnerActions';
 import { ContactInfos } from './ContactInfos';
 import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
+import { LeaveReviewButton } from './delivery/LeaveReviewButton';
+import { PrePaidRideTracking } from './delivery/PrePaidRideTracking';
 import { getOwnerPickupDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
@@ -56,6 +58,7 @@ export function OwnerElements() {
           extraInformation={isBooked ? undefined : ride.rider_extra_information}
         />
         <Price />
+        {ride.is_automatic && <PrePaidRideTracking />}
         <RideObjects />
         <RidePhotos photos={ride.photos} />
       </Box>
@@ -75,6 +78,9 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   quietEditRide: ({ ride }) => <EditRideButton rideId={ride.id} color="secondary" />,
   confirmPickUpDelivery: ({ ride, offer }) =>
     offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} />,
+  leaveReview: ({ ride, offer, currentUserId }) => (
+    <LeaveReviewButton rideId={ride.id} evaluatorId={currentUserId} userId={offer?.user_id} />
+  ),
 };
 
 function OwnerMainActions(props: Omit<BoxProps, 'children'>) {

@@ -10,6 +10,8 @@ import {
 } from './actions/getRiderActions';
 import { ContactInfos } from './ContactInfos';
 import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
+import { InformOfArrivalButton } from './delivery/InformOfArrivalButton';
+import { LeaveReviewButton } from './delivery/LeaveReviewButton';
 import { getRiderDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
@@ -65,8 +67,12 @@ export function RiderElements() {
 }
 
 const MAIN_ACTIONS: ActionElements<RiderMainAction> = {
+  informOfArrival: () => <InformOfArrivalButton />,
   confirmPickUpDelivery: ({ ride, offer }) =>
     offer && <ConfirmPickUpDeliveryButton isOwner={false} ride={ride} offer={offer} />,
+  leaveReview: ({ ride, currentUserId }) => (
+    <LeaveReviewButton rideId={ride.id} evaluatorId={currentUserId} userId={ride.owner_id} />
+  ),
 };
 
 function RiderMainActions() {

@@ -1,10 +1,11 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { Fragment, type ReactNode } from 'react';
 import { useRidePage } from '../RideContext';
 
 /** How to draw each action, by the name that the rules give it. */
 export type ActionElements<Name extends string> = {
-  [Action in Name]?: (page: ReturnType<typeof useRidePage>) => ReactNode;
+  [Action in Name]?: (page: ReturnType<typeof useRidePage> & { currentUserId?: number }) => ReactNode;
 };
 
 interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children'> {
@@ -14,7 +15,8 @@ interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children
 
 /** Actions below each other; nothing at all where there is none. */
 export function ActionBlock<Name extends string>({ actions, elements, ...props }: ActionBlockProps<Name>) {
-  const page = useRidePage();
+  const { currentUser } = useCurrentUser();
+  const page = { ...useRidePage(), currentUserId: currentUser?.id };
   const shownActions = actions.filter((action) => elements[action]);
   if (shownActions.length === 0) return null;
   return (

@@ -1,0 +1,104 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
+import { requestStoreReview } from '@/components/page/openUrl';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useToast } from '@/components/toast/useToast';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { createControlledField } from '@/forms/fields/createControlledField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useFormAction } from '@/forms/useFormAction';
+import type { Translate } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidate } from '@/queries/invalidate';
+import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { FormProvider, useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { leaveReviewMutation, type ReviewParties } from './leaveReviewMutation';
+import { Rating } from './Rating';
+
+/** No star is chosen yet. */
+export const LEAVE_REVIEW_FORM_DEFAULT_VALUES = Object.freeze({ rating: 0 });
+
+export function getLeaveReviewFormSchema(t: Translate) {
+  const message = t('mandatoryRating', { ns: 'form' });
+  return z.object({ rating: z.int().min(1, message).max(5, message), comment: z.string().min(1) });
+}
+
+type Review = z.infer<ReturnType<typeof getLeaveReviewFormSchema>>;
+
+/** Whoever is this content may say so to others in the store. */
+const LEAST_RATING_FOR_STORE_REVIEW = 4;
+const [MIN_LINES, MAX_LINES] = [3, 5];
+
+export function LeaveReviewForm(parties: ReviewParties) {
+  const { t } = useTranslation('commons', { keyPrefix: 'leaveReview' });
+  const { close } = useBottomModal();
+  const { showToast } = useToast();
+  const [minHeight, maxHeight] = [
+    useMultilineTextFieldHeight(MIN_LINES),
+    useMultilineTextFieldHeight(MAX_LINES),
+  ];
+
+  const form = useForm<Review>({
+    resolver: zodResolver(getLeaveReviewFormSchema(t)),
+    defaultValues: LEAVE_REVIEW_FORM_DEFAULT_VALUES,
+    reValidateMode: 'onSubmit',
+  });
+  const submit = useFormAction({
+    form,
+    action: (review) => leaveReviewMutation({ ...parties, ...review, t }),
+    onDone: async (_, { rating }) => {
+      await close();
+      await invalidate(USE_RIDE_RATINGS_QUERY_KEY, { rideId: parties.rideId });
+      showToast({ type: 'success', title: t('toastSuccess') });
+      if (rating >= LEAST_RATING_FOR_STORE_REVIEW) await requestStoreReview();
+    },
+    onFailed: () => showToast({ type: 'error', title: t('anErrorOccurred', { ns: 'commons' }) }),
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ControlledRating controllerName="rating" alignItems="center" />
+      <ControlledTextField
+        controllerName="comment"
+        marginTop="l"
+        textFieldProps={{
+          textInputProps: {
+            'aria-label': ACCESSIBILITY_NAMES.comment,
+            placeholder: t('modalContents.form.fields.comment.placeholder'),
+            multiline: true,
+            textAlignVertical: 'top',
+            isInBottomModal: true,
+            style: { minHeight, maxHeight },
+          },
+        }}
+      />
+      <ActionButton action={submit} variant="contained" marginTop="l">
+        {t('modalContents.form.actions.submit')}
+      </ActionButton>
+      <DismissBottomModalButton color="primary" marginTop="s">
+        {t('modalContents.form.actions.cancel')}
+      </DismissBottomModalButton>
+    </FormProvider>
+  );
+}
+
+interface RatingFieldProps extends Omit<FormFieldProps, 'children'> {
+  value: number;
+  onChange: (value: number) => void;
+}
+
+const ControlledRating = createControlledField(function RatingField({
+  value,
+  onChange,
+  ...props
+}: RatingFieldProps) {
+  return (
+    <FormField {...props}>
+      <Rating value={value} onChange={onChange} />
+    </FormField>
+  );
+});

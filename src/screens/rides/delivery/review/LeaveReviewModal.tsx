@@ -1,0 +1,71 @@
+import { Loading } from '@/components/buttons/Loading';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { usePublicProfile } from '@/queries/usePublicProfile';
+import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
+import type { Ref } from 'react';
+import { LeaveReviewForm } from './LeaveReviewForm';
+import type { ReviewParties } from './leaveReviewMutation';
+
+interface LeaveReviewModalProps extends ReviewParties {
+  ref?: Ref<BottomModalHandle>;
+  /** Says who is rated, and for which way. */
+  displayUserAndRideInfos?: boolean;
+  onPresent?: () => void;
+  onDismiss?: () => void;
+}
+
+export function LeaveReviewModal({
+  ref,
+  displayUserAndRideInfos = false,
+  onPresent,
+  onDismiss,
+  ...parties
+}: LeaveReviewModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'leaveReview.modalContents' });
+  const { rideId, evaluatorId, userId } = parties;
+  // Read with the button, so that they are there when it is pressed.
+  const options = { enabled: displayUserAndRideInfos };
+  const { data: places, isLoading: arePlacesLoading } = useRideDeliveryInfos({ rideId, options });
+  const { data: profile, isLoading: isProfileLoading } = usePublicProfile({ userId, options });
+
+  return (
+    <BottomModal
+      ref={ref}
+      name={`leave-review-${rideId}-${evaluatorId}-${userId}`}
+      onPresent={onPresent}
+      onDismiss={onDismiss}
+    >
+      {arePlacesLoading || isProfileLoading ? (
+        <Box padding="l">
+          <Loading />
+        </Box>
+      ) : (
+        <>
+          <ModalTitle variant={displayUserAndRideInfos ? 'heading2' : undefined}>
+            {displayUserAndRideInfos
+              ? t('title.withUser', { nickname: profile?.user.nickname ?? '' })
+              : t('title.default')}
+          </ModalTitle>
+          {displayUserAndRideInfos && places && (
+            <Text color="highlighted" textAlign="center" marginBottom="m">
+              {t('locations', {
+                from: joinPlace(places.from_city, places.from_postal_code),
+                to: joinPlace(places.to_city, places.to_postal_code),
+              })}
+            </Text>
+          )}
+          <LeaveReviewForm {...parties} />
+        </>
+      )}
+    </BottomModal>
+  );
+}
+
+function joinPlace(...parts: (string | null | undefined)[]): string {
+  return parts.filter(Boolean).join(', ');
+}

@@ -1,0 +1,74 @@
+import type { HistoricEventName } from '@/api/enumerations/rides';
+import type { RideTracking } from '@/api/records/rideTracking';
+import { Loading } from '@/components/buttons/Loading';
+import { FailedRead } from '@/components/page/FailedRead';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { parseISO } from 'date-fns/parseISO';
+import { useRidePage } from '../../RideContext';
+import { useSellerTracking } from './useSellerTracking';
+
+type LayoutProps = Omit<BoxProps, 'children'>;
+
+/** What has happened to a prepaid parcel since its ride was created. */
+export function RideHistory(props: LayoutProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history' });
+  const { ride } = useRidePage();
+  const { data, isLoading, isError, refetch } = useSellerTracking({
+    sellerTrackingNumber: ride.seller_tracking,
+  });
+  if (isLoading) return <Loading />;
+  if (isError) return <FailedRead refetch={refetch} {...props} />;
+
+  const applicationName = ride.api_application?.name;
+  return (
+    <Box gap="m" {...props}>
+      <Text color="highlighted">{t('title')}</Text>
+      <Entry date={ride.created_at}>
+        {applicationName
+          ? t('item.createdRideWithApplicationName', { applicationName })
+          : t('item.createdRide')}
+      </Entry>
+      {data?.historic.map((item) => (
+        <HistoryItem key={`${item.event_name} ${item.event_date}`} item={item} />
+      ))}
+    </Box>
+  );
+}
+
+/** The server may name events that the app does not know. */
+const EVENT_TEXTS = {
+  published: ['searchingForRider', 'gotAvailabilities'],
+  republished: ['cancelledWithRider', 'searchingForRider'],
+  in_progress: ['attributingRider'],
+  completed: ['deliveryDone'],
+  removed: ['cancelledDelivery'],
+  picked_up: ['pickedUp'],
+} as const satisfies Record<HistoricEventName, readonly string[]>;
+
+interface HistoryItemProps {
+  item: RideTracking['historic'][number];
+}
+
+function HistoryItem({ item }: HistoryItemProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history.item' });
+  const texts = Object.hasOwn(EVENT_TEXTS, item.event_name) ? EVENT_TEXTS[item.event_name] : [];
+  return texts.map((text) => (
+    <Entry key={text} date={item.event_date}>
+      {t(text)}
+    </Entry>
+  ));
+}
+
+function Entry({ date, children }: { date: string; children: string }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history.item' });
+  return (
+    <Box>
+      <Text variant="bodySmall">{t('date', { date: parseISO(date) })}</Text>
+      <Text color="highlighted" marginLeft="m">
+        {children}
+      </Text>
+    </Box>
+  );
+}
