@@ -59,6 +59,17 @@ test('a link that names nothing of ours, or nothing for this user, opens the usu
   }
 });
 
+test('a link to a ride that cannot be read from it says so, and leads back', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/ride/canape');
+  await expect(page.getByRole('heading', { name: 'Oups !' })).toBeVisible();
+  await page.getByRole('button', { name: 'Revenir en arrière' }).click();
+  await expect(findScreen(page, 'RidesSearch')).toBeVisible();
+});
+
 test('signed out, only the way to a new password opens', async ({ page }) => {
   await page.goto('/my-account/my-rides/ride/colis-4512');
   await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();

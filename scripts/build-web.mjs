@@ -1,6 +1,6 @@
 /** `npm run build:web`: the browser app in dist/web (or OUT), for development and tests, served by the sandbox. */
-import { readFileSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { prepare, ROOT, run } from './setup.mjs';
 
 const FOLDER = resolve(ROOT, process.env.OUT ?? 'dist/web');
@@ -26,17 +26,44 @@ run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   },
 });
 
+const page = join(FOLDER, 'index.html');
+const scripts = [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+const sharedScript = scripts.find(([, file]) => file.includes('/__common-'));
+if (sharedScript) addToSignedInApp(...sharedScript);
+
 // Phones run compiled code. Browsers are asked to compile the first file whole, beside the page, not function by
 // function while it starts; as several files they compile its parts at the same time.
-const page = join(FOLDER, 'index.html');
-writeFileSync(
-  page,
-  readFileSync(page, 'utf8').replace(/<script src="([^"]+)" defer><\/script>/, (_, file) =>
+for (const [tag, file] of scripts.filter(([, file]) => file.includes('/index-'))) {
+  replaceInPage(
+    tag,
     splitScript(file)
       .map((part) => `<script src="${part}" defer></script>`)
       .join(''),
-  ),
-);
+  );
+}
+
+function replaceInPage(tag, replacement) {
+  writeFileSync(page, readFileSync(page, 'utf8').replace(tag, replacement));
+}
+
+/**
+ * What several screens share would be loaded with the page. It goes in front of what all of them follow, under a new
+ * name, since browsers keep files by their names.
+ */
+function addToSignedInApp(tag, sharedFile) {
+  const folder = join(FOLDER, dirname(sharedFile));
+  const name = readdirSync(folder).find((file) => file.startsWith('laterParts-'));
+  const fullName = name.replace('laterParts-', `laterParts-${/-(\w{8})/.exec(sharedFile)[1]}`);
+  const sharedCode = readFileSync(join(FOLDER, sharedFile), 'utf8');
+  writeFileSync(join(folder, fullName), `${sharedCode}\n${readFileSync(join(folder, name), 'utf8')}`);
+  rmSync(join(folder, name));
+  rmSync(join(FOLDER, sharedFile));
+  replaceInPage(tag, '');
+  for (const [, file] of scripts.filter(([, file]) => file !== sharedFile)) {
+    const path = join(FOLDER, file);
+    writeFileSync(path, readFileSync(path, 'utf8').replaceAll(name, fullName));
+  }
+}
 
 /** Between its modules, each of which is one line. Returns the parts' names in their order. */
 function splitScript(file) {

@@ -44,7 +44,7 @@ export type ConnectedStackRoutes = {
 } & ModalRoutes;
 
 /** Screens that hand the user's choice to a callback, then go back. */
-type ModalRoutes = {
+export type ModalRoutes = {
   GeocodingModal: {
     onSelect: (place: GeocodedFeature | DeliveryPoint) => void;
     selectedItem?: GeocodedFeature | DeliveryPoint;

@@ -16,8 +16,8 @@ export function useAnalytics() {
 
   const reportScreen = () => {
     const screen: string | undefined = navigationRef.getCurrentRoute()?.name;
-    // The signed-in screens load on demand; until then nothing of them shows.
-    if (!screen || screen === 'ConnectedStack') return;
+    // A stack that loads on demand shows no screen before it is there.
+    if (!screen || screen.endsWith('Stack')) return;
     const previousScreen = lastScreen.current;
     lastScreen.current = screen;
     if (screen === previousScreen) return;

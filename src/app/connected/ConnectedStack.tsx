@@ -1,26 +1,74 @@
 import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
-import { ConversationScreen } from '@/screens/conversations/ConversationScreen';
-import { GeocodingModalScreen } from '@/screens/places/modal/GeocodingModalScreen';
-import { RideItineraryScreen } from '@/screens/rides/itinerary/RideItineraryScreen';
-import { RideProposalsAndMatchingRoutesScreen } from '@/screens/rides/proposals/RideProposalsAndMatchingRoutesScreen';
-import { RideScreen } from '@/screens/rides/RideScreen';
-import { MainQueriesModalScreen } from '@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen';
-import { WelcomeScreen } from '@/screens/welcome/WelcomeScreen';
-import type { ConnectedStackRoutes } from '../routes';
+import type { ComponentType } from 'react';
+import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
+import { KnownRecord } from './KnownRecord';
 import { Prompts } from './prompts/Prompts';
 import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
 
+type ScreenName = keyof ConnectedStackRoutes;
+
+/** One line for each screen, by area; all but the tabs are read when they are first opened. */
+const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
+  ConnectedBottomTab,
+  Welcome: laterScreen(() => import('@/screens/welcome/WelcomeScreen'), 'WelcomeScreen'),
+
+  PublicUserProfile: EmptyScreen,
+  PublicUserRatings: EmptyScreen,
+  PublicUserRides: EmptyScreen,
+  PublicUserRoutes: EmptyScreen,
+
+  Ride: laterScreen(() => import('@/screens/rides/RideScreen'), 'RideScreen'),
+  RideProposalsAndMatchingRoutes: laterScreen(
+    () => import('@/screens/rides/proposals/RideProposalsAndMatchingRoutesScreen'),
+    'RideProposalsAndMatchingRoutesScreen',
+  ),
+
+  Conversation: laterScreen(() => import('@/screens/conversations/ConversationScreen'), 'ConversationScreen'),
+  RideNewProposal: EmptyScreen,
+
+  BookRideStack: EmptyScreen,
+  RideTransaction: EmptyScreen,
+  RideBookedWithoutPayment: EmptyScreen,
+
+  EditRideStack: EmptyScreen,
+};
+
+const MODALS: Record<keyof ModalRoutes, ComponentType> = {
+  GeocodingModal: laterScreen(
+    () => import('@/screens/places/modal/GeocodingModalScreen'),
+    'GeocodingModalScreen',
+  ),
+
+  RidesSearchMainQueriesModal: laterScreen(
+    () => import('@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen'),
+    'MainQueriesModalScreen',
+  ),
+  RidesSearchFiltersQueriesModal: EmptyScreen,
+
+  RouteQueriesModal: EmptyScreen,
+
+  RideItinerary: laterScreen(
+    () => import('@/screens/rides/itinerary/RideItineraryScreen'),
+    'RideItineraryScreen',
+  ),
+
+  RideObjectSuggestionsModal: EmptyScreen,
+};
+
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
   const isTablet = useIsTablet();
   const showWelcomeScreen = useApplicationStore((state) => state.showWelcomeScreen);
+  // Tablets show conversations in their tab.
+  const screens = getEntries(SCREENS).filter(([name]) => !(isTablet && name === 'Conversation'));
 
   return (
     <OverlayHosts>
@@ -28,30 +76,26 @@ export function ConnectedStack() {
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
         UNSTABLE_router={returnToTabs}
+        screenLayout={KnownRecord}
       >
-        <Screen name="ConnectedBottomTab" component={ConnectedBottomTab} />
-        <Screen name="Welcome" component={WelcomeScreen} />
-        <Screen name="PublicUserProfile" component={EmptyScreen} />
-        <Screen name="PublicUserRatings" component={EmptyScreen} />
-        <Screen name="PublicUserRides" component={EmptyScreen} />
-        <Screen name="PublicUserRoutes" component={EmptyScreen} />
-        <Screen name="Ride" component={RideScreen} />
-        <Screen name="BookRideStack" component={EmptyScreen} />
-        <Screen name="RideNewProposal" component={EmptyScreen} />
-        <Screen name="RideProposalsAndMatchingRoutes" component={RideProposalsAndMatchingRoutesScreen} />
-        <Screen name="RideTransaction" component={EmptyScreen} />
-        <Screen name="RideBookedWithoutPayment" component={EmptyScreen} />
-        {!isTablet && <Screen name="Conversation" component={ConversationScreen} />}
-        <Screen name="EditRideStack" component={EmptyScreen} />
+        {screens.map(([name, component]) => (
+          <Screen key={name} name={name} component={component} />
+        ))}
         <Group screenOptions={{ presentation: 'modal' }}>
-          <Screen name="GeocodingModal" component={GeocodingModalScreen} />
-          <Screen name="RideObjectSuggestionsModal" component={EmptyScreen} />
-          <Screen name="RouteQueriesModal" component={EmptyScreen} />
-          <Screen name="RidesSearchFiltersQueriesModal" component={EmptyScreen} />
-          <Screen name="RidesSearchMainQueriesModal" component={MainQueriesModalScreen} />
-          <Screen name="RideItinerary" component={RideItineraryScreen} options={{ gestureEnabled: false }} />
+          {getEntries(MODALS).map(([name, component]) => (
+            <Screen
+              key={name}
+              name={name}
+              component={component}
+              // A finger on the map moves the map.
+              options={{ gestureEnabled: name !== 'RideItinerary' }}
+            />
+          ))}
         </Group>
       </Navigator>
     </OverlayHosts>
   );
 }
+
+const getEntries = <Name extends ScreenName>(table: Record<Name, ComponentType>) =>
+  Object.entries(table) as [Name, ComponentType][];

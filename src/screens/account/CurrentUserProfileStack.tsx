@@ -1,38 +1,51 @@
 import type { CurrentUserProfileRoutes } from '@/app/routes';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { laterScreen } from '@/components/page/laterScreen';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { createStackNavigator } from '@/platform/stack';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { DeveloperStack } from '../developer/DeveloperStack';
-import { CurrentUserProfileScreen } from './CurrentUserProfileScreen';
+import type { ComponentType } from 'react';
 
 const { Navigator, Screen } = createStackNavigator<CurrentUserProfileRoutes>();
+
+type ScreenName = keyof CurrentUserProfileRoutes;
+
+/** One line for each screen; each is read when it is first opened. */
+const SCREENS: Record<ScreenName, ComponentType> = {
+  CurrentUserProfile: laterScreen(() => import('./CurrentUserProfileScreen'), 'CurrentUserProfileScreen'),
+
+  Transactions: EmptyScreen,
+  RechargeWallet: EmptyScreen,
+  BankDetails: EmptyScreen,
+
+  Infos: EmptyScreen,
+  PersonalInformations: EmptyScreen,
+  EditPassword: EmptyScreen,
+  DeliveryPoints: EmptyScreen,
+
+  LegalDocuments: EmptyScreen,
+  CompanyInfos: EmptyScreen,
+
+  UsefulInfos: EmptyScreen,
+  TechnicalInfos: EmptyScreen,
+  DeveloperStack: laterScreen(() => import('../developer/DeveloperStack'), 'DeveloperStack'),
+};
+
+const COMPANY_SCREENS: ScreenName[] = ['LegalDocuments', 'CompanyInfos'];
 
 /** The "Menu" tab. */
 export function CurrentUserProfileStack() {
   const { currentUser } = useCurrentUser();
+  const isThere = (name: ScreenName) => {
+    if (COMPANY_SCREENS.includes(name)) return currentUser?.role === 'company_owner';
+    return name !== 'DeveloperStack' || ENVIRONMENT_VARIABLES.env !== 'production';
+  };
 
   return (
     <Navigator initialRouteName="CurrentUserProfile">
-      <Screen name="CurrentUserProfile" component={CurrentUserProfileScreen} />
-      <Screen name="Transactions" component={EmptyScreen} />
-      <Screen name="Infos" component={EmptyScreen} />
-      <Screen name="RechargeWallet" component={EmptyScreen} />
-      <Screen name="PersonalInformations" component={EmptyScreen} />
-      <Screen name="EditPassword" component={EmptyScreen} />
-      <Screen name="TechnicalInfos" component={EmptyScreen} />
-      <Screen name="UsefulInfos" component={EmptyScreen} />
-      <Screen name="BankDetails" component={EmptyScreen} />
-      <Screen name="DeliveryPoints" component={EmptyScreen} />
-      {ENVIRONMENT_VARIABLES.env !== 'production' && (
-        <Screen name="DeveloperStack" component={DeveloperStack} />
-      )}
-      {currentUser?.role === 'company_owner' && (
-        <>
-          <Screen name="LegalDocuments" component={EmptyScreen} />
-          <Screen name="CompanyInfos" component={EmptyScreen} />
-        </>
-      )}
+      {(Object.keys(SCREENS) as ScreenName[]).filter(isThere).map((name) => (
+        <Screen key={name} name={name} component={SCREENS[name]} />
+      ))}
     </Navigator>
   );
 }

@@ -1,10 +1,9 @@
 import type { User } from '@/api/records/user';
 import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { laterScreen } from '@/components/page/laterScreen';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
 import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileStack';
-import { CombinedConversationsScreen } from '@/screens/conversations/list/CombinedConversationsScreen';
-import { ConversationsListScreen } from '@/screens/conversations/list/ConversationsListScreen';
 import { UserRelatedRidesScreen } from '@/screens/ownRides/UserRelatedRidesScreen';
 import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
@@ -19,6 +18,25 @@ import type { ComponentType, ReactNode } from 'react';
 import type { TabRoutes } from '../../routes';
 import { ConversationsTabIcon } from './ConversationsTabIcon';
 import { TabBarIcon } from './TabBarIcon';
+
+/**
+ * The tabs that nobody's app opens on; with `laterScreen` they are read when they are first opened. Tabs that are stacks
+ * do so with their own screens: the address of a page names the screen inside.
+ */
+const SCREENS = {
+  ConversationsList: laterScreen(
+    () => import('@/screens/conversations/list/ConversationsListScreen'),
+    'ConversationsListScreen',
+  ),
+  CombinedConversations: laterScreen(
+    () => import('@/screens/conversations/list/CombinedConversationsScreen'),
+    'CombinedConversationsScreen',
+  ),
+
+  Invoices: EmptyScreen,
+
+  PublishRegularRideStack: EmptyScreen,
+};
 
 /** One tab as the navigator needs it. */
 export interface TabEntry<Name extends keyof TabRoutes = keyof TabRoutes> {
@@ -72,9 +90,10 @@ export function getBottomTabRoutes({ t }: Texts): TabEntry {
 }
 
 export function getBottomTabConversations({ t, isTablet }: Texts & { isTablet: boolean }): TabEntry {
+  const name = isTablet ? 'CombinedConversations' : 'ConversationsList';
   return {
-    name: isTablet ? 'CombinedConversations' : 'ConversationsList',
-    component: isTablet ? CombinedConversationsScreen : ConversationsListScreen,
+    name,
+    component: SCREENS[name],
     label: t('connectedBottomTab.items.conversations'),
     renderIcon: ({ focused }) => <ConversationsTabIcon focused={focused} />,
   };
@@ -92,7 +111,7 @@ export function getBottomTabCurrentUserProfile({ t }: Texts): TabEntry {
 export function getBottomTabInvoices({ t }: Texts): TabEntry<'Invoices'> {
   return {
     name: 'Invoices',
-    component: EmptyScreen,
+    component: SCREENS.Invoices,
     label: t('connectedBottomTab.items.invoices'),
     renderIcon: ({ focused }) => <TabBarIcon icon={InvoicesIcon} focused={focused} />,
     initialParams: { hideGoBackTouchable: true },
@@ -102,7 +121,7 @@ export function getBottomTabInvoices({ t }: Texts): TabEntry<'Invoices'> {
 export function getBottomTabPublishRide({ t }: Texts): TabEntry<'PublishRegularRideStack'> {
   return {
     name: 'PublishRegularRideStack',
-    component: EmptyScreen,
+    component: SCREENS.PublishRegularRideStack,
     label: t('connectedBottomTab.items.publish'),
     renderIcon: ({ focused }) => <TabBarIcon icon={PublishIcon} focused={focused} />,
     initialParams: { rideType: 'regular', fromScreen: 'ConnectedBottomTab' },
