@@ -98,6 +98,10 @@ const config: ExpoConfig = {
     package: applicationId,
     versionCode: 76,
     permissions: ['WRITE_EXTERNAL_STORAGE'],
+    // Development builds draw their menu and their errors over the app.
+    blockedPermissions: isDev ? [] : ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // A backup would carry the session, and the key to it.
+    allowBackup: false,
     intentFilters: linkDomain
       ? [
           {
@@ -149,6 +153,8 @@ const config: ExpoConfig = {
     ['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }],
     'newrelic-react-native-agent',
     './scripts/plugins/withAndroidScreens.js',
+    './scripts/plugins/withPrivateStorage.js',
+    './scripts/plugins/withStoreQueries.js',
   ],
   experiments: { reactCompiler: true },
   extra: {

@@ -38,15 +38,15 @@ export function useAnalytics() {
 
 function useUserReports(): void {
   const { currentUser, isSignedIn } = useCurrentUser();
-  useEffect(() => {
-    if (isSignedIn) void Analytics.logEvent(AnalyticsEventType.Login);
-    void Analytics.setUserProperties({ loginState: String(isSignedIn) });
-  }, [isSignedIn]);
-
   const userId = currentUser?.id;
   useEffect(() => {
     if (userId !== undefined) void Analytics.setUserId(userId);
   }, [userId]);
+
+  useEffect(() => {
+    if (isSignedIn) void Analytics.logEvent(AnalyticsEventType.Login);
+    void Analytics.setUserProperties({ loginState: String(isSignedIn) });
+  }, [isSignedIn]);
 
   // As text, so that only a change of what it says is reported.
   const profile = JSON.stringify(getUserProperties(currentUser));

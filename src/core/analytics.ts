@@ -64,9 +64,9 @@ export const Analytics = {
     return report(() => service.logEvent(event, parameters));
   },
 
-  setUserId(userId: number): Promise<void> {
+  setUserId(userId: number | undefined): Promise<void> {
     log('analytics', 'Analytics userId:', userId);
-    return report(() => service.setUserId(String(userId)));
+    return report(() => service.setUserId(userId === undefined ? undefined : String(userId)));
   },
 
   setUserProperties(properties: AnalyticsValues): Promise<void> {

@@ -21,6 +21,7 @@ export async function signOut(): Promise<void> {
   await Promise.all([
     Analytics.logEvent(AnalyticsEventType.Logout),
     Analytics.setUserProperties({}),
+    Analytics.setUserId(undefined),
     setBadge(0),
   ]);
   ErrorMonitoring.clearUser();

@@ -24,6 +24,8 @@ async function report(key: string, status: number, error?: string) {
   service.logEvent('screen_view', { currentScreen: 'Ride' });
   service.setUserProperties({ userRole: 'customer', routesCreated: null });
   service.setUserProperties({});
+  service.setUserId(undefined);
+  service.logEvent('screen_view', { currentScreen: 'SignIn' });
   await jest.advanceTimersByTimeAsync(3000);
   return { requests, onFailure };
 }
@@ -39,10 +41,12 @@ test('reports reach the service in their order, under the name of the user', asy
         { user_id: '2', event_type: 'login' },
         { user_id: '2', event_type: 'screen_view', event_properties: { currentScreen: 'Ride' } },
         { user_properties: { $set: { userRole: 'customer' }, $unset: { routesCreated: '-' } } },
-        { user_properties: { $clearAll: '-' } },
+        { user_id: '2', user_properties: { $clearAll: '-' } },
+        { event_properties: { currentScreen: 'SignIn' } },
       ],
     },
   ]);
+  expect(requests[0]!.events.at(-1)).not.toHaveProperty('user_id');
   expect(onFailure).not.toHaveBeenCalled();
 });
 

@@ -24,10 +24,13 @@ export const createAnalyticsService: CreateAnalyticsService = ({ key, storage, o
       }
     });
 
+  // The client would name each report's user only when it sends it; somebody else may be there by then.
+  let userId: string | undefined;
   return {
-    logEvent: (name, parameters) => run((service) => service.track(name, parameters)),
-    setUserId: (userId) => run((service) => service.setUserId(userId)),
-    setUserProperties: (properties) => run((service) => service.identify(getIdentity(properties))),
+    logEvent: (name, parameters) => run((service) => service.track(name, parameters, { user_id: userId })),
+    setUserId: (id) => run(() => void (userId = id)),
+    setUserProperties: (properties) =>
+      run((service) => service.identify(getIdentity(properties), { user_id: userId })),
   };
 };
 

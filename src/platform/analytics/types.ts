@@ -5,7 +5,8 @@ export type AnalyticsValues = Record<string, unknown>;
 /** Takes reports at once and sends them when it can. */
 export interface AnalyticsService {
   logEvent(name: string, parameters?: AnalyticsValues): void;
-  setUserId(userId: string): void;
+  /** Nothing once nobody is signed in: later reports must not go under the last user's name. */
+  setUserId(userId: string | undefined): void;
   /** An empty record forgets all that were set. */
   setUserProperties(properties: AnalyticsValues): void;
 }

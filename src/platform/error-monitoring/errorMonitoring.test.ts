@@ -1,7 +1,15 @@
 import * as Sentry from '@sentry/react-native';
 import { errorMonitoring } from './index';
 
-test('what the service notes of requests by itself lacks their queries', () => {
+const PHONE_CHECK = 'https://server/checkers/phone';
+const GEOCODING = 'https://maps/geocoding/v5/mapbox.places/';
+
+test.each([
+  ['a phone number', `${PHONE_CHECK}?phone=%2B33600000001`, PHONE_CHECK],
+  ['a token', `${PHONE_CHECK}#token`, PHONE_CHECK],
+  ['an address', `${GEOCODING}12%20rue%20Oberkampf.json?access_token=secret`, GEOCODING],
+  ['a position', `${GEOCODING}2.35,48.85.json`, GEOCODING],
+])('what the service notes of a request by itself lacks %s', (_, url, address) => {
   errorMonitoring.start({
     dsn: 'https://key@errors',
     environment: 'test',
@@ -10,20 +18,20 @@ test('what the service notes of requests by itself lacks their queries', () => {
     errorSampleRate: 1,
     traceSampleRate: 1,
   });
-  const { beforeBreadcrumb, beforeSendSpan } = jest.mocked(Sentry.init).mock.lastCall![0];
-  const address = 'https://server/checkers/phone';
-  const url = `${address}?phone=%2B33600000001`;
+  const options = jest.mocked(Sentry.init).mock.lastCall![0];
 
-  expect(beforeBreadcrumb!({ category: 'xhr', data: { method: 'GET', url } })).toEqual({
+  expect(options.beforeBreadcrumb!({ category: 'xhr', data: { method: 'GET', url } })).toEqual({
     category: 'xhr',
     data: { method: 'GET', url: address },
   });
-  expect(beforeBreadcrumb!({ message: 'No request' })).toEqual({ message: 'No request' });
+  expect(options.beforeBreadcrumb!({ message: 'No request' })).toEqual({ message: 'No request' });
 
   const span = { span_id: '1', trace_id: '2', start_timestamp: 0 };
-  const data = { 'http.method': 'GET', url, 'http.url': url, 'http.query': '?phone=%2B33600000001' };
-  expect(beforeSendSpan!({ ...span, data })).toEqual({
+  const path = new URL(url).pathname;
+  const data = { 'http.method': 'GET', url, 'http.target': path, 'http.query': '?phone=%2B33600000001' };
+  expect(options.beforeSendSpan!({ ...span, description: `GET ${url}`, data })).toEqual({
     ...span,
-    data: { 'http.method': 'GET', url: address, 'http.url': address },
+    description: `GET ${address}`,
+    data: { 'http.method': 'GET', url: address, 'http.target': new URL(address).pathname },
   });
 });

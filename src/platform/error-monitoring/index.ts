@@ -1,6 +1,9 @@
 import * as Sentry from '@sentry/react-native';
 import type { ErrorMonitoringService } from './types';
-import { withoutQueries } from './withoutQueries';
+import { withoutPrivateParts, withoutQueries } from './withoutQueries';
+
+/** On iPhones the service also notes requests by itself, with their whole addresses; the app's own notes are enough. */
+const WITHOUT_NATIVE_REQUESTS = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
 
 export const errorMonitoring: ErrorMonitoringService = {
   start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate }) => {
@@ -13,11 +16,16 @@ export const errorMonitoring: ErrorMonitoringService = {
       tracesSampleRate: traceSampleRate,
       enabled: dsn !== '',
       sendDefaultPii: false,
+      ...WITHOUT_NATIVE_REQUESTS,
       beforeBreadcrumb: ({ data, ...breadcrumb }) => ({
         ...breadcrumb,
         ...(data && { data: withoutQueries(data) }),
       }),
-      beforeSendSpan: (span) => ({ ...span, data: withoutQueries(span.data) }),
+      beforeSendSpan: (span) => ({
+        ...span,
+        description: span.description && withoutPrivateParts(span.description),
+        data: withoutQueries(span.data),
+      }),
     });
   },
   setUser: (properties) => Sentry.setUser(properties),
