@@ -59,6 +59,11 @@ if (!isDev && !env) {
   );
 }
 
+// The storage library refuses a longer key at every start.
+if (Buffer.byteLength(process.env.mmkvEncryptionKey ?? '') > 16) {
+  throw new Error('"mmkvEncryptionKey" is longer than 16 characters.');
+}
+
 const config: ExpoConfig = {
   name: 'Velmaro',
   slug: 'velmaro',

@@ -56,6 +56,42 @@ test('the state of the earlier app is taken over once', () => {
   expect(JSON.parse(storage.getString('application-state')!)).toEqual({ state: old.authentication });
 });
 
+/** A fresh process over two stores of a device: the app's own, and the storage library's. */
+function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>>, set?: () => void) {
+  jest.resetModules();
+  const createStorage = ({ id = 'velmaro' }: { id?: keyof typeof records }) => ({
+    contains: (key: string) => records[id].has(key),
+    getString: (key: string) => records[id].get(key),
+    set: set ?? ((key: string, value: string) => records[id].set(key, value)),
+    delete: (key: string) => records[id].delete(key),
+  });
+  jest.doMock('@/platform/storage', () => ({ createStorage }));
+  const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
+  jest.dontMock('@/platform/storage');
+  return applicationStore.getState;
+}
+
+const OLD_RECORD = ['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })] as const;
+
+test('the oldest versions of the app kept their state in the default store', () => {
+  const records = { velmaro: new Map(), 'mmkv.default': new Map([OLD_RECORD]) };
+  expect(startOn(records)().secrets).toEqual(SECRETS);
+  expect([...records.velmaro.keys(), ...records['mmkv.default'].keys()]).toEqual(['application-state']);
+});
+
+test('a device without room costs nobody their session', () => {
+  const records = { velmaro: new Map([OLD_RECORD]), 'mmkv.default': new Map() };
+  const set = jest.fn(() => {
+    throw new Error('No room is left.');
+  });
+  const state = startOn(records, set);
+  state().setShowWelcomeScreen(true);
+
+  expect(set).toHaveBeenCalled();
+  expect(state()).toMatchObject({ secrets: SECRETS, showWelcomeScreen: true });
+  expect([...records.velmaro.keys()]).toEqual(['redux-state']);
+});
+
 test('an unreadable record of the earlier app does not sign the user out', () => {
   const { state, storage } = startWith({
     'redux-state': '{broken',
@@ -67,28 +103,6 @@ test('an unreadable record of the earlier app does not sign the user out', () =>
 
 test('an unreadable record leaves the initial state', () => {
   expect(startWith({ 'application-state': '{broken' }).state().secrets).toBeNull();
-});
-
-test('a device without room costs nobody their session', () => {
-  jest.resetModules();
-  const records = new Map([['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })]]);
-  const set = jest.fn(() => {
-    throw new Error('No room is left.');
-  });
-  const deviceStorage = {
-    getString: (key: string) => records.get(key),
-    set,
-    delete: (key: string) => records.delete(key),
-  };
-  jest.doMock('@/platform/storage', () => ({ createStorage: () => deviceStorage }));
-  const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
-  jest.dontMock('@/platform/storage');
-
-  applicationStore.getState().setShowWelcomeScreen(true);
-
-  expect(set).toHaveBeenCalled();
-  expect(applicationStore.getState()).toMatchObject({ secrets: SECRETS, showWelcomeScreen: true });
-  expect([...records.keys()]).toEqual(['redux-state']);
 });
 
 test('signing out leaves drafts, seen rides and recent places', () => {

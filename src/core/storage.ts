@@ -1,24 +1,25 @@
 import { createStorage } from '@/platform/storage';
-import type { KeyValueStorage } from '@/platform/storage/types';
+import type { KeyValueStorage, StorageOptions } from '@/platform/storage/types';
 import { ErrorMonitoring } from './errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from './settings';
 
-const deviceStorage = createStorage({ encryptionKey: ENVIRONMENT_VARIABLES.mmkvEncryptionKey });
-
-/** A device without room must not stop the work that wanted to remember something. */
-function guarded<Arguments extends unknown[]>(write: (...values: Arguments) => void) {
-  return (...values: Arguments) => {
-    try {
-      write(...values);
-    } catch (error) {
-      ErrorMonitoring.exception(error);
-    }
-  };
+/** A write that fails is reported, and hurts nobody: a device without room must not stop the work that remembers. */
+function openStorage(options: StorageOptions): KeyValueStorage {
+  const deviceStorage = createStorage(options);
+  const guard =
+    <Arguments extends unknown[]>(write: (...values: Arguments) => void) =>
+    (...values: Arguments) => {
+      try {
+        write(...values);
+      } catch (error) {
+        ErrorMonitoring.exception(error);
+      }
+    };
+  return { ...deviceStorage, set: guard(deviceStorage.set), delete: guard(deviceStorage.delete) };
 }
 
-/** The app's one key-value store on the device. A write that fails is reported, and hurts nobody. */
-export const storage: KeyValueStorage = {
-  ...deviceStorage,
-  set: guarded(deviceStorage.set),
-  delete: guarded(deviceStorage.delete),
-};
+/** The app's one key-value store on the device. */
+export const storage = openStorage({ encryptionKey: ENVIRONMENT_VARIABLES.mmkvEncryptionKey });
+
+/** The storage library's own store, in which the oldest versions of the app kept what they knew. */
+export const openFormerStorage = () => openStorage({ id: 'mmkv.default' });

@@ -1,14 +1,19 @@
 import { apiClient } from '@/api/apiClient';
+import { tellUserAgent } from '@/api/tellUserAgent';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log, withoutQuery } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { whenIdle } from '@/platform/idle';
 import { invalidateCurrentUser } from '@/queries/invalidate';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 let isWatching = false;
 
 /** From the first render on, any answer with status 401 makes the app ask whether the session still holds. */
 export function useConfigureApi() {
   useState(watchRefusals);
+  // An iPhone starts its web engine to find out, for which the first screen should not wait.
+  useEffect(() => whenIdle(() => void tellUserAgent().catch(ErrorMonitoring.exception)), []);
   return apiClient;
 }
 

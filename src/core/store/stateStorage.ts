@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { storage } from '../storage';
+import { openFormerStorage, storage } from '../storage';
 
 /** Where an earlier generation of the app kept its state. */
 const REDUX_STATE_KEY = 'redux-state';
@@ -13,7 +13,9 @@ export const stateStorage = {
 
 /** Moves the state of the earlier generation under the key of this one; a record that cannot be read is dropped. */
 function takeReduxState(key: string): string | null {
-  const text = storage.getString(REDUX_STATE_KEY);
+  const isFirstStart = !storage.contains(key) && !storage.contains(REDUX_STATE_KEY);
+  const source = isFirstStart ? openFormerStorage() : storage;
+  const text = source.getString(REDUX_STATE_KEY);
   if (!text) return null;
 
   log('applicationStore', 'Found redux state in storage. Using it to hydrate store.');
@@ -29,7 +31,7 @@ function takeReduxState(key: string): string | null {
   // A device without room keeps the old record until the new one fits.
   if (!migrated || storage.getString(key) === migrated) {
     log('applicationStore', 'Deleting redux state.');
-    storage.delete(REDUX_STATE_KEY);
+    source.delete(REDUX_STATE_KEY);
   }
   return migrated;
 }

@@ -9,7 +9,8 @@ export const deviceLocation: DeviceLocation = {
     return new Promise((resolve) => {
       const answer = () => resolve(toPermission(status.state));
       status.addEventListener('change', answer, { once: true });
-      navigator.geolocation.getCurrentPosition(answer, answer);
+      // Safari goes on saying "prompt" after the user has agreed.
+      navigator.geolocation.getCurrentPosition(() => resolve(toPermission('granted')), answer);
     });
   },
 

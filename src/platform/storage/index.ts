@@ -1,8 +1,8 @@
 import { createMMKV } from 'react-native-mmkv';
 import type { CreateStorage } from './types';
 
-export const createStorage: CreateStorage = ({ encryptionKey }) => {
-  const storage = createMMKV({ id: 'velmaro', encryptionKey: encryptionKey || undefined });
+export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) => {
+  const storage = createMMKV({ id, encryptionKey: encryptionKey || undefined });
   return {
     contains: (key) => storage.contains(key),
     getString: (key) => storage.getString(key),

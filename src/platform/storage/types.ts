@@ -8,4 +8,10 @@ export interface KeyValueStorage {
   delete(key: string): void;
 }
 
-export type CreateStorage = (options: { encryptionKey: string }) => KeyValueStorage;
+export interface StorageOptions {
+  /** The app's own store, unless another one is named. */
+  id?: string;
+  encryptionKey?: string;
+}
+
+export type CreateStorage = (options: StorageOptions) => KeyValueStorage;
