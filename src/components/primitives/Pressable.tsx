@@ -1,3 +1,4 @@
+import { withTouchArea } from '@/platform/touch-area';
 import type { ComponentProps } from 'react';
 import { Pressable as PlatformPressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/useTheme';
@@ -26,7 +27,11 @@ export const PRESSABLE = {
 export type PressableProps = Omit<ComponentProps<typeof PlatformPressable>, 'style'> &
   TokenProps<typeof PRESSABLE> & { style?: StyleProp<ViewStyle> };
 
-export function Pressable({ style, ...props }: PressableProps) {
+export function Pressable({ style, children, ...props }: PressableProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, PRESSABLE, useTheme());
-  return <PlatformPressable {...otherProps} style={[tokenStyle, style]} />;
+  return (
+    <PlatformPressable {...otherProps} style={[tokenStyle, style]}>
+      {withTouchArea(children, props.hitSlop)}
+    </PlatformPressable>
+  );
 }

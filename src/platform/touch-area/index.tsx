@@ -1,0 +1,3 @@
+import type { WithTouchArea } from './types';
+
+export const withTouchArea: WithTouchArea = (children) => children;
