@@ -55,8 +55,6 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
         delivery_option: { category: 'handling', title },
         applicable_on_pickup,
         applicable_on_delivery,
-        applicable_on_from: applicable_on_pickup,
-        applicable_on_to: applicable_on_delivery,
       }),
     ),
     seller_availabilities: ride.seller_availabilities,
