@@ -20,9 +20,18 @@ const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
   ConnectedBottomTab,
   Welcome: laterScreen(() => import('@/screens/welcome/WelcomeScreen'), 'WelcomeScreen'),
 
-  PublicUserProfile: EmptyScreen,
-  PublicUserRatings: EmptyScreen,
-  PublicUserRides: EmptyScreen,
+  PublicUserProfile: laterScreen(
+    () => import('@/screens/profiles/PublicUserProfileScreen'),
+    'PublicUserProfileScreen',
+  ),
+  PublicUserRatings: laterScreen(
+    () => import('@/screens/profiles/PublicUserListScreens'),
+    'PublicUserRatingsScreen',
+  ),
+  PublicUserRides: laterScreen(
+    () => import('@/screens/profiles/PublicUserListScreens'),
+    'PublicUserRidesScreen',
+  ),
   PublicUserRoutes: EmptyScreen,
 
   Ride: laterScreen(() => import('@/screens/rides/RideScreen'), 'RideScreen'),

@@ -28,7 +28,7 @@ export function UserRating({ user, highlighted = true, small = false, ...props }
         marginRight="xs"
       />
       <Text color={highlighted ? 'highlighted' : 'default'} variant={small ? 'bodySmall' : undefined}>
-        {user.rate === null ? t('new') : t('rate', { rate: user.rate, count: user.rating_count })}
+        {user.rate == null ? t('new') : t('rate', { rate: user.rate, count: user.rating_count })}
       </Text>
     </Box>
   );

@@ -1,0 +1,94 @@
+import type { RouteOf } from '@/app/routes';
+import { type PagedListProps, PagedList } from '@/components/lists/PagedList';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
+import type { ListField } from '@/queries/paged/flattenInfiniteData';
+import { usePublicProfile } from '@/queries/usePublicProfile';
+import { useRoute } from '@react-navigation/native';
+import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInfiniteUserRatings } from './queries/useInfiniteUserRatings';
+import { useInfiniteUserRides } from './queries/useInfiniteUserRides';
+import { RatingsListItem } from './RatingsListItem';
+import { UserRideItem } from './UserRideItem';
+
+/** The profile below asks for the same and keeps it as long as it stands. */
+const OPTIONS = { gcTime: 0 };
+
+export function PublicUserRatingsScreen() {
+  const { userId } = useRoute<RouteOf<'PublicUserRatings'>>().params;
+  return (
+    <PublicUserList
+      userId={userId}
+      title="publicUserRatings.screenHeaderTitle"
+      query={useInfiniteUserRatings({ userId, options: OPTIONS })}
+      items="ratings"
+      renderItem={({ item }) => <RatingsListItem rating={item} marginHorizontal="sToM" marginBottom="s" />}
+    />
+  );
+}
+
+export function PublicUserRidesScreen() {
+  const { userId } = useRoute<RouteOf<'PublicUserRides'>>().params;
+  return (
+    <PublicUserList
+      userId={userId}
+      title="publicUserRides.screenHeaderTitle"
+      query={useInfiniteUserRides({ userId, options: OPTIONS })}
+      items="rides"
+      renderItem={({ item }) => <UserRideItem ride={item} marginHorizontal="sToM" marginBottom="s" />}
+    />
+  );
+}
+
+interface PublicUserListProps<Page, Field extends ListField<Page>> extends Pick<
+  PagedListProps<Page, Field>,
+  'items' | 'renderItem'
+> {
+  userId: number;
+  title: `publicUser${'Ratings' | 'Rides' | 'Routes'}.screenHeaderTitle`;
+  query: UseInfiniteQueryResult<InfiniteData<Page>>;
+}
+
+/** All that a profile shows the first of. */
+function PublicUserList<Page, Field extends ListField<Page>>({
+  userId,
+  title,
+  query,
+  ...list
+}: PublicUserListProps<Page, Field>) {
+  const { t } = useTranslation('profile');
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const profile = usePublicProfile({ userId, options: OPTIONS });
+  const firstName = profile.data?.user.firstname;
+  const fetchState = useFetchStateElements(useMergedStatesFromFetchers({ queries: [profile, query] }));
+
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={
+          <ScreenHeaderTitle animated variant="heading2">
+            {firstName && t(title, { firstName })}
+          </ScreenHeaderTitle>
+        }
+      />
+      {profile.data && query.data ? (
+        <PagedList
+          query={query}
+          ListEmptyComponent={<></>}
+          contentContainerStyle={{ paddingTop: spacing.m, paddingBottom: spacing.s + bottom }}
+          {...list}
+        />
+      ) : (
+        fetchState
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,44 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getNextPage } from '@/queries/paged/getNextPage';
+import type { WithPagedQueryOptions } from '@/queries/queryOptions';
+import { useInfiniteQuery } from '@tanstack/react-query';
+
+interface UserArguments {
+  userId: number;
+}
+
+export const USE_INFINITE_USER_ROUTES_QUERY_KEY = 'USE_INFINITE_USER_ROUTES';
+export const USE_INFINITE_USER_ROUTES_PER_PAGE = 10;
+
+export async function queryPaginatedUserRoutes({
+  userId,
+  page,
+  t,
+}: UserArguments & { page: number } & WithTranslation) {
+  log('queryPaginatedUserRoutes', 'Fetching...', { userId, page });
+  const response = await apiClient.endpoints.routes.paginateUserRoutes({
+    userId,
+    page,
+    perPage: USE_INFINITE_USER_ROUTES_PER_PAGE,
+  });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryPaginatedUserRoutes', 'Received page:', page);
+  return response.data;
+}
+
+/** The ways that a carrier takes. */
+export function useInfiniteUserRoutes({ userId, options }: UserArguments & WithPagedQueryOptions) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({
+    queryKey: [USE_INFINITE_USER_ROUTES_QUERY_KEY, { userId }],
+    queryFn: ({ pageParam }) => queryPaginatedUserRoutes({ userId, page: pageParam, t }),
+    initialPageParam: 1,
+    getNextPageParam: ({ total_count }, pages) =>
+      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_USER_ROUTES_PER_PAGE)),
+    ...options,
+  });
+}
