@@ -43,9 +43,15 @@ const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
   Conversation: laterScreen(() => import('@/screens/conversations/ConversationScreen'), 'ConversationScreen'),
   RideNewProposal: EmptyScreen,
 
-  BookRideStack: EmptyScreen,
-  RideTransaction: EmptyScreen,
-  RideBookedWithoutPayment: EmptyScreen,
+  BookRideStack: laterScreen(() => import('@/screens/booking/BookRideStack'), 'BookRideStack'),
+  RideTransaction: laterScreen(
+    () => import('@/screens/booking/outcome/RideTransactionScreen'),
+    'RideTransactionScreen',
+  ),
+  RideBookedWithoutPayment: laterScreen(
+    () => import('@/screens/booking/outcome/RideBookedWithoutPaymentScreen'),
+    'RideBookedWithoutPaymentScreen',
+  ),
 
   EditRideStack: EmptyScreen,
 };

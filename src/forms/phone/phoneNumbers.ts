@@ -55,3 +55,12 @@ export function testIsValidPhoneNumber({
     return false;
   }
 }
+
+/** Whether it surely is a landline, which gets no text messages: some countries do not tell. */
+export function testIsPhoneNumberFixedLine({
+  countryCode,
+  value,
+}: Pick<PhoneFieldValue, 'countryCode' | 'value'>): boolean {
+  if (!countryCode || !value) return false;
+  return parsePhoneNumberFromString(value, getRegion(countryCode))?.getType() === 'FIXED_LINE';
+}

@@ -2,23 +2,26 @@ import { configuration } from '@/platform/configuration';
 import { operatingSystem } from '@/platform/system';
 import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
-import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser } from './types';
+import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser, InAppBrowser } from './types';
+
+const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
+  const browserOptions = { ...options, createTask: false };
+  if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
+
+  // Android answers as soon as the browser shows; its user is back when the app is in front again.
+  const comeBack = waitForForeground();
+  try {
+    await openBrowserAsync(url, browserOptions);
+  } catch (error) {
+    comeBack.cancel();
+    throw error;
+  }
+  return comeBack.promise;
+};
 
 export const createInAppBrowser: CreateInAppBrowser = () => ({
-  async openBrowser(url, options) {
-    const browserOptions = { ...options, createTask: false };
-    if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
-
-    // Android answers as soon as the browser shows; its user is back when the app is in front again.
-    const comeBack = waitForForeground();
-    try {
-      await openBrowserAsync(url, browserOptions);
-    } catch (error) {
-      comeBack.cancel();
-      throw error;
-    }
-    return comeBack.promise;
-  },
+  openBrowser,
+  openInside: (url) => openBrowser(url),
 
   openAuthSessionAsync: (url, redirectUrl, options) =>
     openAuthSessionAsync(url, redirectUrl, { ...options, showInRecents: true }),

@@ -1,3 +1,4 @@
+import { openFrame, type OpenPage } from './frame.web';
 import type { AddReturnLinkListener, CreateInAppBrowser, WebSite } from './types';
 
 const CLOSED_CHECK_INTERVAL = 300;
@@ -9,28 +10,29 @@ export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
   return () => void returnLinkListeners.delete(listener);
 };
 
-/** A window of the browser; its page comes back by a message instead of a link. */
+/** A window of the browser, or a frame over the app; its page comes back by a message instead of a link. */
 export const createInAppBrowser: CreateInAppBrowser = (site) => {
-  let page: Window | null = null;
+  let page: OpenPage | null = null;
 
   /** The link with which the page came back, or null when the user closed it. */
-  async function visit(url: string): Promise<string | null> {
+  async function visit(url: string, open: (address: string) => OpenPage): Promise<string | null> {
     const address = getAddress(url, site);
-    page = window.open(address, '_blank');
-    if (!page) throw new Error('The browser did not open the page');
-
+    page = open(address);
     return waitForReturn(page, new URL(address).origin);
   }
 
+  async function visitAndTell(url: string, open: (address: string) => OpenPage) {
+    const returnLink = await visit(url, open);
+    if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
+    return { type: 'opened' } as const;
+  }
+
   return {
-    async openBrowser(url) {
-      const returnLink = await visit(url);
-      if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
-      return { type: 'opened' };
-    },
+    openBrowser: (url) => visitAndTell(url, openWindow),
+    openInside: (url, labels) => visitAndTell(url, (address) => openFrame(address, labels)),
 
     async openAuthSessionAsync(url, redirectUrl) {
-      const returnLink = await visit(url);
+      const returnLink = await visit(url, openWindow);
       if (!returnLink?.startsWith(redirectUrl)) return { type: 'cancel' };
       page?.close();
       return { type: 'success', url: returnLink };
@@ -42,13 +44,19 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
   };
 };
 
+function openWindow(address: string): OpenPage {
+  const page = window.open(address, '_blank');
+  if (!page) throw new Error('The browser did not open the page');
+  return { window: page, isClosed: () => page.closed, close: () => page.close() };
+}
+
 /** The marketplace's own pages come from the server that the app talks to. */
 export function getAddress(url: string, { webRoot, apiUrl }: WebSite): string {
   const isOwnPage = url === webRoot || url.startsWith(`${webRoot}/`);
   return isOwnPage ? new URL(apiUrl).origin + url.slice(webRoot.length) : url;
 }
 
-function waitForReturn(page: Window, origin: string): Promise<string | null> {
+function waitForReturn(page: OpenPage, origin: string): Promise<string | null> {
   return new Promise((resolve) => {
     const finish = (returnLink: string | null) => {
       window.removeEventListener('message', handleMessage);
@@ -56,10 +64,10 @@ function waitForReturn(page: Window, origin: string): Promise<string | null> {
       resolve(returnLink);
     };
     const handleMessage = ({ source, origin: sender, data }: MessageEvent) => {
-      if (source !== page || sender !== origin) return;
+      if (source !== page.window || sender !== origin) return;
       if (data?.source === 'velmaro-sandbox' && typeof data.url === 'string') finish(data.url);
     };
     window.addEventListener('message', handleMessage);
-    const closedCheck = setInterval(() => page.closed && finish(null), CLOSED_CHECK_INTERVAL);
+    const closedCheck = setInterval(() => page.isClosed() && finish(null), CLOSED_CHECK_INTERVAL);
   });
 }

@@ -10,6 +10,8 @@ export type AuthSessionResult = { type: 'success'; url: string } | BrowserResult
 export interface InAppBrowser {
   /** Resolves when the user is back in the app. */
   openBrowser(url: string, options?: WebBrowserOpenOptions): Promise<BrowserResult>;
+  /** For pages that the app comes to only after waiting: a browser would not open a window for them any more. */
+  openInside(url: string, labels: { close: string }): Promise<BrowserResult>;
   openAuthSessionAsync(
     url: string,
     redirectUrl: string,

@@ -30,6 +30,7 @@ const LYON_IN_PARTS = {
   countryName: 'France',
   countryAlpha2: 'fr',
   coordinates: { lng: 4.8357, lat: 45.764 },
+  deliveryPointId: null,
 };
 
 const WORKSHOP: DeliveryPoint = {
@@ -62,7 +63,7 @@ test.each<[string, Partial<GeocodedFeature>, object]>([
   [
     'a town, which has no street',
     { ...LYON, id: 'place.1', text: 'Lyon' },
-    { ...LYON_IN_PARTS, address: undefined },
+    { ...LYON_IN_PARTS, address: null },
   ],
   ['a saved address', createFeatureFromDeliveryPoint(WORKSHOP), { ...LYON_IN_PARTS, deliveryPointId: 7 }],
 ])('%s in parts', (_name, place, parts) => {
@@ -98,7 +99,7 @@ test('a saved address fills the contact too, and a phone that cannot be read lea
 });
 
 test('typing starts from what the place shows, without its position, its saved address or an unknown country', () => {
-  const typed = { ...LYON_IN_PARTS, coordinates: undefined };
+  const typed = { ...LYON_IN_PARTS, coordinates: null };
   expect(getTypedLocation({ ...LYON_IN_PARTS, deliveryPointId: 7 })).toEqual(typed);
   expect(getTypedLocation({ countryName: 'Belgique', countryAlpha2: 'BE' })).toMatchObject({
     countryName: 'Belgium (België)',

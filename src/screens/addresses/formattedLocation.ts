@@ -34,18 +34,17 @@ export function getAddressFromFeature({ id, address, text, properties, context }
   return properties?.address || context?.find((part) => part.id.startsWith('address'))?.text;
 }
 
+/** Empty parts are null: where a form finds no value, it brings back the one that it has started with. */
 export function getFormattedLocationFromPlace(place: Place): FormattedLocation {
   const [lng, lat] = place.geometry?.coordinates ?? [];
-  const countryName = getCountryFromFeature(place);
-  const countryAlpha2 = getCountryAlpha2FromFeature(place);
   return {
-    address: getAddressFromFeature(place),
-    postalCode: getPostalCodeFromFeature(place),
-    city: getCityFromFeature(place),
-    ...(countryName && { countryName }),
-    ...(countryAlpha2 && { countryAlpha2 }),
-    ...(lat !== undefined && lng !== undefined && { coordinates: { lat, lng } }),
-    ...(place.deliveryPointId !== undefined && { deliveryPointId: place.deliveryPointId }),
+    address: getAddressFromFeature(place) ?? null,
+    postalCode: getPostalCodeFromFeature(place) ?? null,
+    city: getCityFromFeature(place) ?? null,
+    countryName: getCountryFromFeature(place) ?? null,
+    countryAlpha2: getCountryAlpha2FromFeature(place) ?? null,
+    coordinates: lat === undefined || lng === undefined ? null : { lat, lng },
+    deliveryPointId: place.deliveryPointId ?? null,
   };
 }
 
@@ -54,13 +53,14 @@ export function getTypedLocation(location: FormattedLocation | null | undefined)
   const { address, postalCode, city, countryName, countryAlpha2 } = location ?? {};
   const country = countryAlpha2 || getCountryCodeFromName(countryName ?? '');
   const knownCountry = findCountry(country);
-  // A member without any value would get back the one that the form has started with.
   return {
     address: address ?? null,
     postalCode: postalCode ?? null,
     city: city ?? null,
     countryName: knownCountry?.name ?? null,
     countryAlpha2: knownCountry ? country.toLowerCase() : null,
+    coordinates: null,
+    deliveryPointId: null,
   };
 }
 

@@ -154,6 +154,7 @@ export const book = {
           title: 'Paiement sécurisé 🔐',
           content:
             'Vous êtes sur une page respectant les normes de sécurité bancaire. Vos données personnelles sont chiffrées et sécurisées.',
+          noMethod: 'Aucun moyen de paiement n’est disponible pour cette réservation.',
           payButton: {
             floa4x: {
               label: 'Payer en 4 fois',
@@ -184,7 +185,7 @@ export const book = {
                     },
                     cardExpirationDate: {
                       label: "Date d'expiration",
-                      placeholder: 'MM/AAAA',
+                      placeholder: 'MM/AA',
                     },
                     cardVerificationNumber: {
                       label: 'CVC',

@@ -1,0 +1,1 @@
+export { registerCardWithSandbox as registerCard } from './sandbox';

@@ -1,0 +1,84 @@
+import type { RouteOf } from '@/app/routes';
+import { Loading } from '@/components/buttons/Loading';
+import { FailedRead } from '@/components/page/FailedRead';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { Box } from '@/components/primitives/Box';
+import { createWizardStack } from '@/forms/wizard/createWizardStack';
+import { useStepsValues } from '@/forms/wizard/useStepsValues';
+import { holdBackButton } from '@/platform/back-button/hold';
+import { useCreditCards } from '@/queries/useCreditCards';
+import { useRide } from '@/queries/useRide';
+import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
+import { useRideOffer } from '@/queries/useRideOffer';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { BookRideStackContext } from './BookRideStackContext';
+import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
+import { BookRideStepScreen } from './BookRideStepScreen';
+import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
+import { hasInsurance } from './hasInsurance';
+
+const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
+
+/** The owner of a ride books one carrier: insurance, addresses, summary, payment. */
+export function BookRideStack() {
+  const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
+  const { currentUser } = useCurrentUser();
+  const { stepsValues, setStepValues } = useStepsValues(() => getInitialBookRideStepsValues(currentUser));
+  const [isPaying, setIsPaying] = useState(false);
+  useStayWhile(isPaying);
+
+  const ride = useRide({ rideId });
+  const offer = useRideOffer({ rideId, offerId });
+  const deliveryInfos = useRideDeliveryInfos({ rideId });
+  const creditCards = useCreditCards();
+
+  // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
+  if (ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
+    return (
+      <BookRideStackContext
+        value={{
+          rideId,
+          offerId,
+          stepsValues: stepsValues as BookRideStepsValues,
+          setStepValues,
+          isPaying,
+          setIsPaying,
+          ride: ride.data,
+          offer: offer.data,
+          deliveryInfos: deliveryInfos.data,
+          creditCards: creditCards.data,
+        }}
+      >
+        <BookRideWizardStack
+          initialParams={{ step: hasInsurance(ride.data) ? BookRideSteps.Insurance : BookRideSteps.Route }}
+        />
+      </BookRideStackContext>
+    );
+  }
+
+  const failedReads = [ride, offer, deliveryInfos, creditCards].filter(({ error }) => error);
+  const error = failedReads[0]?.error;
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable />
+      <Box flex={1} justifyContent="center" padding="m">
+        {error ? (
+          <FailedRead error={error} refetch={() => Promise.all(failedReads.map((read) => read.refetch()))} />
+        ) : (
+          <Loading />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+/** Neither the back button nor a swipe leads away. */
+function useStayWhile(isHeld: boolean) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isHeld });
+    return isHeld ? holdBackButton() : undefined;
+  }, [isHeld, navigation]);
+}

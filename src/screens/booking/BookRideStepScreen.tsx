@@ -1,0 +1,91 @@
+import type { StackNavigation } from '@/app/routes';
+import { useToast } from '@/components/toast/useToast';
+import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { WizardScreen } from '@/forms/wizard/WizardScreen';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import type { FieldValues } from 'react-hook-form';
+import { BookRideBeforeContent } from './BookRideBeforeContent';
+import { useBookRideStack } from './BookRideStackContext';
+import { BookRideSteps } from './bookRideSteps';
+import { getBookRideStepsData } from './getBookRideStepsData';
+import { handleInsuranceStepFinished } from './insurance/handleInsuranceStepFinished';
+import { getPaidInsurance, type InsuranceStepValues } from './insurance/insuranceStepData';
+import { handleRideBooked } from './outcome/handleRideBooked';
+import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
+import { completeWithoutPayment } from './payment/completeWithoutPayment';
+import type { PaymentStepValues } from './payment/paymentStepData';
+import { useSaleChannel } from './payment/useSaleChannel';
+import { handleRouteStepFinished } from './route/handleRouteStepFinished';
+import type { RouteStepValues } from './route/routeStepData';
+import { saveInsuredPerson } from './summary/saveInsuredPerson';
+import type { SummaryStepValues } from './summary/summaryStepData';
+
+export function BookRideStepScreen() {
+  const { t } = useTranslation();
+  const { step } = useStepNavigation();
+  const { setStepValues, setIsPaying, ...booking } = useBookRideStack();
+  const { stepsValues, rideId, offerId } = booking;
+  const finish = useFinish();
+
+  const leaveStep = async (values: FieldValues) => {
+    const ids = { rideId, offerId, t };
+    if (step === BookRideSteps.Insurance) {
+      await handleInsuranceStepFinished({ stepValues: values as InsuranceStepValues, ...ids });
+    }
+    if (step === BookRideSteps.Route) {
+      await handleRouteStepFinished({ stepValues: values as RouteStepValues, ...ids });
+    }
+  };
+
+  return (
+    <WizardScreen
+      data={getBookRideStepsData(booking)}
+      stepsValues={stepsValues}
+      setCurrentStepValues={(values) => setStepValues(step, values)}
+      onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
+      onFinish={async ({ currentStepValues }) => {
+        setIsPaying(true);
+        try {
+          await finish(currentStepValues);
+        } finally {
+          setIsPaying(false);
+        }
+      }}
+      beforeContent={BookRideBeforeContent}
+    />
+  );
+}
+
+/** Pays what is to pay, books, and puts the outcome in the wizard's place. */
+function useFinish() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { currentUser } = useCurrentUser();
+  const { navigation, step } = useStepNavigation();
+  const { rideId, offerId, ride, offer, stepsValues } = useBookRideStack();
+  const saleChannel = useSaleChannel();
+
+  return async (values: FieldValues) => {
+    if (currentUser?.banned_at || offer.user.banned_at) {
+      showToast({ type: 'error', title: t('pleaseContactSupport') });
+      return;
+    }
+
+    if (getPaidInsurance(stepsValues.insurance)) {
+      const summary = step === BookRideSteps.Payment ? stepsValues.summary : values;
+      await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, t });
+    }
+
+    const stack = navigation.getParent<StackNavigation>();
+    if (isPaymentNeeded(offer)) {
+      const paymentStepValues = values as PaymentStepValues;
+      const payment = await attemptPayment({ rideId, offer, t, paymentStepValues, saleChannel });
+      if (payment) stack.replace('RideTransaction', { rideId, offerId, ...payment });
+    } else {
+      const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });
+      await handleRideBooked({ rideId, offerId, ride, offer: bookedOffer });
+      stack.replace('RideBookedWithoutPayment', { rideId, offerId });
+    }
+  };
+}

@@ -1,0 +1,49 @@
+import type { WizardData } from '@/forms/wizard/types';
+import type { BookingRecords } from './BookRideStackContext';
+import { BookRideSteps } from './bookRideSteps';
+import { hasInsurance } from './hasInsurance';
+import { InsuranceStep } from './insurance/InsuranceStep';
+import { getInsuranceStepDefaultValues, getInsuranceStepSchema } from './insurance/insuranceStepData';
+import { getPaymentStepDefaultValues, getPaymentStepValidationSchema } from './payment/paymentStepData';
+import { PaymentStep } from './payment/PaymentStep';
+import { RouteStep } from './route/RouteStep';
+import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
+import { SummaryStep } from './summary/SummaryStep';
+import { getSummaryStepDefaultValues, getSummaryValidationSchema } from './summary/summaryStepData';
+
+/** The steps follow the offer: a coupon can take the payment away, or bring it back. */
+export function getBookRideStepsData({
+  offer,
+  ride,
+  creditCards,
+  deliveryInfos,
+}: BookingRecords): WizardData {
+  return {
+    ...(hasInsurance(ride) && {
+      [BookRideSteps.Insurance]: {
+        component: InsuranceStep,
+        getValidationSchema: getInsuranceStepSchema,
+        getDefaultValues: () => getInsuranceStepDefaultValues(offer),
+      },
+    }),
+    [BookRideSteps.Route]: {
+      component: RouteStep,
+      getValidationSchema: getRouteValidationSchema,
+      // An address is one value: saved parts are not to be completed by those of another one.
+      getDefaultValues: ({ stepsValues }) =>
+        stepsValues.route ? {} : getRouteStepDefaultValues({ offer, deliveryInfos, ride }),
+    },
+    [BookRideSteps.Summary]: {
+      component: SummaryStep,
+      getValidationSchema: (surroundings) => getSummaryValidationSchema({ ...surroundings, ride }),
+      getDefaultValues: () => getSummaryStepDefaultValues(offer),
+    },
+    ...((offer.price_to_pay ?? 0) > 0 && {
+      [BookRideSteps.Payment]: {
+        component: PaymentStep,
+        getValidationSchema: getPaymentStepValidationSchema,
+        getDefaultValues: () => getPaymentStepDefaultValues(creditCards),
+      },
+    }),
+  };
+}

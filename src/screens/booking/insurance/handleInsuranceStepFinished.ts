@@ -1,0 +1,25 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { WithTranslation } from '@/i18n/types';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { getPaidInsurance, type InsuranceStepValues } from './insuranceStepData';
+
+interface FinishedInsuranceStep extends WithTranslation {
+  stepValues: InsuranceStepValues;
+  rideId: number;
+  offerId: number;
+}
+
+/** The price of the offer follows the choice. */
+export async function handleInsuranceStepFinished({
+  stepValues,
+  rideId,
+  offerId,
+  t,
+}: FinishedInsuranceStep): Promise<void> {
+  const insurance = getPaidInsurance(stepValues)?.id ?? null;
+  const response = await apiClient.endpoints.checkout.applyInsurance({ rideId, offerId, insurance });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  const { data: offer } = response;
+  await QUERIES_MANIPULATORS.offers.handleOfferChange({ rideId, offerId, offer, kind: 'replace' });
+}

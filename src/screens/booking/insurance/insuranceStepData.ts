@@ -1,0 +1,34 @@
+import type { InsurancePlan } from '@/api/records/insurancePlan';
+import type { Offer } from '@/api/records/offer';
+import { textSchema } from '@/forms/schemas/rules';
+import { z } from 'zod';
+
+/** The plan of the select; it counts only while the paid insurance is chosen. */
+export interface ChosenInsurance extends Omit<InsurancePlan, 'id'> {
+  id: number | string;
+}
+
+export interface InsuranceStepValues {
+  isPaidInsuranceSelected: boolean;
+  insurance?: ChosenInsurance;
+}
+
+export function getInsuranceStepDefaultValues({ insurance }: Pick<Offer, 'insurance'>): InsuranceStepValues {
+  if (!insurance?.code) return { isPaidInsuranceSelected: false };
+  const { code: id, max, price } = insurance;
+  return { isPaidInsuranceSelected: true, insurance: { id, max, price } };
+}
+
+export const getInsuranceStepSchema = () =>
+  z.discriminatedUnion('isPaidInsuranceSelected', [
+    z.object({
+      isPaidInsuranceSelected: z.literal(true),
+      insurance: z.object({ id: textSchema, max: z.number(), price: z.number() }),
+    }),
+    z.object({ isPaidInsuranceSelected: z.literal(false), insurance: z.unknown() }),
+  ]);
+
+/** The plan that the user pays for, if any. */
+export function getPaidInsurance(values: InsuranceStepValues | undefined): ChosenInsurance | undefined {
+  return values?.isPaidInsuranceSelected ? values.insurance : undefined;
+}

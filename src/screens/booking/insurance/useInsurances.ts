@@ -1,0 +1,28 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { InsurancePlan } from '@/api/records/insurancePlan';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { QueryOptions } from '@/queries/queryOptions';
+import { useQuery } from '@tanstack/react-query';
+
+export const USE_INSURANCES_QUERY_KEY = 'USE_INSURANCES';
+
+/** The plans in the order in which they are offered. */
+export async function queryInsurances({ t }: WithTranslation): Promise<InsurancePlan[]> {
+  log('queryInsurances', 'Fetching insurances...');
+  const response = await apiClient.endpoints.insurances.getInsurances();
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryInsurances', 'Insurances fetched successfully.');
+  return response.data.insurances;
+}
+
+export function useInsurances(options?: QueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_INSURANCES_QUERY_KEY],
+    queryFn: () => queryInsurances({ t }),
+    ...options,
+  });
+}

@@ -1,0 +1,35 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+
+interface BookedRide {
+  rideId: number;
+  offerId: number;
+  ride: Ride;
+  offer: Offer;
+}
+
+/** Shows the booking wherever the ride and the offer are shown, without waiting for the server to tell of it. */
+export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedRide): Promise<void> {
+  const { rides, offers } = QUERIES_MANIPULATORS;
+  const state = 'to_pick_up';
+  await rides.handleRideChange({
+    rideId,
+    kind: 'replace',
+    ride: {
+      ...ride,
+      accepted_offer_id: offer.id,
+      accepted_conversation_id: offer.conversation_id,
+      state: 'in_progress',
+      delivery_state: state,
+    },
+  });
+  await offers.handleOfferChange({
+    rideId,
+    offerId,
+    kind: 'replace',
+    offer: { ...offer, state: 'accepted', delivery: { ...offer.delivery, state } },
+  });
+  await QUERIES_INVALIDATORS.transactions.invalidateTransactions();
+}

@@ -1,0 +1,56 @@
+import { Text } from '@/components/primitives/Text';
+import { FormField } from '@/forms/fields/FormField';
+import { Select } from '@/forms/select/Select';
+import type { SelectItems } from '@/forms/select/selectItems';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useController } from 'react-hook-form';
+import { getFirstError } from '../../places/getFirstError';
+import { useBookRideStack } from '../BookRideStackContext';
+import {
+  getRegisteredCardValue,
+  getUsableCreditCards,
+  isCardExpired,
+  type RegisteredCardValue,
+} from './paymentStepData';
+
+const NAME = 'creditCard.registeredCard';
+
+/** The saved cards. One that has expired can be seen, not charged. */
+export function CreditCardsSelect() {
+  const { t } = useTranslation('rides', {
+    keyPrefix:
+      'book.steps.payment.fields.payment.choices.payWithCreditCard.options.existingCard.fields.creditCardsSelect',
+  });
+  const { creditCards } = useBookRideStack();
+  const { field, fieldState } = useController({ name: NAME });
+  const error = getFirstError(fieldState.error);
+  const chosenCard = field.value as RegisteredCardValue | undefined;
+
+  const items: SelectItems = Object.fromEntries(
+    getUsableCreditCards(creditCards).map((card) => {
+      const { id, expirationDate } = getRegisteredCardValue(card);
+      const label = (
+        <Text color={isCardExpired(expirationDate) ? 'error' : 'highlighted'}>
+          {t('itemLabel', { number: card.hidden_card_number, expirationDate })}
+        </Text>
+      );
+      return [id, { label }];
+    }),
+  );
+  const choose = (key: string) => {
+    const card = creditCards.find(({ id }) => String(id) === key);
+    if (card) field.onChange(getRegisteredCardValue(card));
+  };
+
+  return (
+    <FormField label={t('label')} controllerName={NAME} error={error}>
+      <Select
+        label={t('label')}
+        items={items}
+        selectedItem={chosenCard && String(chosenCard.id)}
+        onChange={choose}
+        error={error}
+      />
+    </FormField>
+  );
+}

@@ -1,0 +1,53 @@
+import type { TextInputProps } from '@/components/fields/TextInput';
+import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
+import { Box } from '@/components/primitives/Box';
+import type { Drawing } from '@/components/primitives/SvgIcon';
+import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { MASKS } from '@/forms/masks/masks';
+import { useTranslation } from '@/i18n/useTranslation';
+import CalendarIcon from '@assets/icons/calendar.svg';
+import CardIcon from '@assets/icons/credit-card.svg';
+import LockIcon from '@assets/icons/lock.svg';
+
+const FIELDS: Record<
+  'cardNumber' | 'cardExpirationDate' | 'cardVerificationNumber',
+  { icon: Drawing; input: TextInputProps }
+> = {
+  cardNumber: { icon: CardIcon, input: { mask: MASKS.cardNumber, autoComplete: 'cc-number' } },
+  cardExpirationDate: { icon: CalendarIcon, input: { mask: MASKS.yearMonth, autoComplete: 'cc-exp' } },
+  cardVerificationNumber: {
+    icon: LockIcon,
+    input: { mask: MASKS.cardVerificationNumber, autoComplete: 'cc-csc' },
+  },
+};
+
+/** The payment provider judges the card; here it only has to be whole. */
+export function NewCardFields() {
+  const { t } = useTranslation('rides', {
+    keyPrefix: 'book.steps.payment.fields.payment.choices.payWithCreditCard.options.newCard.fields',
+  });
+  return (
+    <Box gap="sToM">
+      {(['cardNumber', 'cardExpirationDate', 'cardVerificationNumber'] as const).map((name) => (
+        <ControlledTextField
+          key={name}
+          controllerName={`creditCard.newCreditCard.${name}`}
+          label={t(`${name}.label`)}
+          textFieldProps={{
+            beforeInput: <TextFieldIcon icon={FIELDS[name].icon} />,
+            textInputProps: {
+              ...FIELDS[name].input,
+              useMask: true,
+              keyboardType: 'numeric',
+              placeholder: t(`${name}.placeholder`),
+            },
+          }}
+        />
+      ))}
+      <ControlledCheckboxAndContent controllerName="creditCard.newCreditCard.saveCreditCard">
+        {t('registerCreditCard.label')}
+      </ControlledCheckboxAndContent>
+    </Box>
+  );
+}

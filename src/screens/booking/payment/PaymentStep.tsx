@@ -1,0 +1,133 @@
+import type { AvailablePaymentMethod } from '@/api/records/availablePaymentMethod';
+import { Button } from '@/components/buttons/Button';
+import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { Loading } from '@/components/buttons/Loading';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { StepFooterError } from '@/forms/wizard/StepFooterError';
+import { StepPreviousButton } from '@/forms/wizard/StepPreviousButton';
+import { useStepSubmit } from '@/forms/wizard/useStepSubmit';
+import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useEffect, useEffectEvent } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
+import { useBookRideStack } from '../BookRideStackContext';
+import { BookRideStepContainer } from '../BookRideStepContainer';
+import { PayButton } from './PayButton';
+import { PayInInstallments } from './PayInInstallments';
+import type { PaymentStepValues } from './paymentStepData';
+import { PayWithCreditCard } from './PayWithCreditCard';
+import { useAvailablePaymentMethods } from './useAvailablePaymentMethods';
+
+/** Exists only as long as there is something to pay. */
+export function PaymentStep() {
+  const { t } = useTranslation();
+  const { rideId, offerId } = useBookRideStack();
+  const { data: methods, error, refetch } = useAvailablePaymentMethods({ rideId, offerId });
+
+  if (methods) {
+    return (
+      <BookRideStepContainer showFooter={false} showOfferCreator={false}>
+        <PaymentFields methods={methods.filter(({ id }) => id !== 'wallet')} />
+      </BookRideStepContainer>
+    );
+  }
+  return (
+    <Box flex={1} justifyContent="center" padding="m">
+      {error ? (
+        <Box role="alert">
+          <IllustratedError message={error.message} showGoBackButton={false} />
+          <Button marginTop="m" onPress={() => refetch()}>
+            {t('tryAgain')}
+          </Button>
+        </Box>
+      ) : (
+        <Loading />
+      )}
+    </Box>
+  );
+}
+
+function PaymentFields({ methods }: { methods: AvailablePaymentMethod[] }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.payment' });
+  const { isPaying } = useBookRideStack();
+  const pay = usePayment();
+
+  return (
+    <>
+      <Text role="heading" variant="heading2" color="highlighted" textAlign="center">
+        {t('title')}
+      </Text>
+      <Text textAlign="center" marginTop="s" marginBottom="l">
+        {t('content')}
+      </Text>
+      {methods.length > 0 ? (
+        <PaymentMethods methods={methods} pay={pay} />
+      ) : (
+        <Text role="status" color="highlighted" textAlign="center">
+          {t('noMethod')}
+        </Text>
+      )}
+      <Box flexGrow={1} justifyContent="flex-end" marginTop="l" gap="sToM">
+        <StepFooterError error={pay.error ?? undefined} />
+        <StepPreviousButton disabled={isPaying} />
+      </Box>
+    </>
+  );
+}
+
+/** One payment for the whole step, whichever button begins it. */
+function usePayment() {
+  const { onFinish } = useWizardScreenContext();
+  const { setValue } = useFormContext();
+
+  return useStepSubmit({
+    action: async (values) => {
+      try {
+        return await onFinish({ currentStepValues: values });
+      } finally {
+        // What the payment provider has been given is gone from the values, and goes from the form.
+        if (values.creditCard) setValue('creditCard.newCreditCard', values.creditCard.newCreditCard);
+      }
+    },
+  });
+}
+
+interface PaymentMethodsProps {
+  methods: AvailablePaymentMethod[];
+  pay: ReturnType<typeof usePayment>;
+}
+
+function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
+  const { t } = useTranslation('rides');
+  const { isPaying } = useBookRideStack();
+  const { field } = useController<PaymentStepValues, 'selectedPaymentMethod'>({
+    name: 'selectedPaymentMethod',
+  });
+  const { value: selected, onChange: select } = field;
+
+  // One that was chosen before a coupon may not be offered any more.
+  const onlyMethod = methods.length === 1 ? methods[0]?.id : undefined;
+  const selectOnlyMethod = useEffectEvent(() => {
+    if (onlyMethod && selected !== onlyMethod) select(onlyMethod);
+  });
+  useEffect(() => selectOnlyMethod(), [onlyMethod]);
+
+  return (
+    <Box role="radiogroup" aria-label={t('book.steps.payment.label')} gap="m">
+      {methods.map(({ id, payment_schedule }) => {
+        const card = {
+          isSelected: selected === id,
+          disabled: isPaying,
+          onPress: () => select(id),
+          payButton: <PayButton paymentMethod={id} pay={pay} />,
+        };
+        return id === 'floa4x' ? (
+          <PayInInstallments key={id} installments={payment_schedule ?? []} {...card} />
+        ) : (
+          <PayWithCreditCard key={id} {...card} />
+        );
+      })}
+    </Box>
+  );
+}

@@ -1,0 +1,105 @@
+import type { PaymentMethod } from '@/api/enumerations/payments';
+import type { CreditCard } from '@/api/records/creditCard';
+import { dateSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { isPast } from 'date-fns/isPast';
+import { parseISO } from 'date-fns/parseISO';
+import { z } from 'zod';
+import { FRANCE_REGIONS, type FranceRegionCode } from './franceRegions';
+
+export const PayWithCreditCardOption = { ExistingCard: 'existingCard', NewCard: 'newCard' } as const;
+export type PayWithCreditCardOption = (typeof PayWithCreditCardOption)[keyof typeof PayWithCreditCardOption];
+
+export interface RegisteredCardValue {
+  id: number;
+  /** The card's id at the payment provider, by which it is charged. */
+  mangopayCardId: string;
+  expirationDate: Date;
+}
+
+/** As typed, separators included. Empty again once the payment provider has it. */
+export interface NewCreditCardValues {
+  cardNumber?: string;
+  cardExpirationDate?: string;
+  cardVerificationNumber?: string;
+  saveCreditCard?: boolean;
+}
+
+export interface PaymentStepValues {
+  selectedPaymentMethod?: PaymentMethod;
+  creditCard: {
+    option: PayWithCreditCardOption;
+    registeredCard?: RegisteredCardValue;
+    newCreditCard: NewCreditCardValues;
+  };
+  installments?: { region: FranceRegionCode; maidenName?: string | null };
+}
+
+/** Cards that have never been charged are not offered. */
+export function getUsableCreditCards(creditCards: CreditCard[]): CreditCard[] {
+  return creditCards.filter(({ state }) => state !== 'created');
+}
+
+/** A card is good until the end of its month. */
+export function isCardExpired(expirationDate: Date): boolean {
+  return isPast(endOfMonth(expirationDate));
+}
+
+export function getRegisteredCardValue({
+  id,
+  mangopay_card_id,
+  expiration_date,
+}: CreditCard): RegisteredCardValue {
+  return { id, mangopayCardId: mangopay_card_id, expirationDate: parseISO(expiration_date) };
+}
+
+export function getPaymentStepDefaultValues(creditCards: CreditCard[]): PaymentStepValues {
+  const firstCard = getUsableCreditCards(creditCards)[0];
+  return {
+    creditCard: firstCard
+      ? { option: 'existingCard', registeredCard: getRegisteredCardValue(firstCard), newCreditCard: {} }
+      : { option: 'newCard', newCreditCard: {} },
+  };
+}
+
+export function getPaymentStepValidationSchema({ t }: WithTranslation<'form'>) {
+  const registeredCardSchema = z.object({
+    id: z.number(),
+    mangopayCardId: z.string(),
+    expirationDate: dateSchema.refine((date) => !isCardExpired(date), t('dateMustBeInFuture')),
+  });
+  const newCreditCardSchema = z.object({
+    cardNumber: textSchema,
+    cardExpirationDate: textSchema,
+    cardVerificationNumber: textSchema,
+    saveCreditCard: z.boolean().optional(),
+  });
+
+  return z.discriminatedUnion('selectedPaymentMethod', [
+    z.object({
+      selectedPaymentMethod: z.literal('credit_card'),
+      creditCard: z.discriminatedUnion('option', [
+        z.object({ option: z.literal('existingCard'), registeredCard: registeredCardSchema }),
+        z.object({ option: z.literal('newCard'), newCreditCard: newCreditCardSchema }),
+      ]),
+    }),
+    z.object({
+      selectedPaymentMethod: z.literal('floa4x'),
+      installments: z.object({
+        region: z.enum(FRANCE_REGIONS.map(({ code }) => code)),
+        maidenName: optionalTextSchema,
+      }),
+    }),
+    z.object({ selectedPaymentMethod: z.literal('wallet') }),
+  ]);
+}
+
+/** Whether something is still missing that the user can see. */
+export function getIsPayButtonDisabled({ selectedPaymentMethod, creditCard }: PaymentStepValues): boolean {
+  if (selectedPaymentMethod !== 'credit_card') return false;
+  const { option, registeredCard, newCreditCard } = creditCard;
+  if (option === 'existingCard') return !registeredCard || isCardExpired(registeredCard.expirationDate);
+  const { cardNumber, cardExpirationDate, cardVerificationNumber } = newCreditCard;
+  return !cardNumber || !cardExpirationDate || !cardVerificationNumber;
+}

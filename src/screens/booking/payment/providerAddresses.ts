@@ -1,0 +1,39 @@
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+
+const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
+
+/** Where the payment provider's kit leaves the card itself. */
+const CARD_VAULT = /(^|\.)payline\.com$/;
+
+interface Surroundings {
+  env: string;
+  mangoPayBaseUrl: string;
+}
+
+/** Payment pages open over https; during development also from this machine. */
+export function isPaymentPageAddress(
+  address: string,
+  { env }: Pick<Surroundings, 'env'> = ENVIRONMENT_VARIABLES,
+): boolean {
+  const { protocol, hostname } = readAddress(address);
+  if (protocol === 'https:') return true;
+  return protocol === 'http:' && env === 'development' && LOOPBACK_HOSTS.includes(hostname);
+}
+
+/** Card data go to the payment provider of the settings, and to nobody else. */
+export function isCardDataAddress(
+  address: string,
+  surroundings: Surroundings = ENVIRONMENT_VARIABLES,
+): boolean {
+  const { hostname, host } = readAddress(address);
+  const isProvider = host === readAddress(surroundings.mangoPayBaseUrl).host || CARD_VAULT.test(hostname);
+  return isProvider && isPaymentPageAddress(address, surroundings);
+}
+
+function readAddress(address: string): Pick<URL, 'protocol' | 'hostname' | 'host'> {
+  try {
+    return new URL(address);
+  } catch {
+    return { protocol: '', hostname: '', host: '' };
+  }
+}

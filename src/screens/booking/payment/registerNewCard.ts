@@ -1,0 +1,50 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import type { CardRegistration } from '@/api/records/cardRegistration';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import type { WithTranslation } from '@/i18n/types';
+import { registerCard } from '@/platform/card-registration';
+import { CardRefusedError, type RegisteredCard } from '@/platform/card-registration/types';
+import type { NewCreditCardValues } from './paymentStepData';
+import { isCardDataAddress } from './providerAddresses';
+
+/** What the user can mend. */
+const REFUSALS = {
+  CARD_NUMBER_FORMAT_ERROR: 'invalidCardNumber',
+  PAST_EXPIRY_DATE_ERROR: 'mustBeInFuture',
+  CVV_FORMAT_ERROR: 'invalidFormat',
+} as const;
+
+/** Hands a typed card to the payment provider, which gives back what stands for it. */
+export async function registerNewCard({
+  registration,
+  newCreditCard: { cardNumber, cardExpirationDate, cardVerificationNumber },
+  t,
+}: {
+  registration: CardRegistration;
+  newCreditCard: NewCreditCardValues;
+} & WithTranslation): Promise<RegisteredCard> {
+  if (!cardNumber || !cardExpirationDate || !cardVerificationNumber) {
+    const error = new Error('Trying to attempt payment without card infos.');
+    ErrorMonitoring.exception(error);
+    throw error;
+  }
+  if (!isCardDataAddress(registration.CardRegistrationURL)) {
+    throw new Error('The card would not go to the payment provider.');
+  }
+
+  const { mangoPayBaseUrl: baseUrl, mangoPayClientId: clientId } = ENVIRONMENT_VARIABLES;
+  try {
+    return await registerCard({ baseUrl, clientId }, registration, {
+      cardNumber: cardNumber.replace(/\s/g, ''),
+      cardExpirationDate: cardExpirationDate.replace('/', ''),
+      cardVerificationNumber,
+      cardType: 'CB_VISA_MASTERCARD',
+    });
+  } catch (error) {
+    const text = error instanceof CardRefusedError && REFUSALS[error.code as keyof typeof REFUSALS];
+    throw text ? new CardDataError(t(text, { ns: 'form' })) : error;
+  }
+}
+
+/** Its message is for the user. */
+export class CardDataError extends Error {}

@@ -1,0 +1,91 @@
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
+import { ControlledPhoneField } from '@/forms/fields/ControlledPhoneField';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWatch } from 'react-hook-form';
+import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
+import { BookRideStepContainer } from '../BookRideStepContainer';
+import { type RouteKind, RouteKinds, type RouteSideValues } from './routeStepData';
+import { TimeFields } from './TimeFields';
+
+export function RouteStep() {
+  return (
+    <BookRideStepContainer>
+      <PlaceTimeFields kind={RouteKinds.Start} />
+      <PlaceTimeFields kind={RouteKinds.Destination} marginTop="xl" />
+    </BookRideStepContainer>
+  );
+}
+
+interface SideProps {
+  kind: RouteKind;
+}
+
+/** Everything about one end of the delivery. */
+function PlaceTimeFields({ kind, ...props }: SideProps & Omit<BoxProps, 'children'>) {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.kinds' });
+  return (
+    <Box gap="m" {...props}>
+      <FieldsSectionTitle marginBottom="none">{t(kind)}</FieldsSectionTitle>
+      <PlaceFields kind={kind} />
+      <SaveAddressField kind={kind} />
+      <TimeFields kind={kind} />
+    </Box>
+  );
+}
+
+function PlaceFields({ kind }: SideProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.fields.place' });
+  const contact = {
+    nameControllerName: `${kind}.name`,
+    phoneNumberControllerName: `${kind}.phoneNumber`,
+    complementaryInfosControllerName: `${kind}.complementaryInfos`,
+  };
+  const nameLabel = t(`${kind}.firstAndLastName.label`);
+  return (
+    <>
+      <ControlledComplexLocation
+        useCustomLocationControllerName={`${kind}.useCustomLocation`}
+        geocodedLocationControllerName={`${kind}.geocodedLocation`}
+        formattedLocationControllerName={`${kind}.formattedLocation`}
+        label={t(`${kind}.address.label`)}
+        requirePreciseAddress
+        showDeliveryPoints
+        {...contact}
+      />
+      <ControlledTextField
+        controllerName={contact.nameControllerName}
+        label={nameLabel}
+        textFieldProps={{
+          textInputProps: {
+            placeholder: t(`${kind}.firstAndLastName.placeholder`),
+            autoComplete: 'name',
+            textContentType: 'name',
+          },
+        }}
+      />
+      <ControlledPhoneField controllerName={contact.phoneNumberControllerName} />
+      <ControlledComplementaryInfosField
+        controllerName={contact.complementaryInfosControllerName}
+        placeholder={t(`${kind}.complementaryInfos.placeholder`)}
+      />
+    </>
+  );
+}
+
+/** For addresses that the search has found; saved ones are saved already. */
+function SaveAddressField({ kind }: SideProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.fields.saveAddress' });
+  const { useCustomLocation, formattedLocation, geocodedLocation }: RouteSideValues = useWatch({
+    name: kind,
+  });
+  if (formattedLocation?.deliveryPointId || !geocodedLocation?.geometry?.coordinates) return null;
+  return (
+    <ControlledCheckboxAndContent controllerName={`${kind}.saveAddress`} disabled={useCustomLocation}>
+      {useCustomLocation ? t('disabledLabel') : t('label')}
+    </ControlledCheckboxAndContent>
+  );
+}

@@ -1,0 +1,64 @@
+import { apiClient } from '@/api/apiClient';
+import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { ApiFailure } from '@/api/transport/types';
+import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
+import type { WithTranslation } from '@/i18n/types';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import type { RouteStepValues } from './routeStepData';
+import {
+  transformRouteStepValuesToDeliveryInfos,
+  transformRouteStepValuesToOfferSlots,
+} from './transformRouteStepValues';
+
+interface FinishedRouteStep extends WithTranslation {
+  stepValues: RouteStepValues;
+  rideId: number;
+  offerId: number;
+}
+
+/** Days go to the offer, addresses and contacts to the ride. Each is kept when the other one is refused. */
+export async function handleRouteStepFinished(step: FinishedRouteStep): Promise<void> {
+  const results = await Promise.allSettled([updateOfferTimeSlots(step), createOrUpdateDeliveryInfos(step)]);
+  const failure = results.find((result) => result.status === 'rejected');
+  if (failure) throw failure.reason;
+}
+
+async function updateOfferTimeSlots({ stepValues, rideId, offerId, t }: FinishedRouteStep): Promise<void> {
+  const response = await apiClient.endpoints.rides.updateRideOffer({
+    rideId,
+    offerId,
+    offer: transformRouteStepValuesToOfferSlots(stepValues),
+  });
+  if (!response.ok) throw getFieldErrors(response, t);
+  const { data: offer } = response;
+  await QUERIES_MANIPULATORS.offers.handleOfferChange({ rideId, offerId, offer, kind: 'replace' });
+}
+
+async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRouteStep): Promise<void> {
+  const { getRideDeliveryInfos, createRideDeliveryInfos, updateRideDeliveryInfos } =
+    apiClient.endpoints.rides;
+  const stored = await getRideDeliveryInfos({ rideId });
+  if (!stored.ok) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+
+  const write = stored.data.information ? updateRideDeliveryInfos : createRideDeliveryInfos;
+  const response = await write({
+    rideId,
+    deliveryInfos: transformRouteStepValuesToDeliveryInfos(stepValues),
+  });
+  if (!response.ok) throw getFieldErrors(response, t);
+  const { information: deliveryInfos } = response.data;
+  await QUERIES_MANIPULATORS.deliveryInfos.handleDeliveryInfosChange({
+    rideId,
+    deliveryInfos,
+    kind: 'replace',
+  });
+  // The server may have saved an address.
+  await QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
+}
+
+function getFieldErrors(response: ApiFailure, t: FinishedRouteStep['t']) {
+  return BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys(
+    getErrorFromResponse(response, t),
+  );
+}

@@ -1,0 +1,167 @@
+import { SLOTS, type Slot } from '@/api/enumerations/offers';
+import type { DeliveryPoint } from '@/api/records/deliveryPoint';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { OfferSlot } from '@/api/records/offerSlot';
+import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
+import { getCountryNameFromCode } from '@/forms/countries/countryCodes';
+import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
+import {
+  getPhoneNumberFromFormatted,
+  testIsPhoneNumberFixedLine,
+  testIsValidPhoneNumber,
+} from '@/forms/phone/phoneNumbers';
+import { across, dateSchema, optional, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
+import { isBefore } from 'date-fns/isBefore';
+import { startOfDay } from 'date-fns/startOfDay';
+import { z } from 'zod';
+import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
+import {
+  createFeatureFromDeliveryPoint,
+  type FormattedLocation,
+  getFormattedLocationFromPlace,
+  getTypedLocation,
+} from '../../addresses/formattedLocation';
+import type { BookingRecords } from '../BookRideStackContext';
+
+export const RouteKinds = { Start: 'start', Destination: 'destination' } as const;
+export type RouteKind = (typeof RouteKinds)[keyof typeof RouteKinds];
+
+/** One end of the delivery. */
+export interface RouteSideValues {
+  /** Whether the address is typed. */
+  useCustomLocation: boolean;
+  geocodedLocation?: Partial<GeocodedFeature> | null;
+  formattedLocation?: FormattedLocation;
+  name?: string | null;
+  phoneNumber?: PhoneFieldValue;
+  complementaryInfos?: string | null;
+  saveAddress?: boolean | null;
+  date?: Date | null;
+  slot?: Slot | null;
+}
+
+export type RouteStepValues = Record<RouteKind, RouteSideValues>;
+
+export function getRouteStepDefaultValues({
+  offer,
+  deliveryInfos,
+  ride,
+}: Pick<BookingRecords, 'offer' | 'deliveryInfos' | 'ride'>): RouteStepValues {
+  return {
+    start: {
+      ...getRouteLocationsDefaultValues({
+        end: 'from',
+        deliveryInfos,
+        deliveryPoint: ride.from_delivery_point,
+      }),
+      ...getTimeDefaultValues(offer.pickup_slot),
+    },
+    destination: {
+      ...getRouteLocationsDefaultValues({ end: 'to', deliveryInfos, deliveryPoint: ride.to_delivery_point }),
+      ...getTimeDefaultValues(offer.deposit_slot),
+    },
+  };
+}
+
+const getTimeDefaultValues = (slot: OfferSlot | null) => ({
+  date: slot?.date ? new Date(slot.date) : null,
+  slot: slot?.slot ?? null,
+});
+
+interface KnownAddresses {
+  end: 'from' | 'to';
+  deliveryInfos: RideDeliveryInfos | null;
+  /** The saved address with which the ride was published. */
+  deliveryPoint: DeliveryPoint | null | undefined;
+}
+
+/** What has been given for this very delivery comes before what was chosen when the ride was published. */
+export function getRouteLocationsDefaultValues({
+  end,
+  deliveryInfos,
+  deliveryPoint,
+}: KnownAddresses): RouteSideValues {
+  const stored = deliveryInfos?.[`${end}_address`] ? deliveryInfos : null;
+  if (!stored) {
+    return deliveryPoint
+      ? {
+          name: deliveryPoint.title,
+          phoneNumber: getPhoneNumberFromFormatted(deliveryPoint.phone),
+          complementaryInfos: deliveryPoint.extra_information,
+          ...getSavedPlace(deliveryPoint),
+        }
+      : { useCustomLocation: false, saveAddress: false };
+  }
+
+  const storedPoint = stored[`${end}_delivery_point`];
+  return {
+    name: stored[`${end}_contact_name`],
+    phoneNumber: getPhoneNumberFromFormatted(stored[`${end}_contact_phone`]),
+    complementaryInfos: stored[`${end}_extra_information`],
+    ...(storedPoint ? getSavedPlace(storedPoint) : getTypedPlace(stored, end)),
+  };
+}
+
+function getSavedPlace(deliveryPoint: DeliveryPoint) {
+  const geocodedLocation = createFeatureFromDeliveryPoint(deliveryPoint);
+  return {
+    useCustomLocation: false,
+    geocodedLocation,
+    formattedLocation: getFormattedLocationFromPlace(geocodedLocation),
+  };
+}
+
+function getTypedPlace(stored: RideDeliveryInfos, end: KnownAddresses['end']) {
+  const address = stored[`${end}_address`];
+  const city = stored[`${end}_city`];
+  const postalCode = stored[`${end}_postal_code`];
+  const country = stored[`${end}_country`] ?? '';
+  const place_name = [address, city, postalCode, getCountryNameFromCode(country)].filter(Boolean).join(' ');
+  return {
+    // A saved address that has gone meanwhile has to be chosen anew.
+    useCustomLocation: !stored[`${end}_delivery_point_id`],
+    geocodedLocation: { place_name },
+    formattedLocation: getTypedLocation({ address, postalCode, city, countryAlpha2: country }),
+  };
+}
+
+function getStartDestinationStepValidationSchema({ kind, t }: { kind: RouteKind } & WithTranslation<'form'>) {
+  const phoneSchema = z
+    .custom<PhoneFieldValue | undefined>()
+    .refine((phone) => phone && testIsValidPhoneNumber(phone), t('invalidPhoneNumber'));
+  return z
+    .object({
+      name: textSchema,
+      phoneNumber:
+        kind === RouteKinds.Destination
+          ? phoneSchema.refine(
+              (phone) => !phone || !testIsPhoneNumberFixedLine(phone),
+              t('phoneNumberMustNotBeFixedLine'),
+            )
+          : phoneSchema,
+      complementaryInfos: optionalTextSchema,
+      saveAddress: z.boolean().nullish(),
+      date: kind === RouteKinds.Start ? dateSchema : optional(dateSchema),
+      slot: optional(z.enum(SLOTS)),
+    })
+    .and(getComplexLocationFieldsObjectSchema({ t }));
+}
+
+export function getRouteValidationSchema({ t }: WithTranslation<'form'>) {
+  return z
+    .object({
+      start: getStartDestinationStepValidationSchema({ kind: RouteKinds.Start, t }),
+      destination: getStartDestinationStepValidationSchema({ kind: RouteKinds.Destination, t }),
+    })
+    .refine(({ start, destination }) => isDeliveryAfterPickup(start?.date, destination?.date), {
+      ...across('date', t('deliveryDateMustBeAfterPickupDate')),
+      path: ['destination', 'date'],
+    });
+}
+
+/** The same day will do. */
+function isDeliveryAfterPickup(pickup: unknown, delivery: unknown): boolean {
+  if (!(pickup instanceof Date) || !(delivery instanceof Date)) return true;
+  return !isBefore(startOfDay(delivery), startOfDay(pickup));
+}

@@ -1,0 +1,55 @@
+import type { OfferSlot } from '@/api/records/offerSlot';
+import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
+import { getCountryCodeFromName } from '@/forms/countries/countryCodes';
+import type { RouteSideValues, RouteStepValues } from './routeStepData';
+
+/** Both addresses with their contacts, as the server takes them. */
+export function transformRouteStepValuesToDeliveryInfos({
+  start,
+  destination,
+}: RouteStepValues): RideDeliveryInfosChanges {
+  return { ...transformSide('from', start), ...transformSide('to', destination) };
+}
+
+function transformSide(end: 'from' | 'to', side: RouteSideValues): RideDeliveryInfosChanges {
+  const { address, postalCode, city, countryName, countryAlpha2, coordinates, deliveryPointId } =
+    side.formattedLocation ?? {};
+  return {
+    [`${end}_street_name`]: address,
+    [`${end}_address`]: address,
+    [`${end}_postal_code`]: postalCode,
+    [`${end}_city`]: city,
+    [`${end}_country_name`]: countryName,
+    [`${end}_country_alpha2`]: (countryAlpha2 || getCountryCodeFromName(countryName ?? '')).toUpperCase(),
+    [`${end}_contact_name`]: side.name,
+    [`${end}_contact_phone`]: side.phoneNumber?.value,
+    [`${end}_extra_information`]: side.complementaryInfos,
+    [`${end}_lat`]: coordinates?.lat,
+    [`${end}_lng`]: coordinates?.lng,
+    [`save_${end}_address`]: canAddressBeSaved(side) && Boolean(side.saveAddress),
+    // null also takes away the saved address that was chosen before.
+    [`${end}_delivery_point_id`]: deliveryPointId ?? null,
+  };
+}
+
+/** Only what the search has found can be kept for later deliveries. */
+export function canAddressBeSaved({
+  useCustomLocation,
+  formattedLocation,
+  geocodedLocation,
+}: Pick<RouteSideValues, 'useCustomLocation' | 'formattedLocation' | 'geocodedLocation'>): boolean {
+  return (
+    !useCustomLocation &&
+    !formattedLocation?.deliveryPointId &&
+    Boolean(geocodedLocation?.geometry?.coordinates)
+  );
+}
+
+/** The days of the offer; one that was emptied is taken away. */
+export function transformRouteStepValuesToOfferSlots({ start, destination }: RouteStepValues) {
+  return { pickup_slot: transformSlot(start), deposit_slot: transformSlot(destination) };
+}
+
+function transformSlot({ date, slot }: RouteSideValues): OfferSlot | null {
+  return date ? { date: date.toISOString(), slot: slot || 'all_day' } : null;
+}

@@ -1,0 +1,84 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useActionError, useServerAction } from '@/components/actions/useServerAction';
+import { TextField } from '@/components/fields/TextField';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { FormField } from '@/forms/fields/FormField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { queryClient } from '@/queries/queryClient';
+import { USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useBookRideStack } from '../BookRideStackContext';
+import { applyCoupon } from './applyCoupon';
+import type { SummaryStepValues } from './summaryStepData';
+
+export function CouponFields(props: Omit<BoxProps, 'children'>) {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.coupon' });
+  return (
+    <Box {...props}>
+      <FieldsSectionTitle>{t('title')}</FieldsSectionTitle>
+      <CouponField />
+    </Box>
+  );
+}
+
+function CouponField() {
+  const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.coupon' });
+  const { rideId, offerId } = useBookRideStack();
+  const { field } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
+  const [code, setCode] = useState(field.value?.code ?? '');
+  const [isApplied, setIsApplied] = useState(false);
+
+  const apply = useServerAction({
+    action: () => {
+      setIsApplied(false);
+      return applyCoupon({ rideId, offerId, code: code.trim(), t });
+    },
+    onDone: async ({ coupon_id, coupon_code, coupon_value }) => {
+      field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
+      setCode(coupon_code);
+      // The amounts, and whether there is still something to pay.
+      await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
+      setIsApplied(true);
+    },
+  });
+  const error = useActionError(apply);
+  const applyTyped = () => (code.trim() ? apply.run() : undefined);
+
+  return (
+    <>
+      <FormField error={error ? getErrorMessage(error, t) : undefined}>
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <TextField
+            flex={1}
+            color={isApplied ? 'success' : error ? 'error' : 'default'}
+            textInputProps={{
+              'aria-label': t('title'),
+              autoCapitalize: 'none',
+              autoCorrect: false,
+              placeholder: t('fields.coupon.placeholder'),
+              value: code,
+              onChangeText: setCode,
+              onSubmitEditing: applyTyped,
+            }}
+          />
+          <ActionButton
+            action={{ ...apply, run: async () => Boolean(await applyTyped()) }}
+            variant="contained"
+            color="secondary"
+          >
+            {t('fields.coupon.buttonLabel')}
+          </ActionButton>
+        </Box>
+      </FormField>
+      {isApplied && (
+        <Text role="status" color="success" marginTop="s">
+          {t('fields.coupon.success')}
+        </Text>
+      )}
+    </>
+  );
+}

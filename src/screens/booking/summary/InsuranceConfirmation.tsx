@@ -1,0 +1,93 @@
+import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
+import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
+import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
+import { useBookRideStack } from '../BookRideStackContext';
+import {
+  FREE_INSURANCE_CONDITIONS_URL,
+  PAID_INSURANCE_CONDITIONS_URL,
+} from '../insurance/insuranceConditions';
+import { type ChosenInsurance, getPaidInsurance } from '../insurance/insuranceStepData';
+
+/** That the conditions have been read and, for a paid insurance, who is insured. */
+export function InsuranceConfirmation(props: Omit<BoxProps, 'children'>) {
+  const { stepsValues } = useBookRideStack();
+  const insurance = getPaidInsurance(stepsValues.insurance);
+  return (
+    <Box gap="l" {...props}>
+      <ConfirmInsuranceChoiceField insurance={insurance} />
+      {insurance && <InsuredContactInfosFields />}
+    </Box>
+  );
+}
+
+function ConfirmInsuranceChoiceField({ insurance }: { insurance: ChosenInsurance | undefined }) {
+  const { t } = useTranslation('rides', {
+    keyPrefix: 'book.steps.payment.fields.insurance.fields.confirmInsuranceChoice.content',
+  });
+  const url = insurance ? PAID_INSURANCE_CONDITIONS_URL : FREE_INSURANCE_CONDITIONS_URL;
+  const components = { LinkToTerms: <OpenBrowserLink url={url} /> };
+  return (
+    <ControlledCheckboxAndContent controllerName="confirmInsuranceChoice">
+      <Text color="highlighted">
+        {insurance ? (
+          <RichText
+            t={t}
+            i18nKey="withPaidInsurance"
+            values={{ upTo: insurance.max }}
+            components={components}
+          />
+        ) : (
+          <RichText t={t} i18nKey="withFreeInsurance" components={components} />
+        )}
+      </Text>
+    </ControlledCheckboxAndContent>
+  );
+}
+
+function InsuredContactInfosFields() {
+  const { t } = useTranslation('rides', {
+    keyPrefix: 'book.steps.payment.fields.insurance.fields.insuredContactInfos',
+  });
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom="none">{t('title')}</FieldsSectionTitle>
+      <Box flexDirection="row" gap="m">
+        <ControlledFirstNameField
+          controllerName="insuredContactInfos.firstName"
+          label={t('fields.firstName.label')}
+          placeholder={t('fields.firstName.placeholder')}
+          flex={1}
+        />
+        <ControlledLastNameField
+          controllerName="insuredContactInfos.lastName"
+          label={t('fields.lastName.label')}
+          placeholder={t('fields.lastName.placeholder')}
+          flex={1}
+        />
+      </Box>
+      <ControlledBirthDateField
+        controllerName="insuredContactInfos.birthDate"
+        label={t('fields.birthDate.label')}
+      />
+      <ControlledComplexLocation
+        useCustomLocationControllerName="insuredContactInfos.useCustomLocation"
+        geocodedLocationControllerName="insuredContactInfos.geocodedLocation"
+        formattedLocationControllerName="insuredContactInfos.formattedLocation"
+        requirePreciseAddress
+        label={t('fields.address.geocoded.label')}
+        geocodedLocationPlaceholder={t('fields.address.geocoded.placeholder')}
+        customAddressPlaceholder={t('fields.address.customAddress.placeholder')}
+        customPostalCodePlaceholder={t('fields.address.customPostalCode.placeholder')}
+        customCityPlaceholder={t('fields.address.customCity.placeholder')}
+        customCountryPlaceholder={t('fields.address.customCountry.placeholder')}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,68 @@
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import { textSchema } from '@/forms/schemas/rules';
+import type { StepsValues } from '@/forms/wizard/types';
+import type { WithTranslation } from '@/i18n/types';
+import { z } from 'zod';
+import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
+import type { FormattedLocation } from '../../addresses/formattedLocation';
+import { hasInsurance } from '../hasInsurance';
+import { getPaidInsurance, type InsuranceStepValues } from '../insurance/insuranceStepData';
+
+export interface InsuredContactInfos {
+  firstName?: string;
+  lastName?: string;
+  /** "yyyy-MM-dd" */
+  birthDate?: string;
+  useCustomLocation: boolean;
+  geocodedLocation?: Partial<GeocodedFeature> | null;
+  formattedLocation?: FormattedLocation;
+}
+
+/** The server has applied it already. */
+export interface CouponValue {
+  id?: number | null;
+  code?: string | null;
+  /** Cents. */
+  value?: number | null;
+}
+
+export interface SummaryStepValues {
+  coupon?: CouponValue;
+  confirmInsuranceChoice: boolean;
+  insuredContactInfos: InsuredContactInfos;
+}
+
+export function getSummaryStepDefaultValues({
+  coupon_code: code,
+  coupon_value: value,
+  coupon_id: id,
+}: Pick<Offer, 'coupon_code' | 'coupon_value' | 'coupon_id'>): SummaryStepValues {
+  return {
+    confirmInsuranceChoice: false,
+    insuredContactInfos: { useCustomLocation: false },
+    ...(code && { coupon: { code, value, id } }),
+  };
+}
+
+interface Surroundings extends WithTranslation<'form'> {
+  stepsValues: StepsValues;
+  ride: Pick<Ride, 'environment'>;
+}
+
+export function getSummaryValidationSchema({ stepsValues, t, ride }: Surroundings) {
+  const isPaidInsuranceSelected = getPaidInsurance(stepsValues.insurance as InsuranceStepValues | undefined);
+  const insuredPersonSchema = z
+    .object({ firstName: textSchema, lastName: textSchema, birthDate: textSchema })
+    .and(getComplexLocationFieldsObjectSchema({ t }));
+
+  return z.object({
+    coupon: getCouponObjectValidationSchema(),
+    confirmInsuranceChoice: hasInsurance(ride) ? z.literal(true, t('mustBeChecked')) : z.unknown(),
+    insuredContactInfos: isPaidInsuranceSelected ? insuredPersonSchema : z.unknown(),
+  });
+}
+
+const getCouponObjectValidationSchema = () =>
+  z.object({ id: z.number().nullish(), value: z.number().nullish(), code: z.string().nullish() }).optional();
