@@ -1,0 +1,67 @@
+import type { Message } from '@/api/records/message';
+import type { OfferProposal } from '@/api/records/offerProposal';
+import { buildConversationRows } from './buildConversationRows';
+import { isEmojiOnly } from './isEmojiOnly';
+import { isSeen } from './isSeen';
+
+const message = (id: Message['id'], created_at: string, fields: Partial<Message> = {}) =>
+  ({ id, created_at, message: '', receipts: [], ...fields }) as unknown as Message;
+const proposal = (id: number, created_at: string, fields: Partial<OfferProposal> = {}) =>
+  ({ id, created_at, ...fields }) as OfferProposal;
+
+test('messages and proposals stand newest first, each day followed by its date', () => {
+  const rows = buildConversationRows({
+    messages: [
+      message(1, '2025-12-31T23:50:00'),
+      message(2, '2026-01-01T00:10:00'),
+      message(3, '2026-01-01T00:10:00'),
+    ],
+    offerProposals: [proposal(1, '2026-01-01T00:05:00')],
+    // Written on a device whose clock is a day late.
+    unsentMessages: [message('a', '2025-12-31T09:00:00'), message('b', '2025-12-31T08:00:00')],
+  });
+  expect(rows.map(({ type, key, item }) => (type === 'date' ? item.toDateString() : key))).toEqual([
+    'message-b',
+    'message-a',
+    'message-3',
+    'message-2',
+    'proposal-1',
+    'Thu Jan 01 2026',
+    'message-1',
+    'Wed Dec 31 2025',
+  ]);
+  expect(buildConversationRows({})).toEqual([]);
+});
+
+test.each([
+  ['🙂', true],
+  ['👍🏽 ❤️', true],
+  ['👨‍👩‍👧‍👦', true],
+  ['+++', true],
+  ['€', true],
+  ['', true],
+  ['🙂!', false],
+  ['🙂 ok', false],
+  ['🙂2', false],
+  ['🙂\n🙂', false],
+  ['🙂\u00a0', false],
+])('%s is made of emoji only: %s', (text, isEmoji) => {
+  expect(isEmojiOnly(text)).toBe(isEmoji);
+});
+
+const receipt = (receiver_id: number, is_read: boolean, mailbox_type = 'inbox') => ({
+  receiver_id,
+  is_read,
+  mailbox_type,
+});
+
+test.each([
+  [message(1, '', { receipts: [receipt(1, true, 'sentbox'), receipt(2, true)] }), true],
+  [message(1, '', { receipts: [receipt(1, true, 'sentbox'), receipt(2, false)] }), false],
+  [message('a', ''), false],
+  [proposal(1, '', { messages: [message(1, '', { receipts: [receipt(2, true)] })] }), true],
+  [proposal(1, '', { messages: [message(1, '', { receipts: [receipt(1, true, 'sentbox')] })] }), false],
+  [proposal(1, '', { messages: [] }), false],
+])('the other party has seen it (case %#)', (item, hasSeen) => {
+  expect(isSeen(item, 1)).toBe(hasSeen);
+});
