@@ -41,7 +41,10 @@ const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
   ),
 
   Conversation: laterScreen(() => import('@/screens/conversations/ConversationScreen'), 'ConversationScreen'),
-  RideNewProposal: EmptyScreen,
+  RideNewProposal: laterScreen(
+    () => import('@/screens/offers/RideNewProposalScreen'),
+    'RideNewProposalScreen',
+  ),
 
   BookRideStack: laterScreen(() => import('@/screens/booking/BookRideStack'), 'BookRideStack'),
   RideTransaction: laterScreen(

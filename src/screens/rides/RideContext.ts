@@ -21,6 +21,8 @@ export interface RidePageRecords {
   offerProposals?: OfferProposal[];
   /** With all carriers, for the owner. */
   rideConversations?: RideConversation[];
+  /** Those that are not loaded included. */
+  rideConversationsCount?: number;
   rideMatchingRoutes?: RideMatchingRoutes;
   ratings?: RideRating[];
   currentUserRelationToRide?: CurrentUserRelationToRide;

@@ -91,6 +91,7 @@ export function useRideRecords(rideId: number) {
     deliveryInfos: deliveryInfosQuery.data ?? undefined,
     offerProposals: proposalsQuery.data,
     rideConversations,
+    rideConversationsCount: conversationsQuery.data?.pages[0]?.total_count,
     rideMatchingRoutes,
     ratings: ratingsQuery.data,
     currentUserRelationToRide: relation,

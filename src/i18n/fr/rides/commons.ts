@@ -29,6 +29,9 @@ export const commons = {
     '7': '7ème étage et +',
   },
   offerPriceField: {
+    label: 'Prix',
+    add: 'Augmenter le prix',
+    remove: 'Diminuer le prix',
     stateMessages: {
       tooLow: 'Attention vous diminuez vos chances de trouver un transporteur rapidement.',
       lower: 'Attention vous diminuez vos chances de trouver un transporteur rapidement.',

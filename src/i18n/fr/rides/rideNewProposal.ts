@@ -5,6 +5,7 @@ export const rideNewProposal = {
     prePaidTitle: 'Réservation instantanée',
     prePaidDescription:
       '1. Sélectionnez les créneaux\n2. En appuyant sur “je livre”, vous vous engagez à effectuer cette livraison\n3. Velmaro transmet immédiatement vos coordonnées à l’expéditeur (et au destinataire)',
+    noFreeSlot: "Aucun créneau n'est disponible pour le moment.",
     fields: {
       price: {
         label: 'Ma proposition',

@@ -1,0 +1,97 @@
+import { IconButton } from '@/components/buttons/IconButton';
+import { TextField } from '@/components/fields/TextField';
+import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { createControlledField } from '@/forms/fields/createControlledField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useTranslation } from '@/i18n/useTranslation';
+import MinusIcon from '@assets/icons/minus.svg';
+import PlusIcon from '@assets/icons/plus.svg';
+import PriceIcon from '@assets/icons/tag.svg';
+import {
+  getOfferPriceState,
+  liftToOfferMinPrice,
+  OFFER_PRICE_STATE_COLORS,
+  type OfferPrice,
+  readOfferPrice,
+  stepOfferPrice,
+} from './offerPrice';
+
+const ICON_SIZE = 22;
+const INPUT_LOOK = { fontSize: 20 };
+const CURRENCY_LOOK = { fontSize: 24, lineHeight: 30 };
+
+interface PriceFieldProps extends Omit<FormFieldProps, 'children'> {
+  value: OfferPrice;
+  onChange: (price: OfferPrice) => void;
+  /** What the price is measured by, in cents. */
+  recommendedValue?: number;
+  isInBottomModal?: boolean;
+  /** Says in words how the price compares. */
+  showStateAlert?: boolean;
+  /** Says so by the colour of the border. */
+  showColorIndicator?: boolean;
+}
+
+function PriceField({
+  value,
+  onChange,
+  recommendedValue,
+  isInBottomModal,
+  showStateAlert = false,
+  showColorIndicator = true,
+  ...props
+}: PriceFieldProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons.offerPriceField' });
+  const { label = t('label'), error } = props;
+  const state = getOfferPriceState(value === '' ? 0 : (value ?? undefined), recommendedValue);
+  const stateColor = OFFER_PRICE_STATE_COLORS[state];
+
+  return (
+    <FormField {...props}>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <TextField
+          flex={1}
+          color={error ? 'error' : showColorIndicator ? stateColor : 'default'}
+          beforeInput={<SvgIcon icon={PriceIcon} width={ICON_SIZE} height={ICON_SIZE} />}
+          afterInput={
+            <Text color="highlighted" style={CURRENCY_LOOK}>
+              €
+            </Text>
+          }
+          textInputProps={{
+            'aria-label': label,
+            isInBottomModal,
+            keyboardType: 'numeric',
+            maxLength: 8,
+            style: INPUT_LOOK,
+            value: typeof value === 'number' ? String(value / 100) : '',
+            onChangeText: (text) => onChange(readOfferPrice(text)),
+            onBlur: () => onChange(liftToOfferMinPrice(value, recommendedValue)),
+          }}
+        />
+        <IconButton
+          icon={MinusIcon}
+          aria-label={t('remove')}
+          color="secondary"
+          onPress={() => onChange(stepOfferPrice(value, 'remove', recommendedValue))}
+        />
+        <IconButton
+          icon={PlusIcon}
+          aria-label={t('add')}
+          color="secondary"
+          onPress={() => onChange(stepOfferPrice(value, 'add', recommendedValue))}
+        />
+      </Box>
+      {showStateAlert && value ? (
+        <Text variant="bodySmall" color={stateColor} marginTop="xs" aria-live="polite">
+          {t(`stateMessages.${state}`)}
+        </Text>
+      ) : null}
+    </FormField>
+  );
+}
+
+/** A price in cents that is typed, and moved, by whole euros. */
+export const OfferPriceField = createControlledField(PriceField);

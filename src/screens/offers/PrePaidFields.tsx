@@ -1,0 +1,67 @@
+import { transformPriceToFormattedPrice } from '@/api/money';
+import type { OfferSlot } from '@/api/records/offerSlot';
+import type { Ride } from '@/api/records/ride';
+import { Card } from '@/components/cards/Card';
+import { CardText } from '@/components/cards/CardText';
+import { Chip } from '@/components/chips/Chip';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { ControlledSelect } from '@/forms/fields/ControlledSelect';
+import { useTranslation } from '@/i18n/useTranslation';
+import PriceIcon from '@assets/icons/tag.svg';
+import { buildSelectItemFromAvailabilities } from './slots';
+
+export function getHasFreeSlots({
+  seller_availabilities,
+  buyer_availabilities,
+}: Pick<Ride, 'seller_availabilities' | 'buyer_availabilities'>): boolean {
+  return Boolean(seller_availabilities?.length && buyer_availabilities?.length);
+}
+
+/** A prepaid ride goes to the first carrier who takes one of its slots at each end, at its own price. */
+export function PrePaidFields({ ride }: { ride: Ride }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'rideNewProposal.form' });
+  return (
+    <Box gap="m">
+      <Card color="secondary" gap="s">
+        <CardText variant="heading3">{t('prePaidTitle')}</CardText>
+        <CardText>{t('prePaidDescription')}</CardText>
+      </Card>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <Text color="highlighted">{t('deliveryPrice')}</Text>
+        <Chip startIcon={PriceIcon}>{`${transformPriceToFormattedPrice(ride.rider_price, 0)} €`}</Chip>
+      </Box>
+      {getHasFreeSlots(ride) ? (
+        <>
+          <AvailabilitiesField
+            controllerName="pickupSlot"
+            availabilities={ride.seller_availabilities ?? []}
+            label={t('fields.sellerAvailabilities.label')}
+            placeholder={t('fields.sellerAvailabilities.placeholder')}
+          />
+          <AvailabilitiesField
+            controllerName="depositSlot"
+            availabilities={ride.buyer_availabilities ?? []}
+            label={t('fields.buyerAvailabilities.label')}
+            placeholder={t('fields.buyerAvailabilities.placeholder')}
+          />
+        </>
+      ) : (
+        <Card color="warning">{t('noFreeSlot')}</Card>
+      )}
+    </Box>
+  );
+}
+
+interface AvailabilitiesFieldProps {
+  availabilities: readonly OfferSlot[];
+  controllerName: string;
+  label: string;
+  placeholder: string;
+}
+
+function AvailabilitiesField({ availabilities, label, ...props }: AvailabilitiesFieldProps) {
+  const { t } = useTranslation('rides');
+  const items = buildSelectItemFromAvailabilities({ availabilities, t });
+  return <ControlledSelect label={label} title={label} items={items} {...props} />;
+}

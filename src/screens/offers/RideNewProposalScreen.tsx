@@ -1,0 +1,188 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import type { RouteOf, StackNavigation } from '@/app/routes';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { GoBackButton } from '@/components/buttons/GoBackButton';
+import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
+import { Box } from '@/components/primitives/Box';
+import { useToast } from '@/components/toast/useToast';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { NEW_OFFER_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
+import { useFormAction } from '@/forms/useFormAction';
+import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { useRide } from '@/queries/useRide';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ContactInfos } from '../rides/ContactInfos';
+import { OffersMadeByOthers } from '../rides/OffersMadeByOthers';
+import { RideSmallInfos } from '../rides/RideSmallInfos';
+import {
+  getRideNewProposalFormDefaultData,
+  getRideNewProposalFormSchema,
+  type NewProposal,
+  type NewProposalFormValues,
+} from './newProposalForm';
+import { OfferPriceField } from './OfferPriceField';
+import { getHasFreeSlots, PrePaidFields } from './PrePaidFields';
+import { readSlot } from './slots';
+
+/** A carrier's first move on a ride: an offer, a first message, or the slots of a prepaid ride. */
+export function RideNewProposalScreen() {
+  const { rideId } = useRoute<RouteOf<'RideNewProposal'>>().params;
+  const { data: ride, isLoading, error } = useRide({ rideId });
+  const fetchState = useFetchStateElements({ isLoading, error: ride ? null : error });
+
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={
+          <ScreenHeaderTitle animated variant="heading2" numberOfLines={2}>
+            {ride?.title}
+          </ScreenHeaderTitle>
+        }
+      />
+      {ride ? (
+        <WizardScrollView>
+          <RideSmallInfos ride={ride} />
+          <OffersMadeByOthers ride={ride} marginTop="mToL" />
+          <ContactInfos
+            marginVertical="l"
+            variant="withoutConversation"
+            user={ride.owner}
+            rideId={ride.id}
+            rideState={ride.state}
+            isAutomatic={ride.is_automatic}
+            apiName={ride.api_application?.name}
+          />
+          <RideNewProposalForm ride={ride} />
+        </WizardScrollView>
+      ) : (
+        fetchState
+      )}
+    </Box>
+  );
+}
+
+const MESSAGE_LINES = 8;
+
+function RideNewProposalForm({ ride }: { ride: Ride }) {
+  const { t } = useTranslation('rides');
+  const { currentUser } = useCurrentUser();
+  const { withPrice = false } = useRoute<RouteOf<'RideNewProposal'>>().params;
+  const messageHeight = useMultilineTextFieldHeight(MESSAGE_LINES);
+  const isPrePaid = ride.is_automatic;
+  const form = useForm<NewProposalFormValues, unknown, NewProposal>({
+    defaultValues: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
+    resolver: zodResolver(getRideNewProposalFormSchema({ t, isPrePaid })),
+    reValidateMode: 'onSubmit',
+  });
+
+  return (
+    <FormProvider {...form}>
+      <FieldsSectionTitle>{t('rideNewProposal.form.title')}</FieldsSectionTitle>
+      <Box gap="m">
+        {isPrePaid ? (
+          <PrePaidFields ride={ride} />
+        ) : (
+          <>
+            {withPrice && (
+              <OfferPriceField
+                controllerName="price"
+                label={t('rideNewProposal.form.fields.price.label')}
+                recommendedValue={ride.rider_price}
+                showColorIndicator={false}
+              />
+            )}
+            <ControlledTextField
+              controllerName="message"
+              label={t('rideNewProposal.form.fields.message.label')}
+              textFieldProps={{
+                textInputProps: {
+                  placeholder: t('rideNewProposal.form.fields.message.placeholder'),
+                  multiline: true,
+                  height: messageHeight,
+                },
+              }}
+            />
+          </>
+        )}
+        <RideNewProposalFormFooter ride={ride} />
+      </Box>
+    </FormProvider>
+  );
+}
+
+function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'rideNewProposal.form.actions' });
+  const { t: tCommons } = useTranslation();
+  const { name: currentScreen, params } = useRoute<RouteOf<'RideNewProposal'>>();
+  const navigation = useNavigation<StackNavigation>();
+  const { showToast } = useToast();
+  const isPrePaid = ride.is_automatic;
+
+  const send = useFormAction({
+    action: (proposal: NewProposal) => sendProposal({ rideId: ride.id, proposal, t: tCommons }),
+    onDone: async ({ id: offerId }) => {
+      await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
+      await QUERIES_INVALIDATORS.conversations.invalidateConversations();
+      await Analytics.logEvent(AnalyticsEventType.OfferNew, {
+        userRole: 'rider',
+        action: params.withPrice ? 'offer' : 'discuss',
+        currentScreen,
+      });
+      showToast({ type: 'success', title: t(isPrePaid ? 'toastSuccessReserved' : 'toastSuccessCreated') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (!navigation.isFocused()) return;
+      if (navigation.canGoBack()) navigation.popToTop();
+      else navigation.replace('ConnectedBottomTab');
+    },
+  });
+
+  return (
+    <Box>
+      <ActionError action={send} marginBottom="s" />
+      <Box flexDirection="row" gap="s">
+        <GoBackButton flex={1} />
+        <ActionButton
+          flex={1}
+          variant="contained"
+          action={send}
+          disabled={isPrePaid && !getHasFreeSlots(ride)}
+        >
+          {t(isPrePaid ? 'submit.prePaid' : 'submit.regular')}
+        </ActionButton>
+      </Box>
+    </Box>
+  );
+}
+
+export async function sendProposal({
+  rideId,
+  proposal: { message, price, pickupSlot, depositSlot },
+  t,
+}: { rideId: number; proposal: NewProposal } & WithTranslation): Promise<Offer> {
+  const response = await apiClient.endpoints.rides.createRideOffer({
+    rideId,
+    message,
+    price,
+    pickupSlot: pickupSlot ? readSlot(pickupSlot) : undefined,
+    depositSlot: depositSlot ? readSlot(depositSlot) : undefined,
+  });
+  if (!response.ok)
+    throw NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys(getErrorFromResponse(response, t));
+  return response.data;
+}
