@@ -1,5 +1,4 @@
-import type { Slot } from '@/api/enumerations/offers';
-import { SLOTS } from '@/api/enumerations/offers';
+import { type Slot, SLOTS } from '@/api/enumerations/offers';
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { SelectItems } from '@/forms/select/selectItems';
 import { formatDate } from '@/i18n/dates';

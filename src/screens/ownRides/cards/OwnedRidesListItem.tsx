@@ -1,5 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
+import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
@@ -12,6 +13,7 @@ export const OWNED_RIDE_PICTURE_MIN_HEIGHT = 95;
 /** The offer is that of the booked carrier, once it is there. */
 const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
   goToRide: ({ ride }) => <GoToRideButton rideId={ride.id} displayIcon flex={1} />,
+  editRide: ({ ride }) => <EditRideButton rideId={ride.id} displayIcon flex={1} />,
   goToRideProposals: ({ ride }) => (
     <GoToRideProposalsButton rideId={ride.id} offersCount={ride.offers_count} displayIcon flex={1} />
   ),
