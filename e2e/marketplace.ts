@@ -4,6 +4,7 @@ import { startSandbox } from '../sandbox/main';
 export const PASSWORD = 'Velmaro1!';
 
 interface SentRequest {
+  query: Record<string, string>;
   method: string;
   body: Record<string, unknown>;
 }

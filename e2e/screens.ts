@@ -7,6 +7,8 @@ export const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie',
 const SIGNS: Record<string, (page: Page) => Locator> = {
   // Also while a question lies above it.
   RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville', includeHidden: true }),
+  UserRelatedRides: (page) =>
+    page.getByRole('heading', { name: /^(Mes annonces|Livraisons)$/, includeHidden: true }),
 };
 
 export function findScreen(page: Page, name: string, params?: object): Locator {

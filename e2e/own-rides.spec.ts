@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+
+const PATH = '/user-related-rides/all-all';
+
+test('a sender narrows their rides by words and state, and the counts follow the words', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto(PATH);
+  await expect(page.getByRole('radio')).toHaveText([
+    'Voir tout - 14',
+    'Planifiées - 3',
+    'En attente de transporteur - 7',
+    'Terminées - 3',
+  ]);
+  await page.getByRole('radio', { name: 'Planifiées' }).click();
+  await expect(page.getByRole('article')).toHaveText([/^À enlever.*Guitare/, /Étagère/, /Poussette/]);
+
+  // A failure leaves what the list is narrowed to.
+  await marketplace.control('POST', '/answers', {
+    path: '/api/v1/rides/mine',
+    status: 422,
+    body: { error: 'La liste est en pause.' },
+  });
+  await page.getByRole('searchbox').fill('guitare');
+  await expect(page.getByText('La liste est en pause.')).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('guitare');
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('Planifiées - 1');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(page.getByRole('article')).toHaveText([/Guitare/]);
+
+  await page.getByRole('searchbox').fill('rien de tel');
+  await expect(page.getByText('Aucune annonce ne correspond à votre recherche.')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Voir tout' })).toHaveText('Voir tout - 0');
+});
+
+test('a card opens its ride by finger and key, its buttons do only what they say', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto(PATH);
+  const card = getCard(page, 'Vélo de ville');
+  const ride = page.getByRole('heading', { name: 'Vélo de ville' });
+
+  await card.getByText('Lyon (69001)').click();
+  await expect(ride).toBeVisible();
+  await page.goBack();
+  await card.getByRole('button', { name: 'Vélo de ville' }).press('Enter');
+  await expect(ride).toBeVisible();
+  await page.goBack();
+
+  await card.getByRole('button', { name: 'Voir la discussion (1)' }).click();
+  await expect(page).toHaveURL(/\/ride-proposals-and-matching-routes\/.*1002\/proposals$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/user-related-rides\//);
+  expect(await page.locator('button button, [role=button] [role=button]').count()).toBe(0);
+});
+
+test('a carrier finds their deliveries, with who to call while one runs', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  // The first name is for senders.
+  await page.goto('/user-related-rides/finished-inProgress');
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('Planifiées - 3');
+  await expect(getCard(page, 'Guitare folk')).toContainText('Sophie Martin+33 6 00 00 00 01');
+  await expect(getCard(page, 'Barbecue')).toContainText('06 xx xx xx xx');
+
+  await getCard(page, 'Barbecue').getByRole('button', { name: 'Voir la discussion' }).click();
+  await expect(page).toHaveURL(/\/conversation\/.*1042\//);
+});
+
+test('a list of several pages ends with its last ride', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'gaston@velmaro.test');
+  await page.goto(PATH);
+  await expect(page.getByRole('article').first()).toBeVisible();
+  await page.mouse.move(195, 500);
+  const getPages = async () =>
+    new Set((await marketplace.getRequests('/api/v1/rides/mine')).map(({ query }) => query.page));
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect((await getPages()).size).toBe(3);
+  }).toPass();
+  await page.mouse.wheel(0, 20_000);
+  await expect(page.getByLabel('Chargement')).toBeHidden();
+});
+
+function getCard(page: Page, title: string) {
+  return page.getByRole('article').filter({ has: page.getByRole('button', { name: title }) });
+}

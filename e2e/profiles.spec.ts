@@ -1,0 +1,38 @@
+import { expect, test } from './marketplace';
+
+test('from a ride to its owner, from a review to its author and back', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'lea@velmaro.test');
+  await page.goto('/ride/1001');
+  // Earlier screens stay below the latest.
+  const ratings = page.getByText(/\d \/ 5$/).filter({ visible: true });
+  await page.getByRole('button', { name: /Sophie M\./ }).click();
+  await expect(page.getByRole('heading', { name: 'Profil public' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '6 colis en attente de transporteur' })).toBeVisible();
+  await page.getByRole('button', { name: 'Voir toutes les annonces' }).click();
+  await expect(page.getByRole('heading', { name: 'Toutes les annonces de Sophie' })).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Karim B.' }).click();
+  await expect(page.getByText('4.5/5 - 4 avis')).toBeVisible();
+  await expect(ratings).toHaveCount(3);
+  await page.getByRole('button', { name: 'Voir tous les avis' }).click();
+  await expect(page.getByRole('heading', { name: 'Tous les avis de Karim' })).toBeVisible();
+  await expect(ratings).toHaveCount(4);
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Karim B.' })).toBeVisible();
+});
+
+test('a profile that cannot be read says so and leads back', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'lea@velmaro.test');
+  await page.goto('/ride/1001');
+  await marketplace.control('POST', '/answers', {
+    path: '/search/rides/_search',
+    times: 9,
+    status: 500,
+    body: {},
+  });
+  await page.getByRole('button', { name: /Sophie M\./ }).click();
+  await page.getByRole('button', { name: 'Revenir en arrière' }).click();
+  await expect(page.getByRole('heading', { name: 'Fauteuil en cuir' })).toBeVisible();
+});
