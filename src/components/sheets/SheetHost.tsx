@@ -42,6 +42,9 @@ const StackContext = createContext<Stack | null>(null);
 /** For what lies over the screens: all of it, the lowest first. */
 const LayersContext = createContext<StackedLayer[]>([]);
 
+/** For the screens: whether something lies over them that comes first. */
+const CoverContext = createContext(false);
+
 /** Shows the sheets of everything below it, and whatever else covers the screen. */
 export function SheetHost({ children }: { children: ReactNode }) {
   const screenKey = use(NavigationRouteContext)?.key;
@@ -76,16 +79,17 @@ export function SheetHost({ children }: { children: ReactNode }) {
     };
   });
 
+  const isCovered = layers.some(({ covers }) => covers);
   return (
     <StackContext value={stack}>
       <Layer
-        isCovered={layers.some(({ covers }) => covers)}
+        isCovered={isCovered}
         style={styles.fill}
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
         }}
       >
-        {children}
+        <CoverContext value={isCovered}>{children}</CoverContext>
       </Layer>
       <LayersContext value={layers}>
         {[...elements].map(([name, element]) => (
@@ -118,6 +122,11 @@ export function useStack(): Stack {
   const stack = use(StackContext);
   if (!stack) throw new Error('There is no SheetHost around this');
   return stack;
+}
+
+/** Whether a sheet or the like lies over the screens, among which the caller is. */
+export function useIsCovered(): boolean {
+  return use(CoverContext);
 }
 
 /** Lays the caller over the screens and what lies there already; answers whether something covers the caller. */

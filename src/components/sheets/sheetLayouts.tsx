@@ -1,8 +1,8 @@
 import { Layer } from '@/platform/layers';
+import { SheetTextInput } from '@/platform/keyboard';
 import { operatingSystem } from '@/platform/system';
 import BottomSheet, {
   BottomSheetScrollView,
-  BottomSheetTextInput,
   type BottomSheetProps,
   BottomSheetView,
   useBottomSheet,
@@ -122,7 +122,7 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
 
 /** Tells the sheet around it when the keyboard comes and goes. */
 function renderTextInput(props: TextInputProps) {
-  return <BottomSheetTextInput {...props} />;
+  return <SheetTextInput {...props} />;
 }
 
 const styles = StyleSheet.create({

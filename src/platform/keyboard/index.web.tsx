@@ -39,6 +39,9 @@ export function KeyboardAvoidingView({
   return <View {...props} />;
 }
 
+/** The package's own fails in browsers when it loses the focus. */
+export { TextInput as SheetTextInput } from 'react-native';
+
 export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { RateLatestCompletedRide } from './RateLatestCompletedRide';
 import { SelectCustomerRole } from './SelectCustomerRole';
 import { TermsOfService } from './TermsOfService';
 
-type Prompt = 'terms' | 'customerRole';
+type Prompt = 'terms' | 'customerRole' | 'rating';
 
-/** What a user must answer before going on. While one question is open, the others are not even there. */
+/** What a user is asked before going on. While one question is open, the others are not even there. */
 export function Prompts() {
   const [openPrompt, setOpenPrompt] = useState<Prompt>();
   const isFreeFor = (prompt: Prompt) => openPrompt === undefined || openPrompt === prompt;
@@ -17,6 +18,7 @@ export function Prompts() {
     <>
       {isFreeFor('terms') && <TermsOfService {...watch('terms')} />}
       {isFreeFor('customerRole') && <SelectCustomerRole {...watch('customerRole')} />}
+      {isFreeFor('rating') && <RateLatestCompletedRide {...watch('rating')} />}
     </>
   );
 }

@@ -48,7 +48,13 @@ export function CombinedConversationsScreen() {
         />
       </Box>
       <Box flex={1} backgroundColor="tonedDownedBackground">
-        <Conversation key={selection.conversationId} {...selection} />
+        <Conversation
+          key={selection.conversationId}
+          {...selection}
+          initialMessage={
+            params?.conversationId === selection.conversationId ? params.initialMessage : undefined
+          }
+        />
       </Box>
     </Box>
   );

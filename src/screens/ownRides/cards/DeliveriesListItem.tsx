@@ -7,6 +7,7 @@ import {
   useGoToConversationHandlers,
 } from '@/components/navigation/GoToConversationButton';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import MessageIcon from '@assets/icons/conversations.svg';
 import { type DeliveryAction, getDeliveryActions } from '../rules/getDeliveryActions';
 import { type CardActionElements, OwnRideCard } from './OwnRideCard';
@@ -18,10 +19,22 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
   goToConversation: ({ ride, offer }) => (
     <GoToConversationButton rideId={ride.id} conversationId={offer.conversation_id} displayIcon flex={1} />
   ),
+  confirmPickUpDelivery: ({ ride, offer }) => (
+    <ConfirmPickUpDeliveryButton
+      isOwner={false}
+      ride={ride}
+      // In lists the state may stand with the offer alone.
+      offer={{ ...offer, delivery: offer.delivery ?? toDelivery(offer.delivery_state) }}
+      displayIcon
+      flex={1}
+    />
+  ),
   smallGoToConversation: ({ ride, offer }) => (
     <SmallRideGoToConversationIconButton rideId={ride.id} conversationId={offer.conversation_id} />
   ),
 };
+
+const toDelivery = (state: Offer['delivery_state']) => (state ? { state } : undefined);
 
 /** A ride as the carrier follows it who has made an offer for it. */
 export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }) {

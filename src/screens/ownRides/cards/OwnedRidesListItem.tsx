@@ -3,6 +3,7 @@ import type { Ride } from '@/api/records/ride';
 import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { useRideOffer } from '@/queries/useRideOffer';
+import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
 import { GoToRideButton, GoToRideProposalsButton } from './GoToRideButtons';
 import { type CardActionElements, OwnRideCard } from './OwnRideCard';
@@ -17,6 +18,8 @@ const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
   goToRideProposals: ({ ride }) => (
     <GoToRideProposalsButton rideId={ride.id} offersCount={ride.offers_count} displayIcon flex={1} />
   ),
+  confirmDelivery: ({ ride, offer = getBookedOffer(ride) }) =>
+    offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} flex={1} />,
   goToConversation: ({ ride, offer }) => {
     const conversationId = ride.accepted_conversation_id ?? offer?.conversation_id;
     return (
@@ -30,6 +33,16 @@ const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
     );
   },
 };
+
+/** What the ride itself says of the offer, which comes later. */
+function getBookedOffer({ accepted_offer_id, accepted_conversation_id, delivery_state }: Ride) {
+  if (!accepted_offer_id || !accepted_conversation_id || !delivery_state) return undefined;
+  return {
+    id: accepted_offer_id,
+    conversation_id: accepted_conversation_id,
+    delivery: { state: delivery_state },
+  };
+}
 
 /** A ride as the person follows it who has published it. */
 export function OwnedRidesListItem({ ride }: { ride: Ride }) {

@@ -9,6 +9,7 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useFormAction } from '@/forms/useFormAction';
+import { keepPunctuation } from '@/i18n/keepPunctuation';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
@@ -68,7 +69,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
         textFieldProps={{
           textInputProps: {
             'aria-label': ACCESSIBILITY_NAMES.comment,
-            placeholder: t('modalContents.form.fields.comment.placeholder'),
+            placeholder: keepPunctuation(t('modalContents.form.fields.comment.placeholder')),
             multiline: true,
             textAlignVertical: 'top',
             isInBottomModal: true,

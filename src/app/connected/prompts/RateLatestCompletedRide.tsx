@@ -1,0 +1,80 @@
+import { useIsCovered } from '@/components/sheets/SheetHost';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { queryClient } from '@/queries/queryClient';
+import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
+import { hasRated } from '@/screens/rides/actions/hasRated';
+import { LeaveReviewModal } from '@/screens/rides/delivery/review/LeaveReviewModal';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
+import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useHasTransitionEnded } from '../../transitionEnd';
+import type { PromptProps } from './types';
+import { useDismissedRide } from './useDismissedRide';
+import { useLatestOrderWithNoRating } from './useLatestOrderWithNoRating';
+
+/** Asks for the review of the latest delivery, once a start, when the user is in the middle of nothing. */
+export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
+  const modal = useRef<BottomModalHandle>(null);
+  const { currentUser } = useCurrentUser();
+  const areTermsPending = useShouldAcceptTermsOfService();
+  const isRolePending = useShouldSelectCustomerRole();
+  const isReady = !areTermsPending && !isRolePending;
+  const { data: order } = useLatestOrderWithNoRating({ options: { enabled: isReady } });
+  const { isKnown, dismissedRideId, dismissRide } = useDismissedRide();
+  const isIdle = useIsIdle();
+  const [hasAsked, setHasAsked] = useState(false);
+
+  const { ride_id: rideId, user_id: userId } = order ?? {};
+  const evaluatorId = currentUser?.id;
+  const shouldAsk = isReady && isKnown && Boolean(rideId && userId) && rideId !== dismissedRideId;
+  useEffect(() => {
+    if (!shouldAsk || !isIdle || hasAsked) return;
+    setHasAsked(true);
+    // The user may have found the way to the review alone, before this was the moment to ask.
+    const ratings = queryClient.getQueryData<{ evaluator_id: number }[]>([
+      USE_RIDE_RATINGS_QUERY_KEY,
+      { rideId },
+    ]);
+    if (!hasRated(evaluatorId, ratings)) modal.current?.present();
+  }, [shouldAsk, isIdle, hasAsked, rideId, evaluatorId]);
+
+  if (!shouldAsk || !rideId || !userId || !evaluatorId) return null;
+  return (
+    <LeaveReviewModal
+      ref={modal}
+      rideId={rideId}
+      evaluatorId={evaluatorId}
+      userId={userId}
+      displayUserAndRideInfos
+      onPresent={onPresent}
+      onDismiss={() => {
+        dismissRide(rideId);
+        onDismiss();
+      }}
+    />
+  );
+}
+
+/** Where people look around. Everywhere else they may be paying, writing or deciding. */
+const RESTING_PLACES = [
+  'RidesSearch',
+  'UserRelatedRides',
+  'Routes',
+  'ConversationsList',
+  'CurrentUserProfile',
+];
+
+function useIsIdle(): boolean {
+  const navigation = use(NavigationContainerRefContext);
+  const currentScreen = useSyncExternalStore(
+    (listener) => navigation?.addListener('state', listener) ?? (() => {}),
+    () => navigation?.getCurrentRoute()?.name,
+  );
+  const isCovered = useIsCovered();
+  const hasTransitionEnded = useHasTransitionEnded();
+  return (
+    hasTransitionEnded && !isCovered && currentScreen !== undefined && RESTING_PLACES.includes(currentScreen)
+  );
+}

@@ -1,0 +1,34 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { LatestOrderWithNoRating } from '@/api/records/latestOrderWithNoRating';
+import { log } from '@/core/log';
+import type { Translate } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { WithQueryOptions } from '@/queries/queryOptions';
+import { useQuery } from '@tanstack/react-query';
+
+export const USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY = 'USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY';
+
+export async function queryLatestOrderWithNoRating(t: Translate): Promise<LatestOrderWithNoRating> {
+  log('queryLatestOrderWithNoRating', 'Fetching latest order with no rating...');
+  const response = await apiClient.endpoints.profile.getLatestCompletedOrderWithNoRating();
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('queryLatestOrderWithNoRating', 'Received latest order with no rating.');
+  return response.data;
+}
+
+/** Asks the server once, until the next start or the next sign-in. */
+export function useLatestOrderWithNoRating({ options }: WithQueryOptions = {}) {
+  const { t } = useTranslation('profile');
+  return useQuery({
+    queryKey: [USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY],
+    queryFn: () => queryLatestOrderWithNoRating(t),
+    staleTime: Infinity,
+    gcTime: Infinity,
+    retry: false,
+    refetchOnWindowFocus: false,
+    refetchOnMount: false,
+    refetchOnReconnect: false,
+    ...options,
+  });
+}
