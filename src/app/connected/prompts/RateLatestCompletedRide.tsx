@@ -8,7 +8,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
 import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useHasTransitionEnded } from '../../transitionEnd';
 import type { PromptProps } from './types';
 import { useDismissedRide } from './useDismissedRide';
@@ -24,21 +24,21 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   const { data: order } = useLatestOrderWithNoRating({ options: { enabled: isReady } });
   const { isKnown, dismissedRideId, dismissRide } = useDismissedRide();
   const isIdle = useIsIdle();
-  const [hasAsked, setHasAsked] = useState(false);
+  const hasAsked = useRef(false);
 
   const { ride_id: rideId, user_id: userId } = order ?? {};
   const evaluatorId = currentUser?.id;
   const shouldAsk = isReady && isKnown && Boolean(rideId && userId) && rideId !== dismissedRideId;
   useEffect(() => {
-    if (!shouldAsk || !isIdle || hasAsked) return;
-    setHasAsked(true);
+    if (!shouldAsk || !isIdle || hasAsked.current) return;
+    hasAsked.current = true;
     // The user may have found the way to the review alone, before this was the moment to ask.
     const ratings = queryClient.getQueryData<{ evaluator_id: number }[]>([
       USE_RIDE_RATINGS_QUERY_KEY,
       { rideId },
     ]);
     if (!hasRated(evaluatorId, ratings)) modal.current?.present();
-  }, [shouldAsk, isIdle, hasAsked, rideId, evaluatorId]);
+  }, [shouldAsk, isIdle, rideId, evaluatorId]);
 
   if (!shouldAsk || !rideId || !userId || !evaluatorId) return null;
   return (

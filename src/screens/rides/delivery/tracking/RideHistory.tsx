@@ -30,8 +30,8 @@ export function RideHistory(props: LayoutProps) {
           ? t('item.createdRideWithApplicationName', { applicationName })
           : t('item.createdRide')}
       </Entry>
-      {data?.historic.map((item) => (
-        <HistoryItem key={`${item.event_name} ${item.event_date}`} item={item} />
+      {data?.historic.map((item, index) => (
+        <HistoryItem key={index} item={item} />
       ))}
     </Box>
   );
