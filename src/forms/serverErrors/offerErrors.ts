@@ -8,3 +8,10 @@ export const NEW_OFFER_TRANSFORMS = {
     }),
   },
 };
+
+/** The server names the price after what it is for. */
+export const PROPOSAL_TRANSFORMS = {
+  apiErrors: {
+    transformProposalApiErrorsToFormKeys: getApiErrorsKeysToStepKeysTransformer({ offer: 'price' }),
+  },
+};

@@ -1,7 +1,8 @@
 import type { Ride } from '@/api/records/ride';
-import { across, getNumberSchema, textSchema } from '@/forms/schemas/rules';
+import { across, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
+import { offerPriceSchema } from './offerPrice';
 import { isDepositAfterPickUp } from './slots';
 
 /** A slot is the key of a choice, see `readSlot`. Only prepaid rides have some. */
@@ -10,7 +11,7 @@ export function getRideNewProposalFormSchema({ t, isPrePaid }: { t: Translate; i
   return z
     .object({
       message: textSchema,
-      price: getNumberSchema({ min: 0 }),
+      price: offerPriceSchema,
       pickupSlot: slotSchema,
       depositSlot: slotSchema,
     })

@@ -1,9 +1,12 @@
 import type { TextFieldColor } from '@/components/fields/FieldFrame';
 import type { TextColor } from '@/components/primitives/textStyles';
 import { getValueFromText } from '@/forms/fields/textFieldValue';
+import { z } from 'zod';
 
 /** Cents. A field that was emptied holds an empty text. */
 export type OfferPrice = number | '' | null | undefined;
+
+export const offerPriceSchema = z.preprocess((price: OfferPrice) => price, z.number().min(0));
 
 export const OFFER_FALLBACK_MIN_PRICE = 500;
 

@@ -1,4 +1,58 @@
+import type { User } from '@/api/records/user';
+import { Box } from '@/components/primitives/Box';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import type { ReactNode } from 'react';
+import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
+import { BookRiderButton } from './BookRiderButton';
+import { type FooterAction, getFooterActions } from './getFooterActions';
+import { MakeOfferProposalButton } from './MakeOfferProposalButton';
+import { useDeal } from './useDeal';
+
+type Deal = ReturnType<typeof useDeal> & {
+  currentUser: User;
+  answering: ProposalAnswering;
+  /** The user's first choice is another action, beside this one. */
+  isSecondChoice: boolean;
+};
+
+/** How to draw each action, by the name that the rules give it. */
+const ELEMENTS: { [Action in FooterAction]?: (deal: Deal) => ReactNode } = {
+  bookRider: () => <BookRiderButton />,
+  makeOffer: ({ isSecondChoice }) => (
+    <MakeOfferProposalButton color={isSecondChoice ? 'secondary' : 'primary'} />
+  ),
+  makeCounterOffer: () => <MakeOfferProposalButton isCounterOffer />,
+  acceptProposal: ({ answering }) => <AnswerProposalButton answer="accept" answering={answering} />,
+  rejectProposal: ({ answering }) => (
+    <AnswerProposalButton answer="reject" answering={answering} color="secondary" />
+  ),
+};
+
 /** What the user can do next about the deal, under the newest message. */
 export function ConversationFooter() {
-  return null;
+  const deal = useDeal();
+  const { currentUser } = useCurrentUser();
+  const answering = useAnswerProposal();
+  if (!currentUser) return null;
+
+  const actions = getFooterActions({
+    ...deal,
+    relation: deal.currentUserRelationToRide,
+    currentUserId: currentUser.id,
+    isBanned: Boolean(currentUser.banned_at ?? deal.conversation?.receivers[0]?.banned_at),
+  }).filter((action) => ELEMENTS[action]);
+  if (actions.length === 0) return null;
+
+  // Booking stands above what is left to discuss; other choices stand side by side.
+  const isStacked = actions[0] === 'bookRider';
+  const isSecondChoice = actions.length > 1;
+  return (
+    <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="m">
+      {actions.map((action) => (
+        <Box key={action} flex={isStacked ? undefined : 1}>
+          {ELEMENTS[action]?.({ ...deal, currentUser, answering, isSecondChoice })}
+        </Box>
+      ))}
+    </Box>
+  );
 }

@@ -14,12 +14,13 @@ interface Situation {
   mine?: OfferProposalState;
   theirs?: OfferProposalState;
   ratedBy?: number;
+  isBanned?: boolean;
 }
 
 function getActions(
   relation: 'owner' | 'rider' | 'none',
   offer: OfferState,
-  { state = 'published', isPrepaid = false, isPartners, mine, theirs, ratedBy }: Situation,
+  { state = 'published', isPrepaid = false, isPartners, mine, theirs, ratedBy, isBanned }: Situation,
 ) {
   const proposalState = mine ?? theirs;
   return getFooterActions({
@@ -31,6 +32,7 @@ function getActions(
     ],
     ratings: ratedBy === undefined ? undefined : [{ evaluator_id: ratedBy }],
     currentUserId: me,
+    isBanned,
   }).join(' ');
 }
 
@@ -38,17 +40,17 @@ test.each<[OfferState, Situation, string]>([
   ['pending_cancelled', { state: 'in_progress' }, 'answerCancellation'],
   ['accepted', { state: 'in_progress' }, 'confirmPickUpDelivery'],
   ['without_price', { isPrepaid: true }, ''],
-  ['without_price', {}, 'bookRider quietMakeOffer'],
+  ['without_price', {}, 'bookRider makeOffer'],
   ['rejected', {}, ''],
   ['completed', { state: 'completed', ratedBy: me }, ''],
   ['completed', { state: 'completed', ratedBy: them }, 'leaveReview'],
   ['completed', { state: 'completed' }, 'leaveReview'],
   ['rejected', { state: 'completed' }, ''],
   ['created', { mine: 'created', isPrepaid: true }, ''],
-  ['created', { mine: 'created' }, 'bookRider quietMakeOffer'],
+  ['created', { mine: 'created' }, 'bookRider makeOffer'],
   ['created', { mine: 'rejected', isPrepaid: true }, ''],
   ['created', { mine: 'rejected' }, 'makeOffer'],
-  ['created', { mine: 'accepted' }, 'quietMakeOffer bookRider'],
+  ['created', { mine: 'accepted' }, 'makeOffer bookRider'],
   ['created', { theirs: 'created', isPrepaid: true }, 'rejectProposal bookRider'],
   ['created', { theirs: 'created' }, 'rejectProposal bookRider'],
   ['created', { theirs: 'rejected', isPrepaid: true }, ''],
@@ -57,6 +59,7 @@ test.each<[OfferState, Situation, string]>([
   ['created', {}, ''],
   ['created', { theirs: 'created', state: 'expired' }, ''],
   ['without_price', { state: 'removed' }, ''],
+  ['pending_cancelled', { state: 'in_progress', isBanned: true }, ''],
 ])('the owner, offer %s, %j', (offer, situation, actions) => {
   expect(getActions('owner', offer, situation)).toBe(actions);
 });

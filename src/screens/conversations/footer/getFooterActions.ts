@@ -6,12 +6,10 @@ import type { CurrentUserRelationToRide } from '@/screens/rides/relation/current
 import { hasRated } from '@/screens/rides/actions/hasRated';
 import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
 
-/** "Quiet" is a second choice, in a colour that says so. */
 export type FooterAction =
   | 'acceptProposal'
   | 'rejectProposal'
   | 'makeOffer'
-  | 'quietMakeOffer'
   | 'makeCounterOffer'
   | 'bookRider'
   | 'answerCancellation'
@@ -25,10 +23,13 @@ interface DealView {
   offerProposals?: Pick<OfferProposal, 'owner_id' | 'state' | 'created_at'>[];
   ratings?: Pick<RideRating, 'evaluator_id'>[];
   currentUserId?: number;
+  /** One of both. */
+  isBanned?: boolean;
 }
 
 /** What the user can do next about the deal. */
 export function getFooterActions(view: DealView): FooterAction[] {
+  if (view.isBanned) return [];
   if (view.relation === 'owner') return getOwnerActions(view);
   if (view.relation === 'rider') return getRiderActions(view);
   return getDefaultActions(view);
@@ -42,14 +43,14 @@ function getOwnerActions({ ride, offer, offerProposals, ratings, currentUserId }
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
   if (isBeyondDeals(ride)) return [];
-  if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'quietMakeOffer'];
+  if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
 
   const proposal = getLatestOfferProposal(offerProposals);
   if (offer.state !== 'created' || !proposal) return [];
   if (proposal.owner_id === currentUserId) {
-    if (proposal.state === 'created') return isPrepaid ? [] : ['bookRider', 'quietMakeOffer'];
+    if (proposal.state === 'created') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
     if (proposal.state === 'rejected') return isPrepaid ? [] : ['makeOffer'];
-    return proposal.state === 'accepted' ? ['quietMakeOffer', 'bookRider'] : [];
+    return proposal.state === 'accepted' ? ['makeOffer', 'bookRider'] : [];
   }
   if (proposal.state === 'created') return ['rejectProposal', 'bookRider'];
   return proposal.state === 'rejected' && !isPrepaid ? ['makeCounterOffer'] : [];

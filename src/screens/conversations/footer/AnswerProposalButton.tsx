@@ -1,0 +1,56 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
+import type { ButtonProps } from '@/components/buttons/Button';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { getLatestOfferProposal } from './getFooterActions';
+import { useDeal } from './useDeal';
+
+type Answer = 'accept' | 'reject';
+export type ProposalAnswering = ServerAction<Answer>;
+
+/** One action for both answers: while one is on its way, the other cannot be given. */
+export function useAnswerProposal(): ProposalAnswering {
+  const { t } = useTranslation();
+  const { ride, offer, offerProposals } = useDeal();
+  const ids = { rideId: ride.id, offerId: offer.id };
+  return useServerAction({
+    action: async (answer: Answer) => {
+      const proposal = getLatestOfferProposal(offerProposals);
+      if (proposal) await answerOfferProposal({ ...ids, offerProposalId: proposal.id, answer, t });
+    },
+    onDone: () => QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids),
+  });
+}
+
+interface AnswerProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
+  answer: Answer;
+  answering: ProposalAnswering;
+}
+
+/** Says yes or no to the other party's latest price. */
+export function AnswerProposalButton({ answer, answering, ...props }: AnswerProposalButtonProps) {
+  const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions' });
+  return (
+    <ActionButton variant="contained" action={answering} variables={answer} {...props}>
+      {t(`${answer}Offer.buttonLabel`)}
+    </ActionButton>
+  );
+}
+
+interface ProposalAnswer extends WithTranslation {
+  rideId: number;
+  offerId: number;
+  offerProposalId: number;
+  answer: Answer;
+}
+
+export async function answerOfferProposal({ answer, t, ...ids }: ProposalAnswer): Promise<void> {
+  const { acceptRideOfferProposal, rejectRideOfferProposal } = apiClient.endpoints.rides;
+  const send = answer === 'accept' ? acceptRideOfferProposal : rejectRideOfferProposal;
+  const response = await send(ids);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}

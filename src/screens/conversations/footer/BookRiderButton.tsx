@@ -1,0 +1,121 @@
+import { ActionButton } from '@/components/actions/ActionButton';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { AnalyticsEventType } from '@/core/analytics';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { OfferPriceField } from '@/screens/offers/OfferPriceField';
+import { logRideEvent } from '@/screens/rides/logRideEvent';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { RiderPrice } from './RiderPrice';
+import { useDeal } from './useDeal';
+import { useProposalForm } from './useProposalForm';
+
+function useBookRiderTexts() {
+  return useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions.bookRider' });
+}
+
+/** Asks the ride's owner once more, and for a price where there is none, before the booking begins. */
+export function BookRiderButton(props: Omit<ButtonProps, 'onPress'>) {
+  const { t } = useBookRiderTexts();
+  const { ride, offer } = useDeal();
+  const sheet = useRef<BottomModalHandle>(null);
+  return (
+    <>
+      <Button variant="contained" {...props} onPress={() => sheet.current?.present()}>
+        {t('buttonLabel')}
+      </Button>
+      <BottomModal ref={sheet} name={`book-rider-${ride.id}-${offer.id}`}>
+        <BookRiderContent />
+      </BottomModal>
+    </>
+  );
+}
+
+function BookRiderContent() {
+  const { t } = useBookRiderTexts();
+  const { offer } = useDeal();
+  // The offer has a price as soon as the owner has sent one, but the sheet is still busy with it then.
+  const [isWithoutPrice] = useState(offer.state === 'without_price');
+  return (
+    <>
+      <ModalTitle>{t('modalContents.title')}</ModalTitle>
+      <Text textAlign="center" marginBottom="l">
+        {t(`modalContents.content.${isWithoutPrice ? 'withoutPrice' : 'default'}`)}
+      </Text>
+      {isWithoutPrice ? <WithoutPriceForm /> : <WithExistingPriceActions />}
+    </>
+  );
+}
+
+/** Leaves the sheet for the booking. */
+function useStartBooking() {
+  const { ride, offer } = useDeal();
+  const navigation = useNavigation();
+  const { dismiss } = useBottomModal();
+  return (price: number) => {
+    logRideEvent(AnalyticsEventType.TransactionCreation, ride, price);
+    dismiss(() => navigation.navigate('BookRideStack', { rideId: ride.id, offerId: offer.id }));
+  };
+}
+
+function WithExistingPriceActions() {
+  const { t } = useBookRiderTexts();
+  const { offer } = useDeal();
+  const startBooking = useStartBooking();
+  return (
+    <Actions>
+      <Button variant="contained" onPress={() => startBooking(offer.price)}>
+        {t('modalContents.actions.confirm')}
+      </Button>
+    </Actions>
+  );
+}
+
+function WithoutPriceForm() {
+  const { t } = useBookRiderTexts();
+  const { ride, offer } = useDeal();
+  const startBooking = useStartBooking();
+  const { form, send, price, recommendedValue, isTooLow } = useProposalForm({
+    onDone: async (proposal) => {
+      const ids = { rideId: ride.id, offerId: offer.id };
+      const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
+      await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
+      await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+      startBooking(proposal.price);
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <OfferPriceField controllerName="price" recommendedValue={recommendedValue} isInBottomModal />
+      <RiderPrice price={price} marginTop="s" marginBottom="l" />
+      <Actions>
+        <ActionButton variant="contained" action={send} disabled={isTooLow}>
+          {t('modalContents.actions.confirm')}
+        </ActionButton>
+      </Actions>
+    </FormProvider>
+  );
+}
+
+function Actions({ children }: { children: ReactNode }) {
+  const { t } = useBookRiderTexts();
+  return (
+    <Box gap="s">
+      <DismissBottomModalButton variant="contained" color="secondary">
+        {t('modalContents.actions.cancel')}
+      </DismissBottomModalButton>
+      {children}
+    </Box>
+  );
+}

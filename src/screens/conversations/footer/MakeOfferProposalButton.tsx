@@ -1,0 +1,69 @@
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { OfferPriceField } from '@/screens/offers/OfferPriceField';
+import { useRef } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { useDeal } from './useDeal';
+import { useProposalForm } from './useProposalForm';
+
+interface MakeOfferProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
+  /** The other party has refused the user's price, or the user theirs. */
+  isCounterOffer?: boolean;
+}
+
+/** Opens a sheet in which to propose a price. */
+export function MakeOfferProposalButton({ isCounterOffer = false, ...props }: MakeOfferProposalButtonProps) {
+  const { t } = useTranslation('conversations', {
+    keyPrefix: 'conversation.content.footer.actions.makeOffer',
+  });
+  const sheet = useRef<BottomModalHandle>(null);
+  return (
+    <>
+      <Button variant="contained" {...props} onPress={() => sheet.current?.present()}>
+        {t('buttonLabel')}
+      </Button>
+      <BottomModal ref={sheet} name="make-offer-proposal">
+        <ModalTitle>
+          {t(`modalContents.${isCounterOffer ? 'counterOffer' : 'regularOffer'}.title`)}
+        </ModalTitle>
+        <MakeOfferProposalForm />
+      </BottomModal>
+    </>
+  );
+}
+
+function MakeOfferProposalForm() {
+  const { t } = useTranslation('conversations', {
+    keyPrefix: 'conversation.content.footer.actions.makeOffer.modalContents.form',
+  });
+  const { ride, offer } = useDeal();
+  const { form, send, recommendedValue, isTooLow } = useProposalForm({
+    // The conversation moves on while the sheet closes.
+    onDone: () => {
+      const ids = { rideId: ride.id, offerId: offer.id };
+      void QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+      void QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <OfferPriceField
+        controllerName="price"
+        recommendedValue={recommendedValue}
+        isInBottomModal
+        marginVertical="m"
+      />
+      <ActionError action={send} marginBottom="m" />
+      <ActionButton variant="contained" action={send} disabled={isTooLow} closesSheet>
+        {t('buttonLabel')}
+      </ActionButton>
+    </FormProvider>
+  );
+}

@@ -1,0 +1,86 @@
+import { apiClient } from '@/api/apiClient';
+import type { ConvertedPriceSide } from '@/api/enumerations/payments';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { transformPriceToFormattedPrice } from '@/api/money';
+import type { ConvertedPrice } from '@/api/records/convertedPrice';
+import { Text, type TextProps } from '@/components/primitives/Text';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { waitingTime } from '@/platform/waiting-time';
+import type { OfferPrice } from '@/screens/offers/offerPrice';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+
+interface RiderPriceProps extends Omit<TextProps, 'children'> {
+  /** What the owner is about to pay. */
+  price: OfferPrice;
+}
+
+/** The carrier's share of a price that is being typed. */
+export function RiderPrice({ price, ...props }: RiderPriceProps) {
+  const { t } = useTranslation('conversations', {
+    keyPrefix: 'conversation.content.footer.actions.bookRider.modalContents',
+  });
+  const { data } = useConvertedPrice({ from: 'ride_owner_price', price: useSettledPrice(price) });
+  // The last share that is known stays until the next one is.
+  const [share, setShare] = useState<number>();
+  if (data?.rider_price !== undefined && data.rider_price !== share) setShare(data.rider_price);
+
+  return (
+    <Text textAlign="center" color="highlighted" aria-live="polite" {...props}>
+      {t('riderPrice', { price: price && share ? transformPriceToFormattedPrice(share) : ' - ' })}
+    </Text>
+  );
+}
+
+const QUIET_TIME = 200;
+const LONGEST_WAIT = 1000;
+
+/** Follows a price once it has not changed for a moment, and now and then while it keeps changing. */
+function useSettledPrice(price: OfferPrice): OfferPrice {
+  const [settledPrice, setSettledPrice] = useState(price);
+  const changedAt = useRef<number>(null);
+
+  useEffect(() => {
+    if (price === settledPrice) {
+      changedAt.current = null;
+      return undefined;
+    }
+    changedAt.current ??= Date.now();
+    const restOfWait = changedAt.current + waitingTime(LONGEST_WAIT) - Date.now();
+    const timer = setTimeout(
+      () => setSettledPrice(price),
+      Math.min(waitingTime(QUIET_TIME), Math.max(restOfWait, 0)),
+    );
+    return () => clearTimeout(timer);
+  }, [price, settledPrice]);
+
+  return settledPrice;
+}
+
+interface PriceArguments {
+  /** Whose terms the price is in. */
+  from: ConvertedPriceSide;
+  price: number;
+}
+
+export const USE_CONVERTED_PRICE_QUERY_KEY = 'USE_CONVERTED_PRICE';
+
+export async function queryConvertedPrice({
+  from,
+  price,
+  t,
+}: PriceArguments & WithTranslation): Promise<ConvertedPrice> {
+  const response = await apiClient.endpoints.prices.getConvertedPrice({ from, price });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}
+
+/** Each price is a read of its own: a late answer never takes the place of a newer one. */
+function useConvertedPrice({ from, price }: { from: ConvertedPriceSide; price: OfferPrice }) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_CONVERTED_PRICE_QUERY_KEY, { from, price }],
+    queryFn: price ? () => queryConvertedPrice({ from, price, t }) : skipToken,
+  });
+}

@@ -1,0 +1,47 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { OfferProposal } from '@/api/records/offerProposal';
+import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
+import { useFormAction } from '@/forms/useFormAction';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isBelowOfferMinPrice, type OfferPrice, offerPriceSchema } from '@/screens/offers/offerPrice';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import { useDeal } from './useDeal';
+
+const PROPOSAL_SCHEMA = z.object({ price: offerPriceSchema });
+
+/** A price in the user's own terms: what an owner pays, fees included, or what a carrier gets. */
+export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) => unknown }) {
+  const { t } = useTranslation();
+  const { ride, offer, isOwner } = useDeal();
+  const recommendedValue = isOwner ? ride.price : ride.rider_price;
+  const form = useForm<{ price: OfferPrice }, unknown, { price: number }>({
+    defaultValues: { price: recommendedValue },
+    resolver: zodResolver(PROPOSAL_SCHEMA),
+  });
+  const price = useWatch({ control: form.control, name: 'price' });
+  const send = useFormAction({
+    form,
+    action: ({ price: amount }) => createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, t }),
+    onDone,
+  });
+  return { form, send, price, recommendedValue, isTooLow: isBelowOfferMinPrice(price, recommendedValue) };
+}
+
+interface NewProposal extends WithTranslation {
+  rideId: number;
+  offerId: number;
+  amount: number;
+}
+
+export async function createOfferProposal({ t, ...proposal }: NewProposal): Promise<OfferProposal> {
+  const response = await apiClient.endpoints.rides.createRideOfferProposal(proposal);
+  if (!response.ok)
+    throw PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys(
+      getErrorFromResponse(response, t),
+    );
+  return response.data;
+}
