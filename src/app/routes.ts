@@ -2,6 +2,7 @@ import type { GeocodingOptions } from '@/api/endpoints/geocoding';
 import type { PaymentMethod } from '@/api/enumerations/payments';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
 import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import type { FiltersQueries, RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
@@ -54,7 +55,7 @@ export type ModalRoutes = {
     showCurrentLocation?: boolean;
     requirePreciseAddress?: boolean;
   };
-  RideObjectSuggestionsModal: { value: string; onChange: (title: string) => void };
+  RideObjectSuggestionsModal: { value: string; onChange: (title: string | RideObjectSuggestion) => void };
   RouteQueriesModal: {
     onChange: (queries: RouteQueries) => void;
     queries?: RouteQueries;

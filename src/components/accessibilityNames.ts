@@ -11,6 +11,7 @@ export const ACCESSIBILITY_NAMES = {
   refresh: 'Actualiser',
   switchLocations: 'Inverser le départ et l’arrivée',
   removeWaypoint: 'Supprimer l’étape',
+  removeObject: 'Supprimer l’objet',
   call: 'Appeler',
   writeTextMessage: 'Envoyer un SMS au',
   share: 'Partager',

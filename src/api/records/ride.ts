@@ -77,6 +77,8 @@ export const rideSchema = z.object({
 
   /** What the owner pays, fees included, in cents. */
   price: z.int().optional(),
+  /** The estimate that a price was chosen by, in cents. */
+  suggested_price: z.int().nullish(),
   /** What the carrier receives, in cents. */
   rider_price: z.int(),
   price_formula: z.enum(RELOCATION_PRICE_FORMULAS).nullable(),

@@ -78,7 +78,10 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
     'RideItineraryScreen',
   ),
 
-  RideObjectSuggestionsModal: EmptyScreen,
+  RideObjectSuggestionsModal: laterScreen(
+    () => import('@/screens/publishing/suggestions/RideObjectSuggestionsModalScreen'),
+    'RideObjectSuggestionsModalScreen',
+  ),
 };
 
 /** Everything that a signed-in user sees, and what they must answer first. */

@@ -31,7 +31,7 @@ export function getLinkingConfig({ isTablet, role, customerRole }: LinkSurroundi
             screens: {
               ...(isSender
                 ? {
-                    PublishRegularRideStack: 'publish-regular-ride',
+                    PublishRegularRideStack: PATHS.publishRegularRide,
                     Invoices: role === 'shop_owner' ? 'transactions' : 'invoices',
                   }
                 : {

@@ -28,6 +28,12 @@ export const RIDES_SEARCH_SCREEN_PATH_OPTIONS = {
   stringify: { isListDisplayed: (isListDisplayed = false) => String(isListDisplayed) },
 };
 
+/** What a link adds cannot open another wizard than this one. */
+export const PUBLISH_REGULAR_RIDE_SCREEN_PATH_OPTIONS = {
+  path: 'publish-regular-ride',
+  parse: { rideType: () => 'regular' },
+};
+
 /** The screens whose paths carry parameters. */
 export const LINKING_CONFIG_COMPOSED_PATHS = {
   conversation: CONVERSATION_SCREEN_PATH_OPTIONS,
@@ -35,4 +41,5 @@ export const LINKING_CONFIG_COMPOSED_PATHS = {
   rideProposalsAndMatchingRoutes: RIDE_PROPOSALS_AND_MATCHING_ROUTES_SCREEN_PATH_OPTIONS,
   userRelatedRides: USER_RELATED_RIDES_SCREEN_PATH_OPTIONS,
   ridesSearch: RIDES_SEARCH_SCREEN_PATH_OPTIONS,
+  publishRegularRide: PUBLISH_REGULAR_RIDE_SCREEN_PATH_OPTIONS,
 };

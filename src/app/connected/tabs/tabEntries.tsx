@@ -35,7 +35,10 @@ const SCREENS = {
 
   Invoices: EmptyScreen,
 
-  PublishRegularRideStack: EmptyScreen,
+  PublishRegularRideStack: laterScreen(
+    () => import('@/screens/publishing/PublishRideStack'),
+    'PublishRideStack',
+  ),
 };
 
 /** One tab as the navigator needs it. */

@@ -1,0 +1,32 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { EstimateRidePayload, RideEstimate } from '@/api/records/rideEstimate';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { WithQueryOptions } from '@/queries/queryOptions';
+import { useQuery } from '@tanstack/react-query';
+
+export const USE_ESTIMATE_RIDE_QUERY_KEY = 'USE_ESTIMATE_RIDE';
+
+interface EstimateArguments {
+  payload: EstimateRidePayload;
+}
+
+export async function queryEstimateRide({
+  payload,
+  t,
+}: EstimateArguments & WithTranslation): Promise<RideEstimate> {
+  const response = await apiClient.endpoints.rides.estimateRide(payload);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  return response.data;
+}
+
+/** What a ride usually costs. */
+export function useEstimateRide({ payload, options }: EstimateArguments & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_ESTIMATE_RIDE_QUERY_KEY, { payload }],
+    queryFn: () => queryEstimateRide({ payload, t }),
+    ...options,
+  });
+}

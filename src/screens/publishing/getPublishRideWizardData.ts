@@ -1,0 +1,82 @@
+import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
+import type { WizardData } from '@/forms/wizard/types';
+import { KIND_STEP } from './kind/KindStep';
+import type { Kind } from './kinds';
+import { PackageStep } from './package/PackageStep';
+import { getPackageStepDefaultValues, getPackageStepSchema } from './package/packageStepData';
+import { RelocationFormulaStep } from './relocation/RelocationFormulaStep';
+import { RelocationRouteStep } from './relocation/RelocationRouteStep';
+import {
+  getRelocationFormulaStepSchema,
+  getRelocationRouteStepSchema,
+  getRelocationValidationStepDefaultValues,
+  getRelocationValidationStepSchema,
+  getRelocationVolumeStepDefaultValues,
+  getRelocationVolumeStepSchema,
+} from './relocation/relocationStepsData';
+import { RelocationValidationStep } from './relocation/RelocationValidationStep';
+import { RelocationVolumeStep } from './relocation/RelocationVolumeStep';
+import { RouteStep } from './route/RouteStep';
+import { getRouteStepDefaultValues, getRouteStepSchema } from './route/routeStepData';
+import { ValidationStep } from './validation/ValidationStep';
+import { getValidationStepDefaultValues, getValidationStepSchema } from './validation/validationStepData';
+
+export interface RideAnswers {
+  rideType: `${PublishRideType}`;
+  kind: Kind;
+  knowsVolume: boolean;
+}
+
+const PACKAGE_STEP = {
+  component: PackageStep,
+  getValidationSchema: getPackageStepSchema,
+  getDefaultValues: getPackageStepDefaultValues,
+};
+
+/** The steps in their order. What is sent decides them, and for a move whether its volume is known. */
+export function getPublishRideWizardData({ rideType, kind, knowsVolume }: RideAnswers): WizardData {
+  return {
+    ...(rideType === PublishRideType.Regular && { [PublishRideStep.Kind]: KIND_STEP }),
+    ...(kind === 'relocation' ? getMoveSteps(knowsVolume) : OBJECTS_STEPS),
+  };
+}
+
+const OBJECTS_STEPS: WizardData = {
+  [PublishRideStep.Package]: PACKAGE_STEP,
+  [PublishRideStep.Route]: {
+    component: RouteStep,
+    getValidationSchema: getRouteStepSchema,
+    getDefaultValues: getRouteStepDefaultValues,
+  },
+  [PublishRideStep.Validation]: {
+    component: ValidationStep,
+    getValidationSchema: getValidationStepSchema,
+    getDefaultValues: getValidationStepDefaultValues,
+  },
+};
+
+function getMoveSteps(knowsVolume: boolean): WizardData {
+  return {
+    [PublishRideStep.RelocationVolume]: {
+      component: RelocationVolumeStep,
+      getValidationSchema: getRelocationVolumeStepSchema,
+      getDefaultValues: getRelocationVolumeStepDefaultValues,
+    },
+    ...(!knowsVolume && { [PublishRideStep.Package]: PACKAGE_STEP }),
+    [PublishRideStep.RelocationRoute]: {
+      component: RelocationRouteStep,
+      getValidationSchema: getRelocationRouteStepSchema,
+      getDefaultValues: () => ({}),
+    },
+    [PublishRideStep.RelocationFormula]: {
+      component: RelocationFormulaStep,
+      getValidationSchema: getRelocationFormulaStepSchema,
+      getDefaultValues: () => ({}),
+    },
+    [PublishRideStep.RelocationValidation]: {
+      component: RelocationValidationStep,
+      getValidationSchema: getRelocationValidationStepSchema,
+      getDefaultValues: getRelocationValidationStepDefaultValues,
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Text } from '@/components/primitives/Text';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
+import type { WizardStepData } from '@/forms/wizard/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import { DEFAULT_KIND_VALUE, type Kind, KINDS } from '../kinds';
+import { usePublishRideStack } from '../PublishRideStackContext';
+import { PublishStepLayout } from '../PublishStepLayout';
+
+export const KIND_STEP = {
+  component: KindStep,
+  getValidationSchema: () => z.object({ kind: z.enum(KINDS) }),
+  getDefaultValues: () => ({ kind: DEFAULT_KIND_VALUE }),
+} satisfies WizardStepData;
+
+export function KindStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.kind.fields.kind' });
+  const { setKind } = usePublishRideStack();
+  const kind: Kind = useWatch({ name: 'kind' });
+  // The steps that follow change with the choice.
+  useEffect(() => setKind?.(kind), [kind, setKind]);
+
+  return (
+    <PublishStepLayout>
+      <Text marginBottom="l">{t('preLabel')}</Text>
+      <FieldsSectionTitle>{t('label')}</FieldsSectionTitle>
+      <ControlledRadioButtons
+        controllerName="kind"
+        aria-label={t('label')}
+        variant="row"
+        items={Object.fromEntries(KINDS.map((key) => [key, { label: t(`kinds.${key}`) }]))}
+      />
+    </PublishStepLayout>
+  );
+}

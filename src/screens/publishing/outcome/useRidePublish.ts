@@ -1,0 +1,76 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { NewRide } from '@/api/records/newRide';
+import type { Ride } from '@/api/records/ride';
+import { useToast } from '@/components/toast/useToast';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { applicationStore } from '@/core/applicationStore';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log } from '@/core/log';
+import type { PublishRideType } from '@/core/store/publishingSlice';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { waitingTime } from '@/platform/waiting-time';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { useState } from 'react';
+import { getRideCreationSuccessValues } from '../analytics/rideCreation';
+import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
+import type { RideStepsValues } from '../stepsValues';
+
+/** Many photos over a weak network take their time; nobody waits for ever. */
+const LONGEST_WAIT = 120_000;
+
+export async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
+  log('createRide', 'Creating ride...');
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), waitingTime(LONGEST_WAIT));
+  try {
+    const response = await apiClient.endpoints.rides.createRide({ ride }, { signal: request.signal });
+    if (!response.ok) throw getErrorFromResponse(response, t);
+    log('createRide', 'Ride: ', response.data.id, ' created successfully.');
+    return response.data;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export interface SavingOutcome {
+  /** Once everything is done. */
+  rideId?: number;
+  error?: Error;
+}
+
+/** Publishes what the wizard holds, and tells how far that has come. */
+export function useRidePublish(rideType: PublishRideType) {
+  const { t } = useTranslation('rides');
+  const { showToast } = useToast();
+  const [outcome, setOutcome] = useState<SavingOutcome>({});
+
+  const finish = async (ride: Ride) => {
+    if (ride.photo_attachment_error) {
+      showToast({
+        type: 'info',
+        title: t('publish.photoAttachmentErrorToast.title'),
+        subTitle: t('publish.photoAttachmentErrorToast.subTitle'),
+      });
+    }
+    await QUERIES_MANIPULATORS.rides.handleRideChange({ ride, rideId: ride.id, kind: 'add' });
+    applicationStore.getState().markPublishRideDraftAsPublished(rideType);
+    await Analytics.logEvent(AnalyticsEventType.RideCreationSuccess, getRideCreationSuccessValues(ride));
+  };
+
+  const publish = async (values: RideStepsValues) => {
+    setOutcome({});
+    try {
+      const ride = await createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
+      // The ride is there, whatever becomes of what the device shows of it.
+      await finish(ride).catch(ErrorMonitoring.exception);
+      setOutcome({ rideId: ride.id });
+    } catch (error) {
+      setOutcome({ error: error as Error });
+      throw error;
+    }
+  };
+
+  return { ...outcome, publish };
+}

@@ -1,0 +1,31 @@
+import { Button } from '@/components/buttons/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import AddObjectIcon from '@assets/icons/plus.svg';
+import { useFieldArray } from 'react-hook-form';
+import { PublishStepLayout } from '../PublishStepLayout';
+import { ObjectFields } from './ObjectFields';
+import { getPackageStepDefaultValues } from './packageStepData';
+
+/** What is to be carried, one block for each object. */
+export function PackageStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects' });
+  const { fields, append, remove } = useFieldArray({ name: 'objects', keyName: 'key' });
+
+  return (
+    <PublishStepLayout>
+      {fields.map(({ key }, index) => (
+        <ObjectFields key={key} index={index} onRemove={index > 0 ? () => remove(index) : undefined} />
+      ))}
+      <Button
+        variant="contained"
+        color="secondary"
+        size="small"
+        startIcon={AddObjectIcon}
+        marginTop="l"
+        onPress={() => append(getPackageStepDefaultValues().objects, { shouldFocus: false })}
+      >
+        {t('addObjectButton.label')}
+      </Button>
+    </PublishStepLayout>
+  );
+}

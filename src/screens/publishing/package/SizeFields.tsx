@@ -1,0 +1,84 @@
+import { WEIGHTS } from '@/api/enumerations/objects';
+import { Card } from '@/components/cards/Card';
+import { Box } from '@/components/primitives/Box';
+import { ControlledFormat } from '@/forms/fields/ControlledFormat';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
+import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWatch } from 'react-hook-form';
+
+const DIMENSIONS = ['length', 'width', 'height'] as const;
+
+/** The sizes of an object, or else its class. */
+export function DimensionsFields({ name }: { name: string }) {
+  const { t } = useTranslation('rides', {
+    keyPrefix: 'publish.steps.package.fields.objects.fields.dimensions',
+  });
+  const controllerName = `${name}.knowExactDimensions`;
+  const isKnown = useWatch({ name: controllerName });
+
+  return (
+    <>
+      <Card color="secondary" marginBottom="m">
+        {t('preciseDimensionsAttractsMore')}
+      </Card>
+      <ControlledSwitch
+        controllerName={controllerName}
+        label={{ on: t('dimensionsKnown'), off: t('dimensionsNotKnown') }}
+        marginBottom="m"
+      />
+      {isKnown ? (
+        <Box flexDirection="row" gap="s">
+          {DIMENSIONS.map((dimension) => (
+            <ControlledTextField
+              key={dimension}
+              controllerName={`${name}.dimensions.${dimension}`}
+              label={t(`${dimension}.label`)}
+              isNumber
+              flex={1}
+              textFieldProps={{ textInputProps: { placeholder: t(`${dimension}.placeholder`) } }}
+            />
+          ))}
+        </Box>
+      ) : (
+        <ControlledFormat controllerName={`${name}.format`} />
+      )}
+    </>
+  );
+}
+
+/** The weight of an object, or else its class. */
+export function WeightsFields({ name }: { name: string }) {
+  const { t } = useTranslation('rides');
+  const { t: tWeight } = useTranslation('rides', {
+    keyPrefix: 'publish.steps.package.fields.objects.fields.weight',
+  });
+  const controllerName = `${name}.knowExactWeight`;
+  const isKnown = useWatch({ name: controllerName });
+
+  return (
+    <>
+      <ControlledSwitch
+        controllerName={controllerName}
+        label={{ on: tWeight('weightKnown'), off: tWeight('weightNotKnown') }}
+        marginBottom="m"
+      />
+      {isKnown ? (
+        <ControlledTextField
+          controllerName={`${name}.exactWeight`}
+          label={tWeight('exactWeight.label')}
+          isNumber
+          textFieldProps={{ textInputProps: { placeholder: tWeight('exactWeight.placeholder') } }}
+        />
+      ) : (
+        <ControlledRadioButtons
+          controllerName={`${name}.weight`}
+          aria-label={tWeight('title')}
+          nbPerRow={2}
+          items={Object.fromEntries(WEIGHTS.map((key) => [key, { label: t(`commons.weights.${key}`) }]))}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { TextField } from '@/components/fields/TextField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigation } from '@react-navigation/native';
+import { useController, useFormContext } from 'react-hook-form';
+import type { PackageStepObject } from '../stepsValues';
+
+interface TitleFieldProps extends Omit<FormFieldProps, 'children' | 'label' | 'error'> {
+  /** Path of the object in the form. */
+  name: string;
+}
+
+/** What an object is called; a press opens the titles that others have given. */
+export function TitleField({ name, ...props }: TitleFieldProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects.fields.title' });
+  const navigation = useNavigation();
+  const { setValue } = useFormContext();
+  const controllerName = `${name}.title`;
+  const { field, fieldState } = useController({ name: controllerName });
+  const title: string = field.value;
+
+  const choose = (choice: string | RideObjectSuggestion) => {
+    for (const [key, value] of Object.entries(getObjectChanges(choice))) setValue(`${name}.${key}`, value);
+  };
+
+  return (
+    <FormField label={t('label')} error={fieldState.error} controllerName={controllerName} {...props}>
+      <PressableHighlight
+        aria-label={[t('label'), title || t('placeholder')].join(' : ')}
+        onPress={() => navigation.navigate('RideObjectSuggestionsModal', { value: title, onChange: choose })}
+      >
+        <TextField
+          color={fieldState.error && 'error'}
+          textInputContainerProps={{ pointerEvents: 'none', 'aria-hidden': true }}
+          textInputProps={{ value: title, placeholder: t('placeholder'), editable: false }}
+        />
+      </PressableHighlight>
+    </FormField>
+  );
+}
+
+/** A known thing brings its usual size and weight along. */
+function getObjectChanges(choice: string | RideObjectSuggestion): Partial<PackageStepObject> {
+  if (typeof choice === 'string') return { title: choice, suggestionData: null };
+  const { title, format, weight } = choice;
+  return {
+    title,
+    format,
+    weight,
+    knowExactDimensions: false,
+    knowExactWeight: false,
+    suggestionData: choice,
+  };
+}

@@ -1,0 +1,43 @@
+import type { NewPhoto, NewRideObject } from '@/api/records/rideObject';
+import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
+import type { PackageStepObject, RidePhotoValue } from '../stepsValues';
+
+/** An object as the server takes it, told by its first member from the one before it. */
+export function transformPackageStepObjectToRideObject(object: PackageStepObject): NewRideObject {
+  const { id, quantity, title, images } = object;
+  return {
+    id,
+    qty: quantity ?? undefined,
+    title,
+    ...(images?.length && { photos: images.map(transformPhoto) }),
+    ...getSize(object),
+    ...(object.knowExactWeight
+      ? { exact_weight: object.exactWeight, weight: null }
+      : { weight: object.weight, exact_weight: null }),
+  };
+}
+
+export function transformPhoto(photo: RidePhotoValue): NewPhoto {
+  return 'id' in photo ? { id: photo.id } : prepareImageForUpload(photo);
+}
+
+/** A size that the sender leaves open is the usual one of things with that title. */
+function getSize({
+  knowExactDimensions,
+  dimensions,
+  format,
+  suggestionData: usual,
+}: PackageStepObject): NewRideObject {
+  const known = knowExactDimensions ? dimensions : undefined;
+  const sizes = {
+    length: known?.length || usual?.length || null,
+    height: known?.height || usual?.height || null,
+    width: known?.width || usual?.width || null,
+  };
+  return knowExactDimensions ? { ...sizes, format: null } : { format, ...sizes };
+}
+
+/** "2 Chaise, 1 Table" */
+export function getObjectsTitle(objects: PackageStepObject[]): string {
+  return objects.map(({ quantity, title }) => `${quantity} ${title}`).join(', ');
+}

@@ -1,0 +1,18 @@
+import { Card } from '@/components/cards/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PublishStepLayout } from '../PublishStepLayout';
+import { AccessFields } from '../route/AccessFields';
+import { RouteEnds } from '../route/RouteEnds';
+
+/** Where a household leaves and arrives, how movers get in, and when. */
+export function RelocationRouteStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
+  return (
+    <PublishStepLayout>
+      <Card color="secondary" marginBottom="l">
+        {t('thoseInfosWillBeSharedWithMover')}
+      </Card>
+      <RouteEnds renderEndFields={(end) => <AccessFields end={end} />} />
+    </PublishStepLayout>
+  );
+}

@@ -1,0 +1,29 @@
+import { Card } from '@/components/cards/Card';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
+import { ControlledImagesPicker } from '@/forms/fields/ControlledImagesPicker';
+import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PublishStepLayout } from '../PublishStepLayout';
+
+/** What movers should see and know of a move. */
+export function RelocationValidationStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationValidation.fields' });
+  return (
+    <PublishStepLayout>
+      <FieldsSectionTitle>{t('images.title')}</FieldsSectionTitle>
+      <Card color="secondary" marginBottom="m">
+        {t('images.hint')}
+      </Card>
+      <ControlledImagesPicker controllerName="images" keepsPhotos marginBottom="l" />
+      <FieldsSectionTitle>{t('complementaryInfos.title')}</FieldsSectionTitle>
+      <Card color="secondary" marginBottom="m">
+        {t('complementaryInfos.hint')}
+      </Card>
+      <ControlledComplementaryInfosField controllerName="complementaryInfos" marginBottom="l" />
+      <ControlledCheckboxAndContent controllerName="hasHeavyObjects">
+        {t('hasHeavyObjects.label')}
+      </ControlledCheckboxAndContent>
+    </PublishStepLayout>
+  );
+}

@@ -1,0 +1,46 @@
+import { RELOCATION_PRICE_FORMULAS } from '@/api/enumerations/rides';
+import { getNumberSchema, optionalTextSchema } from '@/forms/schemas/rules';
+import type { Translate } from '@/i18n/types';
+import { z } from 'zod';
+import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/routeStepData';
+
+interface WithFormTexts {
+  t: Translate<'form'>;
+}
+
+export const getRelocationVolumeStepDefaultValues = () => ({ knowsVolume: false });
+
+/** Whoever lists the objects is not asked for the volume. */
+export function getRelocationVolumeStepSchema({ t }: WithFormTexts) {
+  return z.discriminatedUnion('knowsVolume', [
+    z.object({
+      knowsVolume: z.literal(true),
+      volume: getNumberSchema().pipe(z.number().gt(0, t('positive'))),
+    }),
+    z.object({ knowsVolume: z.literal(false) }),
+  ]);
+}
+
+export function getRelocationRouteStepSchema({ t }: WithFormTexts) {
+  return getPlacesSchema({ t })
+    .and(z.object({ fromFloor: floorSchema, toFloor: floorSchema }))
+    .and(getDatesSchema({ t }));
+}
+
+export function getRelocationFormulaStepSchema({ t }: WithFormTexts) {
+  const formulaSchema = z.object({
+    formula: z.enum(RELOCATION_PRICE_FORMULAS, t('required')),
+    price: z.number().nullish(),
+  });
+  return z.object({ priceFormula: z.preprocess((value: unknown) => value ?? {}, formulaSchema) });
+}
+
+export const getRelocationValidationStepDefaultValues = () => ({ hasHeavyObjects: false });
+
+export function getRelocationValidationStepSchema() {
+  return z.object({
+    images: z.array(z.looseObject({ uri: z.string().min(1) })).nullish(),
+    hasHeavyObjects: z.boolean(),
+    complementaryInfos: optionalTextSchema,
+  });
+}

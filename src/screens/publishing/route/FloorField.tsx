@@ -1,0 +1,35 @@
+import { type Controlled, createControlledField } from '@/forms/fields/createControlledField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { Select } from '@/forms/select/Select';
+import { useTranslation } from '@/i18n/useTranslation';
+
+/** The last one stands for all above it as well. */
+const FLOORS = [0, 1, 2, 3, 4, 5, 6, 7] as const;
+
+interface FloorSelectProps extends Omit<FormFieldProps, 'children'> {
+  /** The ground floor is 0. */
+  value: number | null | undefined;
+  onChange: (floor: number) => void;
+}
+
+function FloorSelect({ value, onChange, ...props }: FloorSelectProps) {
+  const { t } = useTranslation('rides');
+  const items = Object.fromEntries(FLOORS.map((floor) => [floor, { label: t(`commons.floors.${floor}`) }]));
+  return (
+    <FormField {...props}>
+      <Select
+        label={t('publish.steps.route.fields.commons.floor')}
+        title={t('publish.steps.route.fields.commons.floorModalTitle')}
+        placeholder={t('publish.steps.route.fields.commons.floor')}
+        items={items}
+        selectedItem={value == null ? undefined : String(value)}
+        onChange={(key) => onChange(Number(key))}
+        error={props.error}
+      />
+    </FormField>
+  );
+}
+
+export type FloorFieldProps = Controlled<FloorSelectProps>;
+
+export const FloorField = createControlledField<FloorSelectProps>(FloorSelect);

@@ -1,0 +1,89 @@
+import { DatesRangeField } from '@/components/calendar/DatesRangeField';
+import type { DatesRange } from '@/components/calendar/datesRange';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { createControlledField } from '@/forms/fields/createControlledField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ReactNode } from 'react';
+import { useWatch } from 'react-hook-form';
+import { FadeIn } from 'react-native-reanimated';
+import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
+import { SectionDivider } from '../SectionDivider';
+import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
+
+export type RouteEnd = 'from' | 'to';
+
+interface RouteEndsProps {
+  /** What is asked about an end besides its place. */
+  renderEndFields: (end: RouteEnd) => ReactNode;
+  requirePreciseAddress?: boolean;
+  hasDates?: boolean;
+}
+
+/** Where from, then where to, then when: each answer brings the next question. */
+export function RouteEnds({
+  renderEndFields,
+  requirePreciseAddress = false,
+  hasDates = true,
+}: RouteEndsProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
+  const [from, to] = useWatch({ name: ['fromGeocodedLocation', 'toGeocodedLocation'] });
+  const hasFrom = useDidMatchAtSomePoint({ x: Boolean(from), match: true });
+  const hasBoth = useDidMatchAtSomePoint({ x: hasFrom && Boolean(to), match: true });
+
+  const renderEnd = (end: RouteEnd) => (
+    <>
+      <FieldsSectionTitle>{t(`${end}.label`)}</FieldsSectionTitle>
+      <SmartGeocodingLocationField
+        geocodedLocationControllerName={`${end}GeocodedLocation`}
+        formattedLocationControllerName={`${end}FormattedLocation`}
+        requirePreciseAddress={requirePreciseAddress}
+        showDeliveryPoints
+        marginBottom="m"
+      />
+      {renderEndFields(end)}
+    </>
+  );
+
+  return (
+    <>
+      {renderEnd('from')}
+      {hasFrom && (
+        <AnimatedBox entering={FadeIn}>
+          <SectionDivider marginVertical="l" />
+          {renderEnd('to')}
+        </AnimatedBox>
+      )}
+      {hasBoth && hasDates && (
+        <AnimatedBox entering={FadeIn}>
+          <SectionDivider marginVertical="l" />
+          <FieldsSectionTitle>{t('pickDatesRange.title')}</FieldsSectionTitle>
+          <PickupDatesRangeField controllerName="pickupDatesRange" label={t('pickDatesRange.label')} />
+        </AnimatedBox>
+      )}
+    </>
+  );
+}
+
+interface PickupDatesRangeProps extends Omit<FormFieldProps, 'children'> {
+  value: DatesRange | undefined;
+  onChange: (range: DatesRange) => void;
+}
+
+const PickupDatesRangeField = createControlledField<PickupDatesRangeProps>(function PickupDatesRange({
+  value,
+  onChange,
+  ...props
+}) {
+  return (
+    <FormField {...props}>
+      <DatesRangeField
+        label={props.label}
+        range={value ?? null}
+        onChange={onChange}
+        color={props.error ? 'error' : undefined}
+      />
+    </FormField>
+  );
+});

@@ -1,0 +1,88 @@
+import { Card } from '@/components/cards/Card';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box } from '@/components/primitives/Box';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { ControlledPhoneField } from '@/forms/fields/ControlledPhoneField';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
+import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
+import {
+  ControlledComplementaryInfosField,
+  ControlledFirstNameField,
+  ControlledLastNameField,
+} from '@/forms/fields/namedTextFields';
+import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWatch } from 'react-hook-form';
+import { FadeIn } from 'react-native-reanimated';
+import { PublishStepLayout } from '../PublishStepLayout';
+import { AccessFields } from './AccessFields';
+import { type RouteEnd, RouteEnds } from './RouteEnds';
+
+/** Where objects or a vehicle are fetched and brought, and when. */
+export function RouteStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
+  const isPrePaid = useStepNavigation().route.params.rideType === PublishRideType.PrePaid;
+  const hint = <Card color="secondary">{t('thoseInfosWillBeSharedWithRider')}</Card>;
+
+  return (
+    <PublishStepLayout>
+      {hint}
+      <ControlledRadioButtons
+        controllerName="ownerStatus"
+        aria-label={[t('ownerStatus.expeditor'), t('ownerStatus.receiver')].join(' / ')}
+        nbPerRow={2}
+        items={{
+          sender: { label: t('ownerStatus.expeditor') },
+          recipient: { label: t('ownerStatus.receiver') },
+        }}
+        marginVertical="l"
+      />
+      <RouteEnds
+        requirePreciseAddress={isPrePaid}
+        hasDates={!isPrePaid}
+        renderEndFields={(end) => <EndFields end={end} isPrePaid={isPrePaid} />}
+      />
+      {isPrePaid && <Box marginTop="l">{hint}</Box>}
+    </PublishStepLayout>
+  );
+}
+
+function EndFields({ end, isPrePaid }: { end: RouteEnd; isPrePaid: boolean }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
+  const needsHelp = useWatch({ name: `${end}NeedHelp` });
+
+  return (
+    <Box gap="m">
+      {isPrePaid ? (
+        <ControlledComplementaryInfosField controllerName={`${end}ComplementaryInfos`} />
+      ) : (
+        <ControlledSwitch controllerName={`${end}Flexible`} label={t(`${end}.flexible`)} />
+      )}
+      <ControlledSwitch controllerName={`${end}NeedHelp`} label={t('commons.needHelp')} />
+      {needsHelp && (
+        <AnimatedBox entering={FadeIn} marginLeft="l">
+          <Card variant="outlined">
+            <AccessFields end={end} />
+          </Card>
+        </AnimatedBox>
+      )}
+      {isPrePaid && <ContactFields end={end} />}
+    </Box>
+  );
+}
+
+/** Who hands the objects over, or takes them. */
+function ContactFields({ end }: { end: RouteEnd }) {
+  const { t } = useTranslation('rides', { keyPrefix: `publish.steps.route.fields.commons.contact.${end}` });
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom="none">{t('title')}</FieldsSectionTitle>
+      <ControlledFirstNameField controllerName={`${end}ContactFirstName`} />
+      <ControlledLastNameField controllerName={`${end}ContactLastName`} />
+      <ControlledEmailField controllerName={`${end}ContactEmailAddress`} label={t('fields.email.label')} />
+      <ControlledPhoneField controllerName={`${end}ContactPhone`} />
+    </Box>
+  );
+}

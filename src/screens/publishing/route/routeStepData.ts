@@ -1,0 +1,87 @@
+import { RIDE_OWNER_STATUSES } from '@/api/enumerations/rides';
+import type { DatesRange } from '@/components/calendar/datesRange';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import {
+  emailSchema,
+  getNumberSchema,
+  getPhoneNumberValidationSchema,
+  optionalTextSchema,
+  textSchema,
+} from '@/forms/schemas/rules';
+import type { StepParams } from '@/forms/wizard/types';
+import type { Translate, WithTranslation } from '@/i18n/types';
+import { z } from 'zod';
+import { getFormattedLocationObjectShape } from '../../addresses/addressRules';
+import type { PublishRouteStepValues } from '../stepsValues';
+
+interface Surroundings {
+  screenParams: StepParams;
+}
+
+const isPrePaid = ({ screenParams }: Surroundings) => screenParams.rideType === PublishRideType.PrePaid;
+
+export function getRouteStepDefaultValues(surroundings: Surroundings): PublishRouteStepValues {
+  return {
+    ownerStatus: 'sender',
+    fromNeedHelp: false,
+    toNeedHelp: false,
+    ...(!isPrePaid(surroundings) && { fromFlexible: false, toFlexible: false }),
+  };
+}
+
+export function getRouteStepSchema({ t, ...surroundings }: Surroundings & { t: Translate<'form'> }) {
+  return getPlacesSchema({ t })
+    .and(z.object({ ownerStatus: z.enum(RIDE_OWNER_STATUSES) }))
+    .and(getHelpSchema('from'))
+    .and(getHelpSchema('to'))
+    .and(
+      isPrePaid(surroundings)
+        ? getContactsSchema(t)
+        : getDatesSchema({ t }).and(z.object({ fromFlexible: z.boolean(), toFlexible: z.boolean() })),
+    );
+}
+
+export function getPlacesSchema({ t }: WithTranslation) {
+  const placeSchema = z.looseObject({});
+  const locationSchema = getFormattedLocationObjectShape({ t });
+  return z.object({
+    fromGeocodedLocation: placeSchema,
+    fromFormattedLocation: locationSchema,
+    toGeocodedLocation: placeSchema,
+    toFormattedLocation: locationSchema,
+  });
+}
+
+export function getDatesSchema({ t }: WithTranslation) {
+  return z.object({
+    pickupDatesRange: z
+      .custom<DatesRange | undefined>()
+      .refine((range) => Boolean(range?.start && range.end), t('required', { ns: 'form' })),
+  });
+}
+
+export const floorSchema = getNumberSchema({ min: 0, max: 7 });
+
+/** The floor matters to those who help. */
+function getHelpSchema(end: 'from' | 'to') {
+  const needHelp = `${end}NeedHelp`;
+  return z.discriminatedUnion(needHelp, [
+    z.object({ [needHelp]: z.literal(true), [`${end}Floor`]: floorSchema }),
+    z.object({ [needHelp]: z.literal(false) }),
+  ]);
+}
+
+function getContactsSchema(t: Translate<'form'>) {
+  return z.object({
+    fromComplementaryInfos: optionalTextSchema,
+    fromContactFirstName: textSchema,
+    fromContactLastName: textSchema,
+    fromContactEmailAddress: emailSchema,
+    fromContactPhone: getPhoneNumberValidationSchema({ required: true, t }),
+    toComplementaryInfos: optionalTextSchema,
+    toContactFirstName: textSchema,
+    toContactLastName: textSchema,
+    toContactEmailAddress: emailSchema,
+    toContactPhone: getPhoneNumberValidationSchema({ required: false, t }),
+  });
+}

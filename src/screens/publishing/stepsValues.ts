@@ -1,0 +1,105 @@
+import type { Format, Weight } from '@/api/enumerations/objects';
+import type { RelocationPriceFormula, RideOwnerStatus } from '@/api/enumerations/rides';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import type { DatesRange } from '@/components/calendar/datesRange';
+import type { PublishRideStep } from '@/core/store/publishingSlice';
+import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
+import type { PickedImage } from '@/platform/picked-images/types';
+import type { FormattedLocation } from '../addresses/formattedLocation';
+import type { Kind } from './kinds';
+
+/* What the steps of the wizard hold. Their schemas make sure that what a ride needs is there. */
+
+/** A new photo, or one that the server has. */
+export type RidePhotoValue = PickedImage | { id: number; uri: string };
+
+export interface PackageStepObject {
+  /** Of an object that the server knows. */
+  id?: number;
+  quantity: number | null;
+  title: string;
+  /** Whether the sizes count, or the class. What is given for the other stays for those who change their mind. */
+  knowExactDimensions: boolean;
+  /** Centimetres. */
+  dimensions?: { length?: number | null; width?: number | null; height?: number | null };
+  format?: Format | null;
+  knowExactWeight: boolean;
+  /** Kilograms. */
+  exactWeight?: number | null;
+  weight?: Weight | null;
+  images?: RidePhotoValue[] | null;
+  /** Where the title comes from, if it was not typed. */
+  suggestionData?: RideObjectSuggestion | null;
+}
+
+export interface RoutePlaces {
+  fromGeocodedLocation?: Partial<GeocodedFeature> | null;
+  fromFormattedLocation?: FormattedLocation | null;
+  toGeocodedLocation?: Partial<GeocodedFeature> | null;
+  toFormattedLocation?: FormattedLocation | null;
+}
+
+export interface RouteAccess {
+  /** 0 is the ground floor, 7 the seventh and all above. */
+  fromFloor?: number | null;
+  fromHasLift?: boolean | null;
+  fromNeedFurnitureLift?: boolean | null;
+  toFloor?: number | null;
+  toHasLift?: boolean | null;
+  toNeedFurnitureLift?: boolean | null;
+}
+
+interface PrePaidContacts {
+  fromComplementaryInfos?: string | null;
+  fromContactFirstName?: string;
+  fromContactLastName?: string;
+  fromContactEmailAddress?: string;
+  fromContactPhone?: PhoneFieldValue | null;
+  toComplementaryInfos?: string | null;
+  toContactFirstName?: string;
+  toContactLastName?: string;
+  toContactEmailAddress?: string;
+  toContactPhone?: PhoneFieldValue | null;
+}
+
+export interface PublishRouteStepValues extends RoutePlaces, RouteAccess, PrePaidContacts {
+  ownerStatus: RideOwnerStatus;
+  fromNeedHelp: boolean;
+  toNeedHelp: boolean;
+  fromFlexible?: boolean;
+  toFlexible?: boolean;
+  pickupDatesRange?: DatesRange;
+}
+
+export interface PublishValidationStepValues {
+  /** Cents; an empty text while the field is empty. */
+  proposal?: number | '' | null;
+  needToTravelWithObjects: boolean;
+  complementaryInfos?: string | null;
+}
+
+export interface RelocationRouteStepValues extends RoutePlaces, RouteAccess {
+  pickupDatesRange?: DatesRange;
+}
+
+/** A service and what it costs, in cents. */
+export interface PriceFormula {
+  formula?: RelocationPriceFormula;
+  price?: number | null;
+}
+
+export interface RideStepsValues {
+  [PublishRideStep.Kind]?: { kind: Kind };
+  [PublishRideStep.Package]?: { objects: PackageStepObject[] };
+  [PublishRideStep.Route]?: PublishRouteStepValues;
+  [PublishRideStep.Validation]?: PublishValidationStepValues;
+  [PublishRideStep.RelocationVolume]?: { knowsVolume: boolean; volume?: number | null };
+  [PublishRideStep.RelocationRoute]?: RelocationRouteStepValues;
+  [PublishRideStep.RelocationFormula]?: { priceFormula?: PriceFormula | null };
+  [PublishRideStep.RelocationValidation]?: {
+    images?: RidePhotoValue[] | null;
+    hasHeavyObjects: boolean;
+    complementaryInfos?: string | null;
+  };
+}

@@ -1,0 +1,98 @@
+import type { RouteOf } from '@/app/routes';
+import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import { Button } from '@/components/buttons/Button';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Divider } from '@/components/page/Divider';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Text } from '@/components/primitives/Text';
+import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
+import { SearchModalContainer } from '@/components/searchModal/SearchModalContainer';
+import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
+import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRideObjectSuggestions } from './useRideObjectSuggestions';
+
+const PAUSE_BEFORE_SEARCH = 400;
+
+/** Names an object: after those of others, whose usual sizes are known, or as one likes. */
+export function RideObjectSuggestionsModalScreen() {
+  const { t } = useTranslation('commons', { keyPrefix: 'rideObjectSuggestionsModal' });
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { value, onChange } = useRoute<RouteOf<'RideObjectSuggestionsModal'>>().params;
+
+  const [inputValue, setInputValue] = useState(value);
+  const search = useSettledText(inputValue, PAUSE_BEFORE_SEARCH).trim();
+  const { data: suggestions = [], isFetching } = useRideObjectSuggestions({
+    search,
+    options: { enabled: search !== '' },
+  });
+
+  const choose = (choice: string | RideObjectSuggestion) => {
+    // A second press would close the screen below.
+    if (!navigation.isFocused()) return;
+    onChange(choice);
+    navigation.goBack();
+  };
+
+  return (
+    <SearchModalContainer>
+      <SearchModalHeader
+        paddingHorizontal="m"
+        marginBottom="m"
+        inputValue={inputValue}
+        onInputChange={setInputValue}
+        isFetching={isFetching}
+        textFieldProps={{
+          textInputProps: { placeholder: t('input.placeholder'), 'aria-label': t('input.placeholder') },
+        }}
+      />
+      <FlatListWithInputs
+        data={search ? suggestions : []}
+        keyExtractor={({ title }, index) => `${index}-${title}`}
+        renderItem={({ item }) => (
+          <AnimatedBox entering={FadeIn} exiting={FadeOut}>
+            <PressableHighlight paddingVertical="sToM" onPress={() => choose(item)}>
+              <Text color="highlighted" numberOfLines={2}>
+                {item.title}
+              </Text>
+            </PressableHighlight>
+          </AnimatedBox>
+        )}
+        ListHeaderComponent={
+          suggestions.length > 0 && search ? (
+            <AnimatedBox entering={FadeIn} exiting={FadeOut}>
+              <Text role="heading" variant="heading1" color="highlighted" marginBottom="s">
+                {t('suggestions')}
+              </Text>
+            </AnimatedBox>
+          ) : null
+        }
+        ListFooterComponent={
+          search && inputValue.trim() && !isFetching ? (
+            <TypedTitle hasSuggestions={suggestions.length > 0} onPress={() => choose(inputValue.trim())} />
+          ) : null
+        }
+        contentContainerStyle={{ paddingHorizontal: spacing.m, paddingBottom: bottom + spacing.m }}
+      />
+    </SearchModalContainer>
+  );
+}
+
+function TypedTitle({ hasSuggestions, onPress }: { hasSuggestions: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <AnimatedBox entering={FadeIn}>
+      {hasSuggestions && <Divider marginVertical="l">{t('or')}</Divider>}
+      <Button variant="contained" color="secondary" onPress={onPress}>
+        {t('rideObjectSuggestionsModal.noSuggestion.buttonLabel')}
+      </Button>
+    </AnimatedBox>
+  );
+}

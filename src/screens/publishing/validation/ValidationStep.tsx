@@ -1,0 +1,125 @@
+import { transformPriceToFormattedPrice } from '@/api/money';
+import type { RideEstimate } from '@/api/records/rideEstimate';
+import { Loading } from '@/components/buttons/Loading';
+import { Card } from '@/components/cards/Card';
+import { FailedRead } from '@/components/page/FailedRead';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
+import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
+import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
+import { useEffect, useEffectEvent } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { getOfferPriceState } from '../../offers/offerPrice';
+import { OfferPriceField } from '../../offers/OfferPriceField';
+import { useEstimateRide } from '../estimate/useEstimateRide';
+import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
+import { PublishStepLayout } from '../PublishStepLayout';
+import { SectionDivider } from '../SectionDivider';
+import type { PublishValidationStepValues, RideStepsValues } from '../stepsValues';
+import { getOfferSuggestedPrices, PERCENT_DIFFERENCE_FROM_COMPETITORS } from './validationStepData';
+
+const LOADING_WIDTH = 325;
+
+/** What the sender wants to pay, beside what others do, and what else carriers should know. */
+export function ValidationStep() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
+  const { stepsValues } = useWizardScreenContext();
+  const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
+  const { data: estimate, error, refetch } = useEstimateRide({ payload });
+
+  if (estimate) return <ValidationFields estimate={estimate} />;
+  return (
+    <Box flex={1} alignSelf="center" justifyContent="center" maxWidth={LOADING_WIDTH} padding="m">
+      {error ? (
+        <FailedRead error={error} refetch={refetch} />
+      ) : (
+        <>
+          <Loading />
+          <Text color="highlighted" textAlign="center" marginTop="m">
+            {t('loading')}
+          </Text>
+        </>
+      )}
+    </Box>
+  );
+}
+
+function ValidationFields({ estimate }: { estimate: RideEstimate }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
+  const standardPrice = estimate.result?.standard || undefined;
+  const proposal: PublishValidationStepValues['proposal'] = useWatch({ name: 'proposal' });
+  usePresetBudget(standardPrice);
+  const isTooLow =
+    standardPrice !== undefined && getOfferPriceState(proposal || undefined, standardPrice) === 'tooLow';
+
+  return (
+    <PublishStepLayout
+      finishButtonProps={{ disabled: isTooLow }}
+      beforeButtons={
+        isTooLow && (
+          <Card color="error" role="alert" marginTop="l">
+            {t('footer.proposalTooLow')}
+          </Card>
+        )
+      }
+    >
+      <BudgetFields standardPrice={standardPrice} volume={estimate.volume} />
+      <SectionDivider marginVertical="l" />
+      <FieldsSectionTitle>{t('fields.describe.label')}</FieldsSectionTitle>
+      <Card color="secondary" marginBottom="m">
+        {t('fields.describe.fields.thoseInfosArePublic')}
+      </Card>
+      <ControlledComplementaryInfosField controllerName="complementaryInfos" marginBottom="m" />
+      <ControlledSwitch
+        controllerName="needToTravelWithObjects"
+        label={t('fields.describe.fields.needToTravelWithObjects')}
+      />
+    </PublishStepLayout>
+  );
+}
+
+/** Whoever has thought of a price keeps it. */
+function usePresetBudget(standardPrice: number | undefined): void {
+  const { getFieldState, getValues, setValue } = useFormContext();
+  const preset = useEffectEvent(() => {
+    const isUntouched = getValues('proposal') == null && !getFieldState('proposal').isDirty;
+    if (standardPrice !== undefined && isUntouched) setValue('proposal', standardPrice);
+  });
+  useEffect(() => preset(), [standardPrice]);
+}
+
+interface BudgetFieldsProps {
+  standardPrice: number | undefined;
+  volume: RideEstimate['volume'];
+}
+
+function BudgetFields({ standardPrice, volume }: BudgetFieldsProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation.fields.budget' });
+  const format = typeof volume === 'number' ? getFormatFromVolume(volume) : null;
+  const percent = PERCENT_DIFFERENCE_FROM_COMPETITORS[format as 'l'] as number | undefined;
+
+  return (
+    <>
+      <FieldsSectionTitle>{t('label')}</FieldsSectionTitle>
+      {standardPrice !== undefined && (
+        <Text marginBottom="m">{t('price', getShownPrices(standardPrice))}</Text>
+      )}
+      {percent !== undefined && (
+        <Text color="highlighted" fontFamily="medium" marginBottom="m">
+          {t('lessThanCompetitors', { percent })}
+        </Text>
+      )}
+      <OfferPriceField controllerName="proposal" recommendedValue={standardPrice} showStateAlert />
+    </>
+  );
+}
+
+function getShownPrices(standardPrice: number) {
+  const { min, max, base } = getOfferSuggestedPrices(standardPrice);
+  const show = (price: number) => transformPriceToFormattedPrice(price, 0);
+  return { min: show(min), max: show(max), base: show(base) };
+}

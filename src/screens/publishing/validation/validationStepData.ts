@@ -1,0 +1,21 @@
+import { optionalTextSchema } from '@/forms/schemas/rules';
+import { z } from 'zod';
+
+export const getValidationStepDefaultValues = () => ({ needToTravelWithObjects: false });
+
+export function getValidationStepSchema() {
+  return z.object({
+    proposal: z.number(),
+    needToTravelWithObjects: z.boolean(),
+    complementaryInfos: optionalTextSchema,
+  });
+}
+
+/** Between which prices offers usually lie, for a standard price in cents. */
+export function getOfferSuggestedPrices(base: number) {
+  const toWholeEuros = (cents: number) => Math.ceil(cents / 100) * 100;
+  return { min: toWholeEuros(base * 0.6), max: toWholeEuros(base * 2), base };
+}
+
+/** How much less than elsewhere such a ride costs, in percent. */
+export const PERCENT_DIFFERENCE_FROM_COMPETITORS = { l: 65, xl: 80, xxl: 85 } as const;
