@@ -15,6 +15,7 @@ test('from a ride to its owner, from a review to its author and back', async ({ 
   await page.getByRole('button', { name: 'Karim B.' }).click();
   await expect(page.getByText('4.5/5 - 4 avis')).toBeVisible();
   await expect(ratings).toHaveCount(3);
+  await expect(page.getByRole('heading', { name: '14 trajets planifiés' })).toBeVisible();
   await page.getByRole('button', { name: 'Voir tous les avis' }).click();
   await expect(page.getByRole('heading', { name: 'Tous les avis de Karim' })).toBeVisible();
   await expect(ratings).toHaveCount(4);

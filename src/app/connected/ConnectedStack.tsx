@@ -32,7 +32,10 @@ const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
     () => import('@/screens/profiles/PublicUserListScreens'),
     'PublicUserRidesScreen',
   ),
-  PublicUserRoutes: EmptyScreen,
+  PublicUserRoutes: laterScreen(
+    () => import('@/screens/profiles/PublicUserListScreens'),
+    'PublicUserRoutesScreen',
+  ),
 
   Ride: laterScreen(() => import('@/screens/rides/RideScreen'), 'RideScreen'),
   RideProposalsAndMatchingRoutes: laterScreen(

@@ -35,8 +35,6 @@ export const ridesSearch = {
     },
     route: {
       placeholder: 'Mon trajet',
-      aroundLocation: 'Autour de {{address}}',
-      onRoute: '{{fromAddress}} - {{toAddress}}',
     },
     quickFilters: {
       seeAll: 'Voir tout',

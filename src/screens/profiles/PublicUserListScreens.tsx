@@ -12,8 +12,10 @@ import { usePublicProfile } from '@/queries/usePublicProfile';
 import { useRoute } from '@react-navigation/native';
 import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RoutesItem } from '../routes/card/RoutesItem';
 import { useInfiniteUserRatings } from './queries/useInfiniteUserRatings';
 import { useInfiniteUserRides } from './queries/useInfiniteUserRides';
+import { useInfiniteUserRoutes } from './queries/useInfiniteUserRoutes';
 import { RatingsListItem } from './RatingsListItem';
 import { UserRideItem } from './UserRideItem';
 
@@ -42,6 +44,19 @@ export function PublicUserRidesScreen() {
       query={useInfiniteUserRides({ userId, options: OPTIONS })}
       items="rides"
       renderItem={({ item }) => <UserRideItem ride={item} marginHorizontal="sToM" marginBottom="s" />}
+    />
+  );
+}
+
+export function PublicUserRoutesScreen() {
+  const { userId } = useRoute<RouteOf<'PublicUserRoutes'>>().params;
+  return (
+    <PublicUserList
+      userId={userId}
+      title="publicUserRoutes.screenHeaderTitle"
+      query={useInfiniteUserRoutes({ userId, options: OPTIONS })}
+      items="routes"
+      renderItem={({ item }) => <RoutesItem route={item} marginHorizontal="sToM" marginBottom="s" />}
     />
   );
 }

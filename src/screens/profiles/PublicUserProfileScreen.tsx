@@ -3,6 +3,7 @@ import type { UserRole } from '@/api/enumerations/users';
 import type { PublicProfile } from '@/api/records/publicProfile';
 import type { RideRating } from '@/api/records/rideRating';
 import type { Ride } from '@/api/records/ride';
+import type { Route } from '@/api/records/route';
 import { Card } from '@/components/cards/Card';
 import { CardText } from '@/components/cards/CardText';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
@@ -22,10 +23,12 @@ import VerifiedIcon from '@assets/icons/verified.svg';
 import { useRoute } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RoutesItem } from '../routes/card/RoutesItem';
 import { getProfileFacts } from './getProfileFacts';
 import { PublicUserProfileSection } from './PublicUserProfileSection';
 import { useInfiniteUserRatings } from './queries/useInfiniteUserRatings';
 import { useInfiniteUserRides } from './queries/useInfiniteUserRides';
+import { useInfiniteUserRoutes } from './queries/useInfiniteUserRoutes';
 import { RatingsListItem } from './RatingsListItem';
 import { UserProfileSummary } from './UserProfileSummary';
 import { UserRideItem } from './UserRideItem';
@@ -41,8 +44,9 @@ export function PublicUserProfileScreen() {
   const profile = usePublicProfile({ userId, options: OPTIONS });
   const ratings = useInfiniteUserRatings({ userId, options: OPTIONS });
   const rides = useInfiniteUserRides({ userId, options: OPTIONS });
+  const routes = useInfiniteUserRoutes({ userId, options: OPTIONS });
   const fetchState = useFetchStateElements(
-    useMergedStatesFromFetchers({ queries: [profile, ratings, rides] }),
+    useMergedStatesFromFetchers({ queries: [profile, ratings, rides, routes] }),
   );
 
   return (
@@ -51,13 +55,15 @@ export function PublicUserProfileScreen() {
         showGoBackTouchable
         label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
       />
-      {profile.data && ratings.data && rides.data ? (
+      {profile.data && ratings.data && rides.data && routes.data ? (
         <PublicUserProfileContent
           profile={profile.data}
           ratings={flattenInfiniteData(ratings.data, 'ratings')}
           ratingsCount={ratings.data.pages[0]?.total_count}
           rides={flattenInfiniteData(rides.data, 'rides')}
           ridesCount={rides.data.pages[0]?.total}
+          routes={flattenInfiniteData(routes.data, 'routes')}
+          routesCount={routes.data.pages[0]?.total_count}
         />
       ) : (
         fetchState
@@ -72,10 +78,13 @@ interface PublicUserProfileContentProps {
   ratingsCount?: number;
   rides: Ride[];
   ridesCount?: number;
+  routes: Route[];
+  routesCount?: number;
 }
 
-/** Whose rides are of interest. */
+/** Customers may be either. */
 const SENDERS: readonly UserRole[] = ['customer', 'shop_owner', 'developer'];
+const CARRIERS: readonly UserRole[] = ['customer', 'company_owner'];
 
 function PublicUserProfileContent({
   profile,
@@ -83,12 +92,15 @@ function PublicUserProfileContent({
   ratingsCount,
   rides,
   ridesCount,
+  routes,
+  routesCount,
 }: PublicUserProfileContentProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'publicProfile' });
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { user } = profile;
   const shownRides = SENDERS.includes(user.role) ? rides : [];
+  const shownRoutes = CARRIERS.includes(user.role) ? routes : [];
 
   return (
     <ScrollView
@@ -96,7 +108,7 @@ function PublicUserProfileContent({
     >
       <UserProfileSummary user={user} displayLastSignInDate />
       <PublicProfileInfos profile={profile} />
-      {ratings.length + shownRides.length === 0 && (
+      {ratings.length + shownRides.length + shownRoutes.length === 0 && (
         <Text variant="bodySmall" textAlign="center" marginTop="xl">
           {t('noActivity', { firstName: user.firstname })}
         </Text>
@@ -114,6 +126,13 @@ function PublicUserProfileContent({
         items={shownRides}
         count={ridesCount}
         renderItem={(ride) => <UserRideItem ride={ride} />}
+      />
+      <PublicUserProfileSection
+        userId={user.id}
+        kind="routes"
+        items={shownRoutes}
+        count={routesCount}
+        renderItem={(route) => <RoutesItem route={route} />}
       />
     </ScrollView>
   );

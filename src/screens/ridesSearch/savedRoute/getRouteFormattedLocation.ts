@@ -1,14 +1,10 @@
 import type { Route } from '@/api/records/route';
+import type { Translate } from '@/i18n/types';
 
-/** The texts that any namespace has for it. */
-interface RouteLocationTexts {
-  (key: 'aroundLocation', values: { address: string }): string;
-  (key: 'onRoute', values: { fromAddress: string; toAddress: string }): string;
-}
-
-export function getRouteFormattedLocation({ around, waypoints }: Route, t: RouteLocationTexts): string {
+export function getRouteFormattedLocation({ around, waypoints }: Route, t: Translate): string {
   const fromAddress = waypoints[0]?.title ?? '';
+  const toAddress = waypoints.at(-1)?.title ?? '';
   return around
-    ? t('aroundLocation', { address: fromAddress })
-    : t('onRoute', { fromAddress, toAddress: waypoints.at(-1)?.title ?? '' });
+    ? t('routesItem.location.aroundLocation', { ns: 'routes', address: fromAddress })
+    : t('routesItem.location.onRoute', { ns: 'routes', fromAddress, toAddress });
 }
