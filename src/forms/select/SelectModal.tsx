@@ -66,6 +66,7 @@ export function SelectModalEntry({ isSelected, onPress, children }: SelectModalE
       aria-checked={isSelected}
       color="secondary"
       variant={isSelected ? 'contained' : 'text'}
+      alignSelf="stretch"
       onPress={onPress}
     >
       {isPlainText(children) ? (

@@ -7,25 +7,43 @@ export interface OpenPage {
 const STYLES = {
   dialog:
     'box-sizing: border-box; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0; padding: 0; border: 0',
-  button: 'height: 44px; padding: 0 16px; border: 0; background: none; font: inherit; cursor: pointer',
+  button: 'height: 44px; padding: 0 16px; border: 0; background: none; font: 1rem system-ui; cursor: pointer',
   iframe: 'display: block; width: 100%; height: calc(100% - 44px); border: 0',
 };
 
-/** Shows a page over the app, which takes no press or key until it is closed. */
-export function openFrame(address: string, { close: closeLabel }: { close: string }): OpenPage {
+interface OpenFrame extends OpenPage {
+  /** Once its page has come back: takes its steps out of the browser's history, through which one would go back. */
+  forgetSteps: () => Promise<void>;
+}
+
+/** Shows a page over the app, which takes no press or key until its user closes it or it comes back. */
+export function openFrame(address: string, labels: { close: string }): OpenFrame {
+  const firstStep = window.history.length;
   const dialog = createElement('dialog');
   const button = createElement('button');
   const frame = createElement('iframe');
-  button.textContent = closeLabel;
+  button.textContent = labels.close;
   button.onclick = () => dialog.close();
   frame.src = address;
   dialog.append(button, frame);
   document.body.append(dialog);
   dialog.showModal();
-  // The Escape key closes it too.
   dialog.onclose = () => dialog.remove();
+  const nextLoad = () => new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
 
-  return { window: frame.contentWindow!, isClosed: () => !dialog.open, close: () => dialog.close() };
+  return {
+    window: frame.contentWindow!,
+    isClosed: () => !dialog.open,
+    close: () => dialog.close(),
+    async forgetSteps() {
+      // Its message comes from a page that is still being read.
+      await nextLoad();
+      const steps = window.history.length - firstStep;
+      if (steps === 0) return;
+      window.history.go(-steps);
+      await nextLoad();
+    },
+  };
 }
 
 function createElement<Name extends keyof typeof STYLES>(name: Name) {

@@ -15,24 +15,31 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
   let page: OpenPage | null = null;
 
   /** The link with which the page came back, or null when the user closed it. */
-  async function visit(url: string, open: (address: string) => OpenPage): Promise<string | null> {
+  async function visit(url: string): Promise<string | null> {
     const address = getAddress(url, site);
-    page = open(address);
+    page = openWindow(address);
     return waitForReturn(page, new URL(address).origin);
   }
 
-  async function visitAndTell(url: string, open: (address: string) => OpenPage) {
-    const returnLink = await visit(url, open);
-    if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
-    return { type: 'opened' } as const;
-  }
-
   return {
-    openBrowser: (url) => visitAndTell(url, openWindow),
-    openInside: (url, labels) => visitAndTell(url, (address) => openFrame(address, labels)),
+    async openBrowser(url) {
+      tellReturn(await visit(url));
+      return { type: 'opened' };
+    },
+
+    async openInside(url, labels) {
+      const address = getAddress(url, site);
+      const frame = openFrame(address, labels);
+      page = frame;
+      const returnLink = await waitForReturn(frame, new URL(address).origin);
+      if (returnLink !== null) await frame.forgetSteps();
+      frame.close();
+      tellReturn(returnLink);
+      return { type: 'opened' };
+    },
 
     async openAuthSessionAsync(url, redirectUrl) {
-      const returnLink = await visit(url, openWindow);
+      const returnLink = await visit(url);
       if (!returnLink?.startsWith(redirectUrl)) return { type: 'cancel' };
       page?.close();
       return { type: 'success', url: returnLink };
@@ -43,6 +50,10 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
     },
   };
 };
+
+function tellReturn(returnLink: string | null) {
+  if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
+}
 
 function openWindow(address: string): OpenPage {
   const page = window.open(address, '_blank');

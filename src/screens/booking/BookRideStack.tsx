@@ -77,8 +77,6 @@ export function BookRideStack() {
 /** Neither the back button nor a swipe leads away. */
 function useStayWhile(isHeld: boolean) {
   const navigation = useNavigation();
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isHeld });
-    return isHeld ? holdBackButton() : undefined;
-  }, [isHeld, navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
+  useEffect(() => (isHeld ? holdBackButton() : undefined), [isHeld]);
 }
