@@ -3,7 +3,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { RideContext } from './RideContext';
 import { ShareRideAction } from './ShareRideAction';
 
@@ -12,22 +12,23 @@ export function RideHeader() {
   const { ride } = use(RideContext);
   const { fromPublishRide } = useRoute<RouteOf<'Ride'>>().params;
   const navigation = useNavigation<StackNavigation>();
-  // Not into the publishing wizard, and not out of the app.
-  const goesToOwnRides = fromPublishRide === true || !navigation.canGoBack();
 
-  const goBack = () => {
-    if (goesToOwnRides) navigation.replace('ConnectedBottomTab', { screen: 'UserRelatedRides', params: {} });
-    else navigation.goBack();
+  /** Neither into the publishing wizard nor out of the app; tells whether there was cause for it. */
+  const goToOwnRides = () => {
+    if (!fromPublishRide && navigation.canGoBack()) return false;
+    navigation.replace('ConnectedBottomTab', { screen: 'UserRelatedRides', params: {} });
+    return true;
   };
-  useHardwareBackPress(() => {
-    if (goesToOwnRides) goBack();
-    return goesToOwnRides;
-  });
+  useHardwareBackPress(goToOwnRides);
+  useEffect(() => {
+    // A swipe would lead back as well.
+    if (fromPublishRide) navigation.setOptions({ gestureEnabled: false });
+  }, [navigation, fromPublishRide]);
 
   return (
     <ScreenHeader
       showGoBackTouchable
-      onGoBackTouchablePress={goBack}
+      onGoBackTouchablePress={() => goToOwnRides() || navigation.goBack()}
       label={
         <ScreenHeaderTitle animated variant="heading2" numberOfLines={2}>
           {ride?.title}

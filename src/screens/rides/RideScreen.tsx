@@ -5,7 +5,7 @@ import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
 import { useRoute } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefaultElements } from './DefaultElements';
@@ -34,6 +34,8 @@ function Ride({ rideId }: { rideId: number }) {
   const isComplete = records.ride !== undefined && !isLoading && !error;
   if (isComplete && !hasBeenShown) setHasBeenShown(true);
   const isShown = records.ride !== undefined && (isComplete || hasBeenShown);
+  // The title comes with the press, the rest one picture later.
+  const isContentDue = useDeferredValue(true, false);
   // An address may name no ride at all: then there is nothing to wait for.
   const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown });
 
@@ -41,13 +43,12 @@ function Ride({ rideId }: { rideId: number }) {
     <RideContext value={records}>
       <Box flex={1} backgroundColor="background">
         <RideHeader />
-        {isShown ? (
+        {!isShown && fetchState}
+        {isShown && isContentDue && (
           <>
             <RideScrollView />
             <RideStickyFooter />
           </>
-        ) : (
-          fetchState
         )}
       </Box>
     </RideContext>
