@@ -2,15 +2,8 @@ import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
 
 export const MODAL_ICON_DIMENSIONS = 44;
 
-export function ModalIcon({ icon }: { icon: Drawing }) {
+export function ModalIcon({ icon, size = MODAL_ICON_DIMENSIONS }: { icon: Drawing; size?: number }) {
   return (
-    <SvgIcon
-      icon={icon}
-      width={MODAL_ICON_DIMENSIONS}
-      height={MODAL_ICON_DIMENSIONS}
-      color="primary"
-      alignSelf="center"
-      marginBottom="sToM"
-    />
+    <SvgIcon icon={icon} width={size} height={size} color="primary" alignSelf="center" marginBottom="sToM" />
   );
 }

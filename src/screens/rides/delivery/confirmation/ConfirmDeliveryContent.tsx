@@ -1,6 +1,6 @@
 import { Text } from '@/components/primitives/Text';
-import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalIcon } from '@/components/sheets/ModalIcon';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,14 +17,7 @@ export function ConfirmDeliveryContent() {
 
   return (
     <>
-      <SvgIcon
-        icon={DeliverIcon}
-        width={ICON_SIZE}
-        height={ICON_SIZE}
-        color="primary"
-        alignSelf="center"
-        marginBottom="s"
-      />
+      <ModalIcon icon={DeliverIcon} size={ICON_SIZE} />
       <ModalTitle>{t(isOwner ? 'owner.title' : 'rider.title')}</ModalTitle>
       <Text color="highlighted" textAlign="center" marginBottom="l">
         {isOwner ? (
