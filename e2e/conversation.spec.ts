@@ -99,3 +99,44 @@ test('what could not be sent comes back into the field', async ({ marketplace })
   await expect(page.getByText('Bonjour', { exact: true })).toBeInViewport();
   await expect(getField(page)).toHaveValue('');
 });
+
+test('a half-written message waits while one looks at the ride, also for another opening', async ({
+  marketplace,
+}) => {
+  const page = await marketplace.openAs('sophie@velmaro.test', '/conversations-list');
+  const open = () => page.getByRole('button', { name: /Guitare folk de / }).click();
+  await open();
+  // By keys alone: from the field to the button and back.
+  await getField(page).focus();
+  await page.keyboard.type('Première.');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Première.')).toBeInViewport();
+  await page.keyboard.type('Et puis');
+
+  await page.getByRole('button', { name: 'Plus d’actions' }).click();
+  await page.getByRole('button', { name: "Détails de l'annonce" }).click();
+  await expect(page).toHaveURL(/\/ride\//);
+  await page.goBack();
+  await expect(getField(page)).toHaveValue('Et puis');
+  await page.goBack();
+  await open();
+  await expect(getField(page)).toHaveValue('Et puis');
+});
+
+test('a report that failed says so, and can be sent again', async ({ marketplace }) => {
+  const page = await marketplace.openAs('sophie@velmaro.test', GUITAR);
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/rides/*/conversations/*/report',
+    status: 422,
+    body: { error: 'Signalement impossible.' },
+  });
+  await page.getByRole('button', { name: 'Plus d’actions' }).click();
+  await page.getByRole('button', { name: 'Signaler cette conversation' }).click();
+  const report = page.getByRole('dialog').last().getByRole('button', { name: 'Signaler cette conversation' });
+  await report.click();
+  await expect(page.getByText('Signalement impossible.')).toBeVisible();
+  await report.click();
+  await expect(page.getByText(/^Cette conversation a signalée/)).toBeVisible();
+});

@@ -5,7 +5,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import type { Expected, QueryOptions } from './queryOptions';
 
 interface ConversationArguments {
   rideId: number;
@@ -26,11 +26,16 @@ export async function queryRideConversation({
   return response.data;
 }
 
+interface ConversationOptions extends QueryOptions {
+  /** What to show until the conversation itself is there. */
+  placeholderData?: () => RideConversation | undefined;
+}
+
 export function useRideConversation({
   rideId,
   conversationId,
   options,
-}: Expected<ConversationArguments> & WithQueryOptions) {
+}: Expected<ConversationArguments> & { options?: ConversationOptions }) {
   const { t } = useTranslation();
   return useQuery({
     queryKey: [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],

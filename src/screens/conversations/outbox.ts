@@ -44,10 +44,9 @@ export function useUnsent<Picked>(
 /** The server may have a message, and tell of it, before it answers. */
 export function findCopy(
   messages: readonly Message[] = [],
-  { messages: [sent], sentAfter }: Unsent,
+  { messages: [sent], sentAfter }: Pick<Unsent, 'messages' | 'sentAfter'>,
 ): Message | undefined {
+  if (!sent) return undefined;
   const newMessages = messages.slice(messages.findIndex(({ id }) => id === sentAfter) + 1);
-  return newMessages.find(
-    ({ author, message }) => author.id === sent?.author.id && message === sent?.message,
-  );
+  return newMessages.find(({ author, message }) => author.id === sent.author.id && message === sent.message);
 }

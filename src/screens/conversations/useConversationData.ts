@@ -9,8 +9,9 @@ import { useState } from 'react';
 import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
 import { canSendMessage } from './canSendMessage';
 import type { ConversationData } from './ConversationContext';
+import { getListedConversation } from './getListedConversation';
 
-/** Every opening starts afresh. */
+/** Every opening starts afresh; what the list of conversations knows shows meanwhile. */
 const AFRESH = { gcTime: 0 };
 
 export function useConversationData({ rideId, conversationId }: { rideId: number; conversationId: number }) {
@@ -19,9 +20,16 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
   const conversation = useRideConversation({
     rideId,
     conversationId,
-    options: { ...AFRESH, enabled: isShown },
+    options: {
+      ...AFRESH,
+      enabled: isShown,
+      placeholderData: () => getListedConversation(conversationId),
+    },
   });
-  const ride = useRide({ rideId, options: AFRESH });
+  const ride = useRide({
+    rideId,
+    options: { ...AFRESH, placeholderData: () => getListedConversation(conversationId)?.ride },
+  });
   const offerId = conversation.data?.offer_id;
   const offer = useRideOffer({ rideId, offerId, options: AFRESH });
   const proposals = useRideOfferProposals({ rideId, offerId, options: AFRESH });

@@ -33,8 +33,8 @@ export function useSendMessage(ids: ConversationIds): (text: string) => void {
       avatar_key: currentUser?.avatar_key ?? null,
     });
     outbox.write({ draft: '', messages: [...messages, message] });
-    // Otherwise one is on its way, and this one follows.
-    if (messages.length === 0) void delivery.run();
+    // Otherwise one is on its way, and this one follows. The picture comes first: requests take their time to begin.
+    if (messages.length === 0) setTimeout(() => void delivery.run());
   };
 }
 

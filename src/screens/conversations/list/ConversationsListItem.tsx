@@ -9,7 +9,6 @@ import { FontFamily } from '@/components/theme/fonts';
 import { useTheme } from '@/components/theme/useTheme';
 import { CheckboxMark } from '@/forms/choices/Checkbox';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUser } from '@/session/useCurrentUser';
 import { isSameDay } from 'date-fns/isSameDay';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
@@ -20,20 +19,21 @@ import { SwipeableConversationContainer } from './SwipeableConversationContainer
 
 interface ConversationsListItemProps {
   conversation: RideConversation;
+  currentUserId?: number;
   onConversationPress: (conversation: RideConversation) => void;
 }
 
 /** Who the other party is, which ride it is about, and what was said last. A new load keeps the rows that it does not change. */
 export const ConversationsListItem = memo(function ConversationsListItem({
   conversation,
+  currentUserId,
   onConversationPress,
 }: ConversationsListItemProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'searchableConversations.listItem' });
   const styles = useStyles();
-  const { currentUser } = useCurrentUser();
   const { isSelecting, isSelected, toggle, begin } = useRowSelection(conversation);
   const { ride, receivers, offer_state: offerState } = conversation;
-  const user = receivers.find(({ id }) => id !== currentUser?.id);
+  const user = receivers.find(({ id }) => id !== currentUserId);
   if (!user) return null;
 
   const hasNewMessage = conversation.actions_needed_or_unread_messages_count !== 0;

@@ -11,6 +11,7 @@ import { type SearchableConversationsFilter, SearchableConversationsFilters } fr
 import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
 import { ConversationsListItem, ConversationsListItemSkeleton } from './ConversationsListItem';
 import { SelectingConversationsOptions } from './SelectingConversationsOptions';
@@ -34,6 +35,7 @@ export function SearchableConversations(props: SearchableConversationsProps) {
 
 function SearchableConversationsList({ onConversationPress }: SearchableConversationsProps) {
   const { spacing } = useTheme();
+  const { currentUser } = useCurrentUser();
   const { isSelecting } = useConversationsSelection();
   const [queryInput, setQueryInput] = useState('');
   const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
@@ -49,7 +51,11 @@ function SearchableConversationsList({ onConversationPress }: SearchableConversa
         query={query}
         items="conversations"
         renderItem={({ item }) => (
-          <ConversationsListItem conversation={item} onConversationPress={onConversationPress} />
+          <ConversationsListItem
+            conversation={item}
+            currentUserId={currentUser?.id}
+            onConversationPress={onConversationPress}
+          />
         )}
         skeleton={<ConversationsListItemSkeleton />}
         ListEmptyComponent={NoConversation}

@@ -1,7 +1,8 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
@@ -9,7 +10,7 @@ import { findCopy, useUnsent } from '../outbox';
 import { buildConversationRows, type ConversationRow } from './buildConversationRows';
 import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
-import { TouchedMessageProvider } from './TouchedMessageContext';
+import { RowsContext } from './RowsContext';
 
 /** In points: whoever is so near the newest message is at the end. */
 const END_MARGIN = 10;
@@ -23,27 +24,45 @@ const HOLDS_PLACE = { minIndexForVisible: 0 };
 export function ConversationList() {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { conversation, offerProposals, canSendMessage } = useConversationContext();
+  const { currentUser } = useCurrentUser();
+  const [touchedKey, setTouchedKey] = useState<string>();
+  const { conversation, offerProposals, canSendMessage, currentUserRelationToRide } =
+    useConversationContext();
+
   const messages = conversation?.messages;
-  const unsent = useUnsent(conversation?.id, (state) => state);
+  // Not the draft, which changes with each letter.
+  const unsentMessages = useUnsent(conversation?.id, (unsent) => unsent.messages);
+  const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
+  const hasCopy = findCopy(messages, { messages: unsentMessages, sentAfter });
   const rows = buildConversationRows({
     messages,
     offerProposals,
-    unsentMessages: findCopy(messages, unsent) ? unsent.messages.slice(1) : unsent.messages,
+    unsentMessages: hasCopy ? unsentMessages.slice(1) : unsentMessages,
   });
 
   const list = useRef<FlatList>(null);
   const [isAtEnd, setIsAtEnd] = useState(true);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsAtEnd(nativeEvent.contentOffset.y <= END_MARGIN);
+  const returnToEnd = useEffectEvent(() => {
+    if (!isAtEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
   // Whoever writes wants to see it.
-  const lastWritten = unsent.messages.at(-1)?.id;
+  const lastWritten = unsentMessages.at(-1)?.id;
   useEffect(() => {
-    if (lastWritten) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (lastWritten) returnToEnd();
   }, [lastWritten]);
 
   return (
-    <TouchedMessageProvider>
+    <RowsContext
+      value={{
+        currentUserId: currentUser?.id,
+        otherParty: conversation?.receivers[0],
+        isRideOwner: currentUserRelationToRide === 'owner',
+        touchedKey,
+        setTouchedKey,
+      }}
+    >
       <FlatList
         ref={list}
         inverted
@@ -66,7 +85,7 @@ export function ConversationList() {
         keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
       />
-    </TouchedMessageProvider>
+    </RowsContext>
   );
 }
 

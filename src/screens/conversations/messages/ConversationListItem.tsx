@@ -8,17 +8,16 @@ import { Text } from '@/components/primitives/Text';
 import { createThemedStyles } from '@/components/theme/createThemedStyles';
 import { getLineHeight } from '@/components/theme/fonts';
 import { useTheme } from '@/components/theme/useTheme';
+import { keepPunctuation } from '@/i18n/keepPunctuation';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
-import { useConversationContext } from '../ConversationContext';
+import { Pressable, Text as PlatformText, View } from 'react-native';
 import type { ConversationRow } from './buildConversationRows';
 import { isEmojiOnly } from './isEmojiOnly';
 import { isSeen } from './isSeen';
+import { useRows } from './RowsContext';
 import { SystemMessage } from './SystemMessage';
-import { useTouchedMessage } from './TouchedMessageContext';
 
 const EMOJI_SIZE = 32;
 const EMOJI = { fontSize: EMOJI_SIZE, lineHeight: getLineHeight(EMOJI_SIZE) };
@@ -45,12 +44,13 @@ function DateRow({ date }: { date: Date }) {
 }
 
 function MessageRow({ rowKey, message }: { rowKey: string; message: Message }) {
-  const { currentUser } = useCurrentUser();
+  const styles = useStyles();
+  const { currentUserId } = useRows();
   return (
-    <Bubble rowKey={rowKey} item={message} isMine={message.author.id === currentUser?.id}>
-      <Text selectable color="highlighted" style={isEmojiOnly(message.message) && EMOJI}>
-        {message.message}
-      </Text>
+    <Bubble rowKey={rowKey} item={message} isMine={message.author.id === currentUserId}>
+      <PlatformText selectable style={[styles.message, isEmojiOnly(message.message) && EMOJI]}>
+        {keepPunctuation(message.message)}
+      </PlatformText>
     </Bubble>
   );
 }
@@ -61,8 +61,7 @@ export function getOfferProposalCardColor(state: OfferProposal['state']): CardCo
 
 function ProposalRow({ rowKey, offerProposal }: { rowKey: string; offerProposal: OfferProposal }) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.commons' });
-  const { currentUser } = useCurrentUser();
-  const isRideOwner = useConversationContext().currentUserRelationToRide === 'owner';
+  const { currentUserId, isRideOwner } = useRows();
   const { state, price, rider_price: riderPrice } = offerProposal;
   const color = getOfferProposalCardColor(state);
   const look = {
@@ -74,7 +73,7 @@ function ProposalRow({ rowKey, offerProposal }: { rowKey: string; offerProposal:
     <Bubble
       rowKey={rowKey}
       item={offerProposal}
-      isMine={offerProposal.owner_id === currentUser?.id}
+      isMine={offerProposal.owner_id === currentUserId}
       color={color}
     >
       <Text fontFamily="bold" {...look}>
@@ -101,7 +100,7 @@ interface BubbleProps {
 function Bubble({ rowKey, item, isMine, color = 'default', children }: BubbleProps) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const { touchedKey, setTouchedKey } = useTouchedMessage();
+  const { touchedKey, setTouchedKey } = useRows();
   const background = { backgroundColor: colors[CARD_COLORS[color].contained.background] };
 
   return (
@@ -125,7 +124,7 @@ function Bubble({ rowKey, item, isMine, color = 'default', children }: BubblePro
 function OtherParty() {
   const styles = useStyles();
   const navigation = useNavigation();
-  const user = useConversationContext().conversation?.receivers[0];
+  const { otherParty: user } = useRows();
   if (!user) return <View style={styles.avatar} />;
   return (
     <PressableHighlight
@@ -143,9 +142,9 @@ function OtherParty() {
 function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.message' });
   const styles = useStyles();
-  const { currentUser } = useCurrentUser();
+  const { currentUserId } = useRows();
   const date = new Date(item.created_at);
-  const seen = isMine && isSeen(item, currentUser?.id) ? ` - ${t('seen')}` : '';
+  const seen = isMine && isSeen(item, currentUserId) ? ` - ${t('seen')}` : '';
   return (
     <Text
       variant="bodySmall"
@@ -158,7 +157,8 @@ function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, spacing, borderRadii }) => ({
+const useStyles = createThemedStyles(({ colors, spacing, borderRadii, textVariants }) => ({
+  message: { ...textVariants.defaults, color: colors.textHighlighted },
   row: { marginTop: spacing.m, marginHorizontal: spacing.m },
   myRow: { paddingLeft: spacing.xl, alignItems: 'flex-end' },
   theirRow: { paddingRight: spacing.xl, alignItems: 'flex-start' },

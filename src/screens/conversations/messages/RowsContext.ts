@@ -1,0 +1,20 @@
+import type { UserSummary } from '@/api/records/userSummary';
+import { createContext, use } from 'react';
+
+/** What all rows share. It seldom changes: each change draws them all. */
+export interface Rows {
+  currentUserId?: number;
+  otherParty?: UserSummary;
+  isRideOwner: boolean;
+  /** The row that was pressed last: it shows when it was sent. A message and a proposal may have the same id. */
+  touchedKey?: string;
+  setTouchedKey: (key: string) => void;
+}
+
+export const RowsContext = createContext<Rows | null>(null);
+
+export function useRows(): Rows {
+  const rows = use(RowsContext);
+  if (!rows) throw new Error('Missing RowsContext.Provider in the tree');
+  return rows;
+}
