@@ -15,22 +15,26 @@ export interface GoToConversationOptions {
 }
 
 /** Opens a conversation: over the current screen on phones, in the tab of the conversations on tablets. */
-export function useGoToConversationHandlers({
-  rideId,
-  conversationId,
-  navigationFunction = 'navigate',
-  initialMessage,
-}: GoToConversationOptions) {
+export function useGoToConversation() {
   const navigation = useNavigation<StackNavigation>();
   const isTablet = useIsTablet();
 
-  const onPress = () => {
+  return ({
+    rideId,
+    conversationId,
+    navigationFunction = 'navigate',
+    initialMessage,
+  }: GoToConversationOptions) => {
     const params = { rideId, conversationId, ...(initialMessage !== undefined && { initialMessage }) };
     if (isTablet) navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations', params });
     else if (navigationFunction === 'push') navigation.push('Conversation', params);
     else navigation.navigate('Conversation', params);
   };
-  return { onPress };
+}
+
+export function useGoToConversationHandlers(options: GoToConversationOptions) {
+  const goToConversation = useGoToConversation();
+  return { onPress: () => goToConversation(options) };
 }
 
 interface GoToConversationButtonProps extends Omit<ButtonProps, 'onPress'>, GoToConversationOptions {

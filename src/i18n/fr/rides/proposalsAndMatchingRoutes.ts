@@ -1,4 +1,8 @@
 export const proposalsAndMatchingRoutes = {
+  tabs: {
+    proposals: 'Propositions reçues',
+    matchingRoutes: 'Transporteurs faisant ce trajet',
+  },
   noResult: {
     content: {
       proposals:

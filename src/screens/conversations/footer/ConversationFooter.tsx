@@ -1,5 +1,7 @@
 import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
+import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
+import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
@@ -25,6 +27,16 @@ const ELEMENTS: { [Action in FooterAction]?: (deal: Deal) => ReactNode } = {
   acceptProposal: ({ answering }) => <AnswerProposalButton answer="accept" answering={answering} />,
   rejectProposal: ({ answering }) => (
     <AnswerProposalButton answer="reject" answering={answering} color="secondary" />
+  ),
+  confirmPickUpDelivery: ({ isOwner, ride, offer }) => (
+    <ConfirmPickUpDeliveryButton isOwner={isOwner} ride={ride} offer={offer} />
+  ),
+  leaveReview: ({ isOwner, ride, offer, currentUser }) => (
+    <LeaveReviewButton
+      rideId={ride.id}
+      evaluatorId={currentUser.id}
+      userId={isOwner ? offer.user_id : ride.owner_id}
+    />
   ),
 };
 

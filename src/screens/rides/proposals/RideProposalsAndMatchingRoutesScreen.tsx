@@ -1,21 +1,24 @@
 import type { RouteOf, StackNavigation } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
 import { PagedList } from '@/components/lists/PagedList';
-import { EditRideButton } from '@/components/navigation/EditRideButton';
+import { FiltersList } from '@/components/lists/FiltersList';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
-import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteRideConversations } from '@/queries/paged/useInfiniteRideConversations';
 import { useRide } from '@/queries/useRide';
+import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MatchingRoutesList } from './MatchingRoutesList';
+import { NoProposal } from './NoProposal';
 import { RideProposalItem } from './RideProposalItem';
 
-/** All that carriers write to the owner of a ride. */
+/** Who has written to the owner of a ride, and whom the owner may write to. */
 export function RideProposalsAndMatchingRoutesScreen() {
   const { rideId } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();
@@ -38,8 +41,32 @@ export function RideProposalsAndMatchingRoutesScreen() {
           </ScreenHeaderTitle>
         }
       />
-      {ride ? <ProposalsList ride={ride} /> : fetchState}
+      {ride ? <ProposalsOrMatchingRoutes ride={ride} /> : fetchState}
     </Box>
+  );
+}
+
+function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'proposalsAndMatchingRoutes.tabs' });
+  const { initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
+  const [tab, setTab] = useState<string>(initialTab);
+  const { data: proposals } = useInfiniteRideConversations({ rideId: ride.id });
+  const { data: matchingRoutes } = useRideMatchingRoutes({ rideId: ride.id });
+
+  return (
+    <>
+      <Box paddingVertical="s">
+        <FiltersList
+          filters={{
+            proposals: { label: t('proposals'), count: proposals?.pages[0]?.total_count },
+            matchingRoutes: { label: t('matchingRoutes'), count: matchingRoutes?.total_count },
+          }}
+          selectedFilter={tab}
+          onChange={setTab}
+        />
+      </Box>
+      {tab === 'matchingRoutes' ? <MatchingRoutesList ride={ride} /> : <ProposalsList ride={ride} />}
+    </>
   );
 }
 
@@ -55,20 +82,8 @@ function ProposalsList({ ride }: { ride: Ride }) {
           <RideProposalItem conversation={item} />
         </Box>
       )}
-      ListEmptyComponent={<NoProposal rideId={ride.id} />}
+      ListEmptyComponent={<NoProposal rideId={ride.id} tab="proposals" />}
       contentContainerStyle={{ paddingTop: spacing.m, paddingBottom: bottom + spacing.m }}
     />
-  );
-}
-
-function NoProposal({ rideId }: { rideId: number }) {
-  const { t } = useTranslation('rides', { keyPrefix: 'proposalsAndMatchingRoutes.noResult.content' });
-  return (
-    <Box padding="l" gap="m">
-      <Text textAlign="center" color="highlighted">
-        {t('proposals')}
-      </Text>
-      <EditRideButton rideId={rideId} />
-    </Box>
   );
 }
