@@ -2,6 +2,7 @@ import type { AvailablePaymentMethod } from '@/api/records/availablePaymentMetho
 import { Button } from '@/components/buttons/Button';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { Loading } from '@/components/buttons/Loading';
+import { ScrollIntoViewContext } from '@/components/page/ScrollIntoViewContext';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { StepFooterError } from '@/forms/wizard/StepFooterError';
@@ -9,8 +10,9 @@ import { StepPreviousButton } from '@/forms/wizard/StepPreviousButton';
 import { useStepSubmit } from '@/forms/wizard/useStepSubmit';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
+import type { View } from 'react-native';
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { PayButton } from './PayButton';
@@ -69,10 +71,24 @@ function PaymentFields({ methods }: { methods: AvailablePaymentMethod[] }) {
         </Text>
       )}
       <Box flexGrow={1} justifyContent="flex-end" marginTop="l" gap="sToM">
-        <StepFooterError error={pay.error ?? undefined} />
+        <PaymentError error={pay.error} />
         <StepPreviousButton disabled={isPaying} />
       </Box>
     </>
+  );
+}
+
+/** The button that was pressed may stand far above it. */
+function PaymentError({ error }: { error: Error | null }) {
+  const frame = useRef<View>(null);
+  const scrollIntoView = use(ScrollIntoViewContext);
+  useEffect(() => {
+    if (error && frame.current) scrollIntoView?.(frame.current);
+  }, [error, scrollIntoView]);
+  return (
+    <Box ref={frame}>
+      <StepFooterError error={error ?? undefined} />
+    </Box>
   );
 }
 

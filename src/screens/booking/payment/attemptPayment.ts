@@ -4,6 +4,7 @@ import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromRespons
 import type { Offer } from '@/api/records/offer';
 import type { PayIn } from '@/api/records/payIn';
 import type { ApiResponse } from '@/api/transport/types';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
@@ -42,7 +43,6 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
   log('attemptPayment', 'Attempting payment...');
   const { offer, paymentStepValues, t } = payment;
   try {
-    if (offersWithLostAnswer.has(offer.id) && (await isBeingPaid(payment))) return { transactionIds: [] };
     if ((offer.price_to_pay ?? 0) <= 0) return await attemptPaymentWithWallet(payment);
     return paymentStepValues.selectedPaymentMethod === 'floa4x'
       ? await attemptPaymentWithInstallments(payment)
@@ -131,26 +131,25 @@ async function chargeCard(payment: Payment): Promise<PayIn[]> {
   );
 }
 
-/** Offers for which a charge was sent whose answer has not come: money may be on its way. */
-const offersWithLostAnswer = new Set<number>();
-
 type SendCharge = (ids: { rideId: number; offerId: number }) => Promise<ApiResponse<PayIn[]>>;
 
-/** Sends a charge. Without an answer, or with a refusal, the offer tells whether it is being paid all the same. */
-async function charge(payment: Payment, send: SendCharge): Promise<PayIn[]> {
-  const { rideId, offer, t } = payment;
-  offersWithLostAnswer.add(offer.id);
-  const response = await send({ rideId, offerId: offer.id }).catch(() => null);
-  if (response) offersWithLostAnswer.delete(offer.id);
-  if (response?.ok) return response.data;
-
-  if (await isBeingPaid(payment)) return [];
-  throw new Error(t(defaultErrorKey, { ns: 'commons' }));
-}
-
-async function isBeingPaid({ rideId, offer, t }: Payment): Promise<boolean> {
-  const { state } = await queryRideOffer({ rideId, offerId: offer.id, t });
-  return state === 'waiting_for_payment' || state === 'accepted';
+/** Nobody pays twice. Gives no pay-ins where the offer is being paid, but the answer that names them was lost. */
+async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<PayIn[]> {
+  const ids = { rideId, offerId: offer.id };
+  let payIns: PayIn[] = [];
+  await sendOnce({
+    name: `charge for offer ${offer.id}`,
+    send: async () => {
+      const response = await send(ids);
+      if (!response.ok) throw getErrorFromResponse(response, t);
+      payIns = response.data;
+    },
+    hasArrived: async () => {
+      const { state } = await queryRideOffer({ ...ids, t });
+      return state === 'waiting_for_payment' || state === 'accepted';
+    },
+  });
+  return payIns;
 }
 
 const startPayment = (payIns: PayIn[]): StartedPayment => ({

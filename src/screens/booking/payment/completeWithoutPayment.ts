@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideOffer } from '@/queries/useRideOffer';
@@ -13,13 +14,21 @@ export async function completeWithoutPayment({
 }: { rideId: number; offerId: number } & WithTranslation): Promise<Offer> {
   log('completeWithoutPayment', 'Attempting to complete ride without payment...');
   const ids = { rideId, offerId };
-  const response = await apiClient.endpoints.checkout.completeRideWithoutPayment(ids).catch(() => null);
-  if (!response?.ok) {
-    // The answer may have been lost after the booking.
-    const offer = await queryRideOffer({ ...ids, t });
-    if (offer.state === 'accepted') return offer;
-    throw response ? getErrorFromResponse(response, t) : new Error(t(defaultErrorKey, { ns: 'commons' }));
-  }
+  let bookedOffer: Offer | undefined;
+  await sendOnce({
+    name: `booking of offer ${offerId}`,
+    send: async () => {
+      const response = await apiClient.endpoints.checkout.completeRideWithoutPayment(ids);
+      if (!response.ok) throw getErrorFromResponse(response, t);
+      bookedOffer = response.data;
+    },
+    hasArrived: async () => {
+      const offer = await queryRideOffer({ ...ids, t });
+      if (offer.state === 'accepted') bookedOffer = offer;
+      return bookedOffer !== undefined;
+    },
+  });
+  if (!bookedOffer) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   log('completeWithoutPayment', 'Successfully completed ride without payment.');
-  return response.data;
+  return bookedOffer;
 }

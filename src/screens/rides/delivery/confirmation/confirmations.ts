@@ -3,7 +3,7 @@ import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
 import { isAwaitingPickUp } from './deliveryPhase';
-import { sendOnce } from '../sendOnce';
+import { sendOnce } from '@/components/actions/sendOnce';
 
 interface PickUp extends WithTranslation {
   rideId: number;

@@ -4,7 +4,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';
 import { hasRated } from '../../actions/hasRated';
-import { sendOnce } from '../sendOnce';
+import { sendOnce } from '@/components/actions/sendOnce';
 
 /** Who rates whom for which ride. */
 export interface ReviewParties {

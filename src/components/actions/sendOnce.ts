@@ -11,8 +11,8 @@ interface Message {
 }
 
 /**
- * For what the server takes a single time. After a lost connection it is asked before it is told again; a refusal counts
- * as done when somebody was faster.
+ * For what the server takes a single time. Where its answer is lost or says no, it is asked whether it has the message
+ * all the same, now and, after a lost connection, before it is told again.
  */
 export async function sendOnce({ name, send, hasArrived }: Message): Promise<void> {
   if (unanswered.has(name) && (await hasArrived())) {
@@ -24,11 +24,10 @@ export async function sendOnce({ name, send, hasArrived }: Message): Promise<voi
   try {
     await send();
   } catch (error) {
-    if (!isRefusal(error)) throw error;
-    if (!(await hasArrived().catch(() => false))) {
-      unanswered.delete(name);
-      throw error;
-    }
+    const hasItAllTheSame = await hasArrived().catch(() => false);
+    if (hasItAllTheSame || isRefusal(error)) unanswered.delete(name);
+    if (hasItAllTheSame) return;
+    throw error;
   }
   unanswered.delete(name);
 }

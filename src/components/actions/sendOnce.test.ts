@@ -25,28 +25,32 @@ function createServer(...answers: { takes: boolean; error?: Error }[]) {
 }
 
 test.each([
-  ['an answer that was lost', [{ takes: true, error: lost }], 'send ask'],
-  ['a server that broke after it', [{ takes: true, error: broken }], 'send ask'],
-  ['a message that was lost', [{ takes: false, error: lost }, { takes: true }], 'send ask send'],
-  ['a refusal', [{ takes: false, error: refused }, { takes: true }], 'send ask send'],
-])('after %s the second try says the truth and sends no more than it must', async (name, answers, calls) => {
-  const server = createServer(...answers);
-  await expect(sendOnce({ name, ...server })).rejects.toBe(answers[0]?.error);
+  ['an answer that was lost', lost],
+  ['a server that broke after it', broken],
+  ['a refusal, because somebody else was faster', refused],
+])('%s is no failure when the server has the message', async (name, error) => {
+  const server = createServer({ takes: true, error });
+  await sendOnce({ name, ...server });
+  expect(server.calls.join(' ')).toBe('send ask');
+});
+
+test.each([
+  ['a message that was lost', lost, 'send ask ask send'],
+  ['a refusal', refused, 'send ask send'],
+])('after %s the next try sends no more than it must', async (name, error, calls) => {
+  const server = createServer({ takes: false, error }, { takes: true });
+  await expect(sendOnce({ name, ...server })).rejects.toBe(error);
   await sendOnce({ name, ...server });
   expect(server.calls.join(' ')).toBe(calls);
 });
 
-test('what somebody else has confirmed meanwhile is confirmed', async () => {
-  const server = createServer({ takes: true, error: refused });
-  await sendOnce({ name: 'both', ...server });
-});
-
 test('while the server cannot be asked, nothing is sent again', async () => {
   const server = createServer({ takes: true, error: lost });
-  await expect(sendOnce({ name: 'offline', ...server })).rejects.toBe(lost);
-  const hasArrived = async () => {
+  const offline = async () => {
     throw lost;
   };
-  await expect(sendOnce({ name: 'offline', ...server, hasArrived })).rejects.toBe(lost);
+  const send = () => sendOnce({ name: 'offline', ...server, hasArrived: offline });
+  await expect(send()).rejects.toBe(lost);
+  await expect(send()).rejects.toBe(lost);
   expect(server.calls).toEqual(['send']);
 });
