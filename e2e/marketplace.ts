@@ -1,5 +1,6 @@
-import { type BrowserContext, test as base, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/main';
+import { findBarriers } from './accessibility';
 
 export const PASSWORD = 'Velmaro1!';
 
@@ -43,9 +44,11 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: async ({ sandboxUrl }, use) => use(sandboxUrl),
-  page: async ({ page }, use) => {
+  page: async ({ page }, use, test) => {
     await hurry(page);
     await use(page);
+    // Every screen that a test ends on is one that everybody can use.
+    if (test.status === test.expectedStatus && !page.isClosed()) expect(await findBarriers(page)).toEqual([]);
   },
   marketplace: [
     async ({ sandboxUrl, browser }, use) => {
@@ -96,4 +99,4 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   ],
 });
 
-export { expect } from '@playwright/test';
+export { expect };

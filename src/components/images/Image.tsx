@@ -15,5 +15,12 @@ export type ImageProps = Omit<PlatformImageProps, keyof typeof IMAGE> & TokenPro
 
 export function Image({ style, ...props }: ImageProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, IMAGE, useTheme());
-  return <PlatformImage {...otherProps} style={[tokenStyle as PlatformImageProps['style'], style]} />;
+  // Without words of its own a picture only decorates: screen readers pass it by.
+  return (
+    <PlatformImage
+      accessibilityLabel=""
+      {...otherProps}
+      style={[tokenStyle as PlatformImageProps['style'], style]}
+    />
+  );
 }
