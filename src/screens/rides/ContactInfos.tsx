@@ -139,7 +139,7 @@ export function ContactInfos({
   );
 }
 
-export function ProposalSticker({ offerState, ...props }: { offerState?: Offer['state'] } & BoxProps) {
+function ProposalSticker({ offerState, ...props }: { offerState?: Offer['state'] } & BoxProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.contactInfos.stickersByOfferState' });
   const sticker = offerState && PROPOSAL_STICKER_DATA[offerState];
   return sticker ? (

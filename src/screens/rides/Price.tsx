@@ -61,7 +61,7 @@ interface PricedRide {
 }
 
 /** Cents. The owner pays the fees on top of what the carrier receives; an offer takes the place of the ride's price. */
-export function getRidePrice({ isOwner, ride, offer }: PricedRide): number {
+function getRidePrice({ isOwner, ride, offer }: PricedRide): number {
   const { price, rider_price } = offer ?? ride;
   return isOwner ? (price ?? rider_price) : rider_price;
 }

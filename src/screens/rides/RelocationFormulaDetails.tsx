@@ -73,10 +73,7 @@ export function RelocationFormulaDetails({
   );
 }
 
-export function RelocationFormulaVolume({
-  volume,
-  ...props
-}: { volume: number } & Omit<TextProps, 'children'>) {
+function RelocationFormulaVolume({ volume, ...props }: { volume: number } & Omit<TextProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.relocationFormulaDetails' });
   return (
     <Text {...props}>
@@ -95,11 +92,7 @@ interface BulletPointRowProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
-export function BulletPointRow({
-  textProps = { color: 'primary' },
-  children,
-  ...props
-}: BulletPointRowProps) {
+function BulletPointRow({ textProps = { color: 'primary' }, children, ...props }: BulletPointRowProps) {
   return (
     <Box flexDirection="row" {...props}>
       <Box aria-hidden height={BULLET_HEIGHT} justifyContent="center">

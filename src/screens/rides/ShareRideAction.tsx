@@ -50,7 +50,7 @@ export function ShareRideAction() {
 }
 
 /** Anybody can open it, also without the app. */
-export function getPublicRideUrl({ slug, id }: Pick<Ride, 'slug' | 'id'>): string {
+function getPublicRideUrl({ slug, id }: Pick<Ride, 'slug' | 'id'>): string {
   const query = `utm_source=${LINK_SOURCES[operatingSystem]}&utm_medium=referral`;
   return `${ROOT_URL}/ride-public/${encodeURIComponent(slug)}-${id}?${query}`;
 }

@@ -69,7 +69,7 @@ export function getRiderDeliveryInfosData({
 }
 
 /** The street, once somebody is to go there. Prepaid rides have agreed on it from the start. */
-export function getAddressFromRideAndDeliveryInfos({ ride, deliveryInfos, kind }: EndOfDelivery) {
+function getAddressFromRideAndDeliveryInfos({ ride, deliveryInfos, kind }: EndOfDelivery) {
   const isAgreed = ride.is_automatic || ride.state === 'in_progress' || ride.state === 'completed';
   return (isAgreed && deliveryInfos?.[`${kind}_address`]) || null;
 }
@@ -82,7 +82,7 @@ interface OwnersEnd {
 }
 
 /** At their own end owners find themselves, whom they need not call. */
-export function getOwnerContactInfos({
+function getOwnerContactInfos({
   deliveryInfos,
   ownerStatus,
   kind,
