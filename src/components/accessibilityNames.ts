@@ -24,4 +24,5 @@ export const ACCESSIBILITY_NAMES = {
   conversationActions: 'Plus d’actions',
   rating: 'Note',
   comment: 'Commentaire',
+  removeDocument: 'Supprimer le document',
 } as const;

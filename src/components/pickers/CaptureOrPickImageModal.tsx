@@ -7,7 +7,7 @@ import type { BottomModalHandle } from '../sheets/types';
 import { CaptureNewImageButton } from './CaptureNewImageButton';
 import { PickImageFromLibraryButton } from './PickImageFromLibraryButton';
 
-const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
+export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
 
 interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;

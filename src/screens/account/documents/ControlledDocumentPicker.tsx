@@ -1,0 +1,101 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { ICON_BUTTON_SIZE } from '@/components/buttons/iconButtonSizes';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { type FieldError, FormField } from '@/forms/fields/FormField';
+import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import TrashIcon from '@assets/icons/trash.svg';
+import { Fragment } from 'react';
+import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
+import { z } from 'zod';
+import { PickDocumentButton, type PickDocumentButtonProps } from './PickDocumentButton';
+
+const ICON_SIZE = 18;
+
+export const documentPickerAssetSchema = z.object({
+  name: z.string().min(1),
+  uri: z.string().min(1),
+  size: z.number().optional(),
+  mimeType: z.string().optional(),
+  lastModified: z.number().optional(),
+  file: z.custom<File>().optional(),
+});
+
+/** Of the list, or of its files; a check of this field alone leaves both in one. */
+type FilesError = FieldError | (FieldError[] & { root?: FieldError });
+
+interface ControlledDocumentPickerProps extends Omit<BoxProps, 'children'> {
+  controllerName: string;
+  pickDocumentButtonProps?: Omit<PickDocumentButtonProps, 'onPick'>;
+}
+
+/** Files in a list of the form, which its owner uploads; see `uploadLegalDocuments`. */
+export function ControlledDocumentPicker({
+  controllerName,
+  pickDocumentButtonProps,
+  ...props
+}: ControlledDocumentPickerProps) {
+  const { trigger } = useFormContext();
+  const { errors } = useFormState({ name: controllerName });
+  const { fields, append, remove } = useFieldArray({ name: controllerName, keyName: 'key' });
+  const files = fields as (DocumentPickerAsset & { key: string })[];
+  const error: FilesError | undefined = get(errors, controllerName);
+
+  const change = (changeList: () => void) => {
+    changeList();
+    void trigger(controllerName);
+  };
+
+  return (
+    <Box {...props}>
+      {files.length > 0 && (
+        <Box marginVertical="sToM">
+          {files.map(({ key, name }, index) => (
+            <Fragment key={key}>
+              {index > 0 && <Separator />}
+              <PickedDocument name={name} onRemove={() => change(() => remove(index))} />
+            </Fragment>
+          ))}
+        </Box>
+      )}
+      <FormField error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}>
+        <PickDocumentButton
+          onPick={(document) => change(() => append(document))}
+          {...pickDocumentButtonProps}
+        />
+      </FormField>
+    </Box>
+  );
+}
+
+function PickedDocument({ name, onRemove }: { name: string; onRemove: () => void }) {
+  return (
+    <PressableHighlight
+      aria-label={`${ACCESSIBILITY_NAMES.removeDocument} ${name}`}
+      flexDirection="row"
+      alignItems="center"
+      hitSlop={{ top: 12, bottom: 12 }}
+      onPress={onRemove}
+    >
+      <Text flex={1} color="highlighted" numberOfLines={1} ellipsizeMode="middle">
+        {name}
+      </Text>
+      <SvgIcon icon={TrashIcon} width={ICON_SIZE} height={ICON_SIZE} color="error" marginLeft="l" />
+    </PressableHighlight>
+  );
+}
+
+function Separator() {
+  return (
+    <Box marginRight="l">
+      <Box
+        height={1}
+        marginVertical="sToM"
+        backgroundColor="dividerDefault"
+        style={{ marginRight: ICON_BUTTON_SIZE }}
+      />
+    </Box>
+  );
+}

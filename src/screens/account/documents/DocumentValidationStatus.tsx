@@ -1,0 +1,76 @@
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
+import type { UserDocument } from '@/api/records/userDocument';
+import { Card, type CardProps } from '@/components/cards/Card';
+import { CardText } from '@/components/cards/CardText';
+import { Anchor } from '@/components/page/Anchor';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { getDeniedReason } from './userDocuments';
+
+const KEY_PREFIX = 'legalDocuments.documentValidationStatus';
+
+const LOOKS = {
+  new: { color: 'secondary', text: 'validating' },
+  created: { color: 'secondary', text: 'validating' },
+  asked: { color: 'secondary', text: 'validating' },
+  succeeded: { color: 'success', text: 'validated' },
+  failed: { color: 'error', text: 'failed' },
+  invalidated: { color: 'error', text: 'invalidated' },
+  expired: { color: 'error', text: 'expired' },
+} as const;
+
+interface DocumentValidationStatusProps extends Omit<CardProps, 'children' | 'color'> {
+  document: UserDocument;
+}
+
+/** What has become of a document that was sent. */
+export function DocumentValidationStatus({ document, ...props }: DocumentValidationStatusProps) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  // The server may know states that this version does not.
+  const look = (LOOKS as Partial<typeof LOOKS>)[document.state];
+  if (!look) return null;
+
+  return (
+    <Card color={look.color} {...props}>
+      <CardText>{t(look.text)}</CardText>
+      {document.state === 'failed' && (
+        <DeniedReason
+          deniedReason={getDeniedReason(document)}
+          deniedReasonContent={document.deny_reason_content}
+        />
+      )}
+    </Card>
+  );
+}
+
+interface DeniedReasonProps {
+  deniedReason: string | undefined;
+  /** The examiner's own words. */
+  deniedReasonContent: string | null;
+}
+
+function DeniedReason({ deniedReason, deniedReasonContent }: DeniedReasonProps) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.deniedReasons` });
+  const { t: tCommons } = useTranslation();
+  if (deniedReason === 'specific_case') return null;
+  if (deniedReason === 'other' && deniedReasonContent) return <CardText>{deniedReasonContent}</CardText>;
+  if (deniedReason === 'do_not_match_user_data') {
+    return (
+      <CardText>
+        <RichText t={t} i18nKey={deniedReason} components={{ PersonalInfosLink: <PersonalInfosLink /> }} />
+      </CardText>
+    );
+  }
+  return <CardText>{t.optional(`${deniedReason}`) ?? tCommons('pleaseContactSupport')}</CardText>;
+}
+
+function PersonalInfosLink({ children }: { children?: ReactNode }) {
+  const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();
+  return (
+    <Anchor color="error" onPress={() => navigation.navigate('PersonalInformations')}>
+      {children}
+    </Anchor>
+  );
+}

@@ -1,0 +1,101 @@
+import { Button } from '@/components/buttons/Button';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { CaptureNewImageButton } from '@/components/pickers/CaptureNewImageButton';
+import {
+  checkIsImageIsOfAcceptableSize,
+  type FileSizeLimits,
+} from '@/components/pickers/checkIsImageIsOfAcceptableSize';
+import { PickImageFromLibraryButton } from '@/components/pickers/PickImageFromLibraryButton';
+import { useMinMaxFileSizeToast } from '@/components/pickers/useMinMaxFileSizeToast';
+import { WHOLE_PICTURES } from '@/components/pickers/CaptureOrPickImageModal';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import type { PickedImage } from '@/platform/picked-images/types';
+import FileIcon from '@assets/icons/file-text.svg';
+import { getDocumentAsync } from 'expo-document-picker';
+import { useRef } from 'react';
+
+const ICON_SIZE = 30;
+const PDF = 'application/pdf';
+
+export interface PickDocumentButtonProps extends FileSizeLimits {
+  onPick: (document: DocumentPickerAsset) => unknown;
+  /** Without it, pictures come from the camera and the library, and from files PDF only. */
+  allowImages?: boolean;
+}
+
+/** Takes a file, a photo or pictures of the library. */
+export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: PickDocumentButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'pickDocumentButton' });
+  const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
+  const modal = useRef<BottomModalHandle>(null);
+
+  const take = (document: DocumentPickerAsset) => {
+    onPick(document);
+    modal.current?.dismiss();
+  };
+
+  const pickFile = async () => {
+    const { assets } = await getDocumentAsync({ type: allowImages ? [PDF, 'image/*'] : PDF });
+    const file = assets?.[0];
+    if (!file?.size) modal.current?.dismiss();
+    else if (maxSize && file.size > maxSize) showMinMaxFileSizeToast('max');
+    else if (minSize && file.size < minSize) showMinMaxFileSizeToast('min');
+    else take(file);
+  };
+
+  const takePicture = async (asset: PickedImage) => {
+    if (asset.type && asset.type !== 'image') {
+      modal.current?.dismiss();
+      return;
+    }
+    const limits = { maxSize, minSize, showMinMaxFileSizeToast };
+    if (!(await checkIsImageIsOfAcceptableSize({ asset, ...limits }))) return;
+    const { uri, file } = asset;
+    // The address that a browser gives to a file does not end in its name.
+    take(file ? { uri, name: file.name, file } : { uri, name: uri.split(/[/\\]/).pop() ?? uri });
+  };
+  const pictureProps = {
+    color: 'secondary',
+    onImageReception: takePicture,
+    pickerOptions: WHOLE_PICTURES,
+  } as const;
+
+  return (
+    <>
+      <PressableHighlight
+        alignItems="center"
+        padding="m"
+        borderRadius="s"
+        borderWidth={1}
+        borderColor="primary"
+        onPress={() => modal.current?.present()}
+      >
+        <SvgIcon icon={FileIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" marginBottom="s" />
+        <Text color="primary">{t('label')}</Text>
+      </PressableHighlight>
+      <SimpleBottomModal
+        ref={modal}
+        name="document-picker"
+        title={t('title')}
+        actions={
+          <>
+            {allowImages !== false && (
+              <>
+                <CaptureNewImageButton {...pictureProps} />
+                <PickImageFromLibraryButton {...pictureProps} marginVertical="s" />
+              </>
+            )}
+            <Button variant="contained" color="secondary" onPress={pickFile}>
+              {t('label')}
+            </Button>
+          </>
+        }
+      />
+    </>
+  );
+}
