@@ -1,3 +1,4 @@
+import type { ConnectedStackRoutes } from '@/app/routes';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField } from '@/components/fields/TextField';
@@ -9,6 +10,7 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import SendIcon from '@assets/icons/send.svg';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
@@ -38,8 +40,12 @@ export function NewMessageField({ rideId, conversationId, initialMessage }: NewM
 
   const outbox = useOutbox(conversationId);
   const draft = useUnsent(conversationId, (unsent) => unsent.draft);
+  const navigation = useNavigation<NavigationProp<ConnectedStackRoutes, 'Conversation'>>();
   useLayoutEffect(() => {
-    if (initialMessage !== undefined) outbox.write({ draft: initialMessage });
+    if (initialMessage === undefined) return;
+    outbox.write({ draft: initialMessage });
+    // The same one may come again once this has been sent.
+    navigation.setParams({ initialMessage: undefined });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each message that the screen is opened with
   }, [initialMessage]);
 
