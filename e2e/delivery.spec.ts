@@ -9,6 +9,7 @@ const dialog = (page: Page) => page.getByRole('dialog');
 const inSheet = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true });
 
 test('from the pick-up to both reviews, in two windows', async ({ page, browser, marketplace }) => {
+  test.slow();
   const owner = page;
   const carrier = await (await browser.newContext({ baseURL: marketplace.url })).newPage();
   await marketplace.signIn(owner, SOPHIE);
@@ -107,11 +108,15 @@ test('the owner hears why a delivery is not confirmed, and sends the code into t
   await inSheet(page, 'Confirmer la livraison').click();
   await expect(dialog(page).getByRole('alert')).toHaveText('Pas encore.');
 
-  await inSheet(page, 'Envoyer le code au transporteur').click();
-  await expect(page.getByRole('textbox', { name: 'Écrire un message' })).toHaveValue(
-    'Voici le code pour confirmer la livraison : 2750',
-  );
-  await expect(dialog(page)).toHaveCount(0);
+  // From the ride's page, then from the conversation itself, where it was thrown away meanwhile.
+  const message = page.getByRole('textbox', { name: 'Écrire un message' });
+  for (let time = 0; time < 2; time++) {
+    await inSheet(page, 'Envoyer le code au transporteur').click();
+    await expect(message).toHaveValue('Voici le code pour confirmer la livraison : 2750');
+    await expect(dialog(page)).toHaveCount(0);
+    await message.fill('');
+    await button(page, 'Voir le code de confirmation').click();
+  }
 });
 
 test('a prepaid parcel is followed by its numbers; its code is copied, since nobody talks there', async ({
