@@ -50,11 +50,15 @@ export function SmallRideContact({ user, rideState, offerState }: SmallRideConta
   );
 }
 
+/** The offer that names them comes after its card, whose height stays. */
+const DATES_TO_COME = ['', ''];
+
 export function SmallRideDates({ ride, offer }: { ride: Ride; offer?: Offer }) {
   const { t } = useTranslation('rides');
+  const dates = getSmallRideDates({ ride, offer, t });
   return (
     <SmallRideRow icon={CalendarIcon}>
-      {getSmallRideDates({ ride, offer, t }).map((line, index) => (
+      {(dates.length > 0 ? dates : DATES_TO_COME).map((line, index) => (
         <Text key={index === 0 ? 'pickup' : 'delivery'} marginTop={index === 0 ? undefined : 'xs'}>
           {line || ' '}
         </Text>
