@@ -1,0 +1,28 @@
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
+import { describeFrames, scrollList } from '../scrolling.mjs';
+
+const VISITS = 10;
+const CARDS_ARE_SEEN = `[...document.querySelectorAll('[role=article]')].some((card) => card.checkVisibility())`;
+
+/** How soon one's own rides are there again, and how smoothly they scroll. */
+export default async function measure({ browser, url }) {
+  const page = await openSignedInPage(browser, url, 'gaston@velmaro.test');
+  await page.press('tab', 'Annonces');
+  await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
+
+  const times = [];
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    await page.press('tab', 'Menu');
+    times.push(await page.timePress('tab', 'Annonces', CARDS_ARE_SEEN));
+  }
+  const frames = await scrollList(page, '#root');
+  await page.close();
+
+  return [
+    `Press on the tab of one's own rides to its cards, processor slowed ${SLOW_DOWN} times: ` +
+      `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 100)`,
+    `Scrolling 45 own rides in three pages, processor slowed ${SLOW_DOWN} times, frames in time: ` +
+      `${describeFrames(frames)} of ${frames.length} (aim 95 %)`,
+  ];
+}
