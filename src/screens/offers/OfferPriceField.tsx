@@ -32,6 +32,7 @@ interface PriceFieldProps extends Omit<FormFieldProps, 'children'> {
   showStateAlert?: boolean;
   /** Says so by the colour of the border. */
   showColorIndicator?: boolean;
+  onSubmitEditing?: () => unknown;
 }
 
 function PriceField({
@@ -41,6 +42,7 @@ function PriceField({
   isInBottomModal,
   showStateAlert = false,
   showColorIndicator = true,
+  onSubmitEditing,
   ...props
 }: PriceFieldProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.offerPriceField' });
@@ -68,6 +70,7 @@ function PriceField({
             style: INPUT_LOOK,
             value: typeof value === 'number' ? String(value / 100) : '',
             onChangeText: (text) => onChange(readOfferPrice(text)),
+            onSubmitEditing,
             onBlur: () => onChange(liftToOfferMinPrice(value, recommendedValue)),
           }}
         />

@@ -85,7 +85,7 @@ function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
   const { ride, offer } = useDeal();
   const startBooking = useStartBooking();
-  const { form, send, price, recommendedValue, isTooLow } = useProposalForm({
+  const { form, send, price, isTooLow, fieldProps } = useProposalForm({
     onDone: async (proposal) => {
       const ids = { rideId: ride.id, offerId: offer.id };
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
@@ -97,7 +97,7 @@ function WithoutPriceForm() {
 
   return (
     <FormProvider {...form}>
-      <OfferPriceField controllerName="price" recommendedValue={recommendedValue} isInBottomModal />
+      <OfferPriceField {...fieldProps} />
       <RiderPrice price={price} marginTop="s" marginBottom="l" />
       <Actions>
         <ActionButton variant="contained" action={send} disabled={isTooLow}>

@@ -4,6 +4,7 @@ import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { OfferPriceField } from '@/screens/offers/OfferPriceField';
@@ -43,9 +44,11 @@ function MakeOfferProposalForm() {
     keyPrefix: 'conversation.content.footer.actions.makeOffer.modalContents.form',
   });
   const { ride, offer } = useDeal();
-  const { form, send, recommendedValue, isTooLow } = useProposalForm({
+  const { dismiss } = useBottomModal();
+  const { form, send, isTooLow, fieldProps } = useProposalForm({
     // The conversation moves on while the sheet closes.
     onDone: () => {
+      dismiss();
       const ids = { rideId: ride.id, offerId: offer.id };
       void QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
       void QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
@@ -54,14 +57,9 @@ function MakeOfferProposalForm() {
 
   return (
     <FormProvider {...form}>
-      <OfferPriceField
-        controllerName="price"
-        recommendedValue={recommendedValue}
-        isInBottomModal
-        marginVertical="m"
-      />
+      <OfferPriceField {...fieldProps} marginVertical="m" />
       <ActionError action={send} marginBottom="m" />
-      <ActionButton variant="contained" action={send} disabled={isTooLow} closesSheet>
+      <ActionButton variant="contained" action={send} disabled={isTooLow}>
         {t('buttonLabel')}
       </ActionButton>
     </FormProvider>

@@ -28,7 +28,14 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
     action: ({ price: amount }) => createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, t }),
     onDone,
   });
-  return { form, send, price, recommendedValue, isTooLow: isBelowOfferMinPrice(price, recommendedValue) };
+  const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
+  const fieldProps = {
+    controllerName: 'price',
+    recommendedValue,
+    isInBottomModal: true,
+    onSubmitEditing: () => !isTooLow && send.run(),
+  };
+  return { form, send, price, isTooLow, fieldProps };
 }
 
 interface NewProposal extends WithTranslation {

@@ -1,0 +1,158 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, type Marketplace, test } from './marketplace';
+
+const PROPOSALS = '/api/v1/rides/*/offers/*/offer_proposals';
+const OFFERS = '/api/v1/rides/*/offers';
+
+async function open(page: Page, marketplace: Marketplace, email: string, path: string): Promise<void> {
+  await marketplace.signIn(page, `${email}@velmaro.test`);
+  await page.goto(path);
+}
+
+/** Another person's window. */
+async function openAnother(browser: Browser, marketplace: Marketplace, email: string, path: string) {
+  const context = await browser.newContext({ baseURL: marketplace.url });
+  const page = await context.newPage();
+  await page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
+  await open(page, marketplace, email, path);
+  return page;
+}
+
+const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const getPrice = (page: Page) => page.getByRole('textbox', { name: 'Prix' });
+
+test('a price is offered, refused, countered and accepted between two windows, up to the booking', async ({
+  page: owner,
+  browser,
+  marketplace,
+}) => {
+  test.slow();
+  const carrier = await openAnother(browser, marketplace, 'lea', '/ride/1001');
+  await getButton(carrier, 'Me proposer').click();
+  await carrier.getByRole('textbox', { name: 'Ma proposition' }).fill('54');
+  await getButton(carrier, 'Valider').dblclick();
+  await expect(carrier.getByText('Votre proposition a été envoyée 💬')).toBeVisible();
+  expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
+
+  // What the carrier gets is nine tenths of what the owner pays.
+  await open(owner, marketplace, 'sophie', '/ride/1001');
+  await getButton(owner, /^Léa P\..*60 €/).click();
+  await expect(owner.getByText('Dont 54 € pour le transporteur')).toBeVisible();
+  await carrier.goto(owner.url());
+  await expect(getButton(carrier, 'Faire une offre')).toBeVisible();
+
+  await getButton(owner, 'Refuser').dblclick();
+  await getButton(owner, 'Faire une offre').click();
+  const counterOffer = owner.getByRole('dialog', { name: 'Faire une contre proposition' });
+  await getPrice(owner).fill('24');
+  await expect(getButton(owner, 'Envoyer ma proposition')).toBeDisabled();
+  await getPrice(owner).fill('55');
+  await getPrice(owner).press('Enter');
+  await expect(counterOffer).toHaveCount(0);
+  expect(await marketplace.getRequests(`${PROPOSALS}/*/reject`)).toHaveLength(1);
+  const proposals = await marketplace.getRequests(PROPOSALS);
+  expect(proposals.filter(({ method }) => method === 'POST')).toHaveLength(1);
+
+  await expect(carrier.getByText('49.50 €')).toBeVisible();
+  await getButton(carrier, 'Accepter').click();
+  await expect(getButton(carrier, 'Faire une offre')).toBeVisible();
+
+  await expect(getButton(owner, 'Faire une offre')).toBeVisible();
+  await getButton(owner, 'Réserver').click();
+  await getButton(owner, 'Oui, je réserve').dblclick();
+  await expect(owner.getByRole('heading', { name: 'Choisissez votre assurance' })).toBeVisible();
+  await owner.goBack();
+  await expect(getButton(owner, 'Réserver')).toBeVisible();
+  await carrier.context().close();
+});
+
+test('who books without a price names one, and learns what the carrier gets of the last one typed', async ({
+  page,
+  marketplace,
+}) => {
+  await open(page, marketplace, 'nadia', '/conversation/1101/5101');
+  await getButton(page, 'Réserver').click();
+  await expect(page.getByText('Dont 90€ pour le transporteur')).toBeVisible();
+
+  // The answer to an older price comes last.
+  const conversion = { method: 'GET', path: '/api/v1/prices/convert' };
+  await marketplace.control('POST', '/answers', { ...conversion, times: 1, delay_ms: 1500 });
+  await getPrice(page).fill('80');
+  await expect.poll(() => marketplace.getRequests(conversion.path)).toHaveLength(2);
+  await getPrice(page).fill('70');
+  await expect(page.getByText('Dont 63€ pour le transporteur')).toBeVisible();
+
+  const body = { errors: { offer: ['est trop bas'] } };
+  await marketplace.control('POST', '/answers', { method: 'POST', path: PROPOSALS, status: 422, body });
+  await getButton(page, 'Oui, je réserve').click();
+  await expect(page.getByText('est trop bas')).toBeVisible();
+  await expect(getPrice(page)).toHaveValue('70');
+  await expect(page.getByText('Dont 63€ pour le transporteur')).toBeVisible();
+  await getButton(page, 'Oui, je réserve').click();
+  await expect(page.getByRole('heading', { name: 'Choisissez votre assurance' })).toBeVisible();
+});
+
+test('an answer that the server refuses says why, and can be given again', async ({ page, marketplace }) => {
+  await open(page, marketplace, 'antoine', '/conversation/1101/5105');
+  const refusal = { error: 'Cette proposition a changé.' };
+  const path = `${PROPOSALS}/*/accept`;
+  await marketplace.control('POST', '/answers', { method: 'POST', path, status: 422, body: refusal });
+  await getButton(page, 'Accepter').click();
+  await expect(page.getByText(refusal.error)).toBeVisible();
+  await getButton(page, 'Accepter').click();
+  await expect(getButton(page, 'Faire une offre')).toBeVisible();
+});
+
+test('a prepaid ride goes to who takes a slot at each end, in their order', async ({ page, marketplace }) => {
+  await open(page, marketplace, 'lea', '/ride/1031');
+  await getButton(page, 'Réserver un créneau').click();
+  const choose = async (field: RegExp, slot: RegExp) => {
+    await getButton(page, field).click();
+    await page.getByRole('dialog').getByText(slot).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await getButton(page, 'Je livre').click();
+  await expect(page.getByText('Ce champ est requis')).toHaveCount(2);
+  await choose(/^Créneau d'enlèvement/, /après-midi\.$/);
+  await choose(/^Créneau de livraison/, /matin\.$/);
+  await getButton(page, 'Je livre').click();
+  await expect(page.getByText("Doit être après l'enlèvement")).toBeVisible();
+  await choose(/^Créneau de livraison/, /soirée\.$/);
+  await getButton(page, 'Je livre').dblclick();
+  await expect(page.getByText('La réservation a été effectuée 📦')).toBeVisible();
+  expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
+});
+
+test('rides for professionals, and professionals without papers, are stopped before the offer', async ({
+  page,
+  browser,
+  marketplace,
+}) => {
+  await open(page, marketplace, 'lea', '/ride/1004');
+  await getButton(page, 'Me proposer').click();
+  await expect(page.getByRole('dialog', { name: /réservée aux professionnels/ })).toBeVisible();
+
+  const company = await openAnother(browser, marketplace, 'nora', '/ride/1004');
+  await getButton(company, 'Discuter').click();
+  await expect(getButton(company, 'Transmettre mes documents')).toBeDisabled();
+  await getButton(company, 'Renseigner mon entreprise').click();
+  await expect(company.getByRole('dialog')).toHaveCount(0);
+  await expect(getButton(company, 'Discuter')).toBeHidden();
+  await company.context().close();
+});
+
+test('nobody deals with a banned person, and the owner writes to carriers on the way', async ({
+  page,
+  marketplace,
+}) => {
+  await open(page, marketplace, 'sophie', '/conversation/1005/5006');
+  await expect(page.getByText(/^Pour protéger votre paiement/)).toBeVisible();
+  await expect(getButton(page, 'Réserver')).toHaveCount(0);
+
+  await page.goto('/ride-proposals-and-matching-routes/1005/matchingRoutes');
+  await getButton(page, /^Karim B\./).click();
+  await page.getByRole('textbox', { name: 'Votre message' }).fill('Bonjour Karim');
+  await getButton(page, 'Envoyer').dblclick();
+  await expect(getButton(page, 'Réserver')).toBeVisible();
+  expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
+});
