@@ -76,6 +76,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
   const { width: windowWidth } = useWindowDimensions();
   if (!urlKey) return null;
 
+  const rest = hiddenCount > 0 && `+ ${hiddenCount}`;
   const frame = RIDE_ACCORDION_BORDER_WIDTH + theme.spacing[RIDE_ACCORDION_HORIZONTAL_PADDING];
   const dimensions = getRidePictureDimensions({
     size,
@@ -87,7 +88,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
 
   return (
     <PressableHighlight
-      aria-label={name}
+      aria-label={rest ? `${name} (${rest})` : name}
       position="relative"
       borderRadius="s"
       overflow="hidden"
@@ -95,7 +96,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
       onPress={onPress}
     >
       <ProgressiveImage urlKey={urlKey} preset={ImagePreset.Preview} />
-      {hiddenCount > 0 && (
+      {rest && (
         <Box position="absolute" top={0} bottom={0} left={0} right={0} justifyContent="center">
           <Box
             position="absolute"
@@ -107,7 +108,7 @@ function RidePicture({ size, urlKey, hasMultipleImages, hiddenCount = 0, name, o
             opacity={0.6}
           />
           <Text textAlign="center" fontFamily="bold" customColor="primaryContrast">
-            {`+ ${hiddenCount}`}
+            {rest}
           </Text>
         </Box>
       )}
