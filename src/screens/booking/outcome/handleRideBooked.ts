@@ -31,5 +31,11 @@ export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedR
     kind: 'replace',
     offer: { ...offer, state: 'accepted', delivery: { ...offer.delivery, state } },
   });
-  await QUERIES_INVALIDATORS.transactions.invalidateTransactions();
+  // The wallet may have paid, and a new card may have been kept.
+  const { transactions, currentUser, profile } = QUERIES_INVALIDATORS;
+  await Promise.all([
+    transactions.invalidateTransactions(),
+    currentUser.invalidateCurrentUser(),
+    profile.invalidateCreditCards(),
+  ]);
 }

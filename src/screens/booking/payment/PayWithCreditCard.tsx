@@ -8,6 +8,7 @@ import { Radio, RADIO_DEFAULT_DIMENSION } from '@/forms/choices/Radio';
 import { useTranslation } from '@/i18n/useTranslation';
 import CardIcon from '@assets/icons/credit-card.svg';
 import LockIcon from '@assets/icons/lock.svg';
+import ShieldIcon from '@assets/icons/shield-check.svg';
 import type { ReactNode } from 'react';
 import { useController } from 'react-hook-form';
 import { useBookRideStack } from '../BookRideStackContext';
@@ -35,8 +36,9 @@ export function PayWithCreditCard({ payButton, ...props }: PaymentMethodCardProp
         <Text flex={1} variant="heading3" color={isSelected ? 'primary' : 'highlighted'}>
           {t('title')}
         </Text>
-        <SvgIcon icon={CardIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
-        <SvgIcon icon={LockIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
+        {[CardIcon, ShieldIcon, LockIcon].map((icon, index) => (
+          <SvgIcon key={index} icon={icon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
+        ))}
       </Box>
       {isSelected && (
         <Box marginTop="m">
