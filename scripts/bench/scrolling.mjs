@@ -24,6 +24,15 @@ export async function scrollList({ command, evaluate }, selector) {
   })()`);
 }
 
+/** What the machine can do: the gallery's list of 1,000 lines of text. */
+export async function scrollPlainTexts(page) {
+  await page.press('tab', 'Menu');
+  await page.press('button', 'Dev screen');
+  await page.press('button', 'Lists');
+  await page.press('radio', 'Texts');
+  return scrollList(page, '[data-testid=list]');
+}
+
 export function describeFrames(frames) {
   const inTime = frames.filter((duration) => duration <= FRAME).length;
   return `${((100 * inTime) / frames.length).toFixed(1)} %`;

@@ -1,6 +1,6 @@
 import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
-import { describeFrames, scrollList } from '../scrolling.mjs';
+import { describeFrames, scrollList, scrollPlainTexts } from '../scrolling.mjs';
 
 const MESSAGES = 10;
 
@@ -9,8 +9,7 @@ export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'nadia@velmaro.test');
   await page.command('Page.navigate', { url: `${url}/conversation/1102/5113` });
   await page.evaluate(`(async () => {
-    while (!document.querySelector('textarea')) await new Promise((resolve) => setTimeout(resolve, 50));
-    document.querySelector('textarea').parentElement.closest('[role=main], body').dataset.testid = 'conversation';
+    while (!document.querySelector('[data-testid=conversation]')) await new Promise((resolve) => setTimeout(resolve, 50));
     await new Promise((resolve) => setTimeout(resolve, 3000));
   })()`);
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
@@ -18,13 +17,15 @@ export default async function measure({ browser, url }) {
   const times = [];
   for (let message = 0; message < MESSAGES; message += 1) times.push(await send(page, `Message ${message}.`));
   const messages = await scrollList(page, '[data-testid=conversation]');
+  await page.command('Page.navigate', { url });
+  const texts = await scrollPlainTexts(page);
   await page.close();
 
   return [
     `Press on "Envoyer" to the message on screen, processor slowed ${SLOW_DOWN} times: ` +
       `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 50)`,
     `Scrolling ${MESSAGES + 500} messages from end to end, processor slowed ${SLOW_DOWN} times, frames in time: ` +
-      `${describeFrames(messages)} of ${messages.length} (aim 95 %)`,
+      `${describeFrames(messages)} (aim 95 %), ${describeFrames(texts)} of 1,000 plain texts`,
   ];
 }
 

@@ -1,6 +1,6 @@
 import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
-import { describeFrames, scrollList } from '../scrolling.mjs';
+import { describeFrames, scrollList, scrollPlainTexts } from '../scrolling.mjs';
 
 const SEARCHES = 10;
 
@@ -14,11 +14,7 @@ export default async function measure({ browser, url }) {
   for (let search = 0; search < SEARCHES; search += 1) times.push(await searchEverywhere(page, search));
   const rides = await scrollList(page, '[role=dialog]');
 
-  await page.press('tab', 'Menu');
-  await page.press('button', 'Dev screen');
-  await page.press('button', 'Lists');
-  await page.press('radio', 'Texts');
-  const texts = await scrollList(page, '[data-testid=list]');
+  const texts = await scrollPlainTexts(page);
   await page.close();
 
   return [

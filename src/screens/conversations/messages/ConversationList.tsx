@@ -65,6 +65,7 @@ export function ConversationList() {
     >
       <FlatList
         ref={list}
+        testID="conversation"
         inverted
         data={rows}
         keyExtractor={getKey}
