@@ -14,7 +14,7 @@ import { useDeal } from './useDeal';
 import { useProposalForm } from './useProposalForm';
 
 interface MakeOfferProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
-  /** The other party has refused the user's price, or the user theirs. */
+  /** Follows a price of the other party that the user has refused. */
   isCounterOffer?: boolean;
 }
 

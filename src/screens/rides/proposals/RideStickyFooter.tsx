@@ -49,10 +49,9 @@ function DefaultStickyFooterActions() {
       left={0}
       right={0}
       pointerEvents="box-none"
-      paddingHorizontal="m"
       style={{ bottom: bottom + spacing.m }}
     >
-      <Box flexDirection="row" gap="s" style={CONTENT_WIDTH}>
+      <Box flexDirection="row" gap="s" paddingHorizontal="m" style={CONTENT_WIDTH}>
         {ride.is_automatic ? (
           <StickyButton onPress={() => propose()}>{t('prePaid.buttonLabel')}</StickyButton>
         ) : (
