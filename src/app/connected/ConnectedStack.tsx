@@ -59,7 +59,7 @@ const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
     'RideBookedWithoutPaymentScreen',
   ),
 
-  EditRideStack: EmptyScreen,
+  EditRideStack: laterScreen(() => import('@/screens/publishing/edit/EditRideStack'), 'EditRideStack'),
 };
 
 const MODALS: Record<keyof ModalRoutes, ComponentType> = {

@@ -86,7 +86,10 @@ export function useRefreshedDefaults({ form, step, defaultValues, stepsValues }:
     wasAnythingSaved.current = isAnythingSaved;
 
     const values = form.getValues();
-    if (isDeepEqual(values, defaultValues)) return;
+    if (isDeepEqual(values, defaultValues)) {
+      untouchedValues.current = defaultValues;
+      return;
+    }
     if (!hasStartedAnew && (isSubmitting || !isDeepEqual(values, untouchedValues.current))) return;
 
     log(

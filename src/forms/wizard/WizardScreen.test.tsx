@@ -77,6 +77,7 @@ const endTransition = () =>
 
 test('on phones a later step has the earlier ones beneath it, and the back button saves what it leaves', async () => {
   render(<Wizard step="three" />);
+  await act(async () => {});
   await pressBackButton();
   fireEvent.changeText(getField('two'), 'second');
   await pressBackButton();

@@ -3,7 +3,7 @@ import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { getStepNeighbours } from './getStepNeighbours';
 import { StepForm } from './StepForm';
 import type { WizardSettings } from './types';
@@ -96,5 +96,6 @@ export function useRebuiltHistory(previousSteps: string[]): void {
     navigation.dispatch(CommonActions.reset(rebuiltState));
   });
 
-  useLayoutEffect(() => rebuild(), []);
+  // A stack that is mounted after the app has started tells its first state once its screens are there.
+  useEffect(() => queueMicrotask(() => rebuild()), []);
 }

@@ -42,7 +42,8 @@ export function PublishingRideModal({ ref, rideType, rideId, error }: Publishing
             {t('actions.goBack.label')}
           </DismissBottomModalButton>
         )}
-        {rideId !== undefined && rideType && <SeeRideButton rideId={rideId} rideType={rideType} />}
+        {rideId !== undefined &&
+          (rideType ? <SeeRideButton rideId={rideId} rideType={rideType} /> : <LeaveEditButton />)}
       </Box>
     </BottomModal>
   );
@@ -62,6 +63,21 @@ function SeeRideButton({ rideId, rideType }: { rideId: number; rideType: Publish
   return (
     <DismissBottomModalButton variant="contained" size="small" onPress={showRide}>
       {t('actions.seeRide.label')}
+    </DismissBottomModalButton>
+  );
+}
+
+/** Back to where the edit was opened. */
+function LeaveEditButton() {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons.publishingRideModal' });
+  const navigation = useNavigation();
+  return (
+    <DismissBottomModalButton
+      variant="contained"
+      size="small"
+      onPress={() => navigation.getParent()?.goBack()}
+    >
+      {t('actions.goBack.label')}
     </DismissBottomModalButton>
   );
 }

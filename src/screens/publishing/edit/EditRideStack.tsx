@@ -1,0 +1,59 @@
+import type { RouteOf } from '@/app/routes';
+import type { Ride } from '@/api/records/ride';
+import { Loading } from '@/components/buttons/Loading';
+import { FailedRead } from '@/components/page/FailedRead';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { createWizardStack } from '@/forms/wizard/createWizardStack';
+import { useStepsValues } from '@/forms/wizard/useStepsValues';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useRide } from '@/queries/useRide';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { PublishRideStackContext } from '../PublishRideStackContext';
+import type { RideStepsValues } from '../stepsValues';
+import { EditRideStackContext } from './EditRideStackContext';
+import { EditRideStepScreen } from './EditRideStepScreen';
+import { getEditRideWizardData } from './getEditRideWizardData';
+import { getKindFromRideEnvironment, transformRideToRideStepsValues } from './transformRideToRideStepsValues';
+
+const EditRideWizardStack = createWizardStack('EditRideStep', EditRideStepScreen);
+
+/** Changes a published ride, by the steps through which it was published. */
+export function EditRideStack() {
+  const { t } = useTranslation();
+  const { rideId } = useRoute<RouteOf<'EditRideStack'>>().params;
+  const { data, error, isFetching, refetch } = useRide({ rideId });
+  // Read once: a later answer must not replace what the owner is changing.
+  const [ride, setRide] = useState<Ride>();
+  if (!ride && data && !isFetching) setRide(data);
+
+  if (ride && isEditable(ride)) return <EditRideWizard ride={ride} />;
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable />
+      <Box flex={1} alignItems="center" justifyContent="center" padding="m">
+        {ride && <Text role="alert">{t('anErrorOccurred')}</Text>}
+        {!ride && (error ? <FailedRead error={error} refetch={refetch} /> : <Loading />)}
+      </Box>
+    </Box>
+  );
+}
+
+const isEditable = ({ is_automatic, environment }: Ride) => !is_automatic && environment !== 'grocery';
+
+function EditRideWizard({ ride }: { ride: Ride }) {
+  const kind = getKindFromRideEnvironment(ride.environment);
+  const [knowsVolume, setKnowsVolume] = useState(Boolean(ride.volume));
+  const { stepsValues, setStepValues } = useStepsValues(() => ({ ...transformRideToRideStepsValues(ride) }));
+  const [initialStep] = useState(() => Object.keys(getEditRideWizardData({ kind, knowsVolume }))[0]!);
+
+  return (
+    <PublishRideStackContext value={{ kind, knowsVolume, setKnowsVolume }}>
+      <EditRideStackContext value={{ ride, stepsValues: stepsValues as RideStepsValues, setStepValues }}>
+        <EditRideWizardStack initialParams={{ step: initialStep }} />
+      </EditRideStackContext>
+    </PublishRideStackContext>
+  );
+}

@@ -1,0 +1,12 @@
+import { PublishRideStep } from '@/core/store/publishingSlice';
+import type { WizardData } from '@/forms/wizard/types';
+import { getPublishRideWizardData, type RideAnswers } from '../getPublishRideWizardData';
+
+/** What a ride is does not change. */
+export function getEditRideWizardData(answers: Omit<RideAnswers, 'rideType'>): WizardData {
+  const { [PublishRideStep.Kind]: _, ...data } = getPublishRideWizardData({
+    ...answers,
+    rideType: 'regular',
+  });
+  return data;
+}

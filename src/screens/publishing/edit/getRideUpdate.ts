@@ -1,0 +1,67 @@
+import type { NewRide, RideUpdate } from '@/api/records/newRide';
+import type { Ride } from '@/api/records/ride';
+import type { NewRideObject } from '@/api/records/rideObject';
+import { isDeepEqual } from '@/forms/isDeepEqual';
+import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
+import type { RideStepsValues } from '../stepsValues';
+
+interface Edit {
+  /** As the server has it. */
+  ride: Ride;
+  /** What the steps held for it. */
+  before: RideStepsValues;
+  after: RideStepsValues;
+}
+
+/** All that owners may change, as it is stored where they have left it alone; photos have requests of their own. */
+export function getRideUpdate({ ride, before, after }: Edit): RideUpdate {
+  const old = transform(before);
+  const edited = transform(after);
+  const stored = ride as Partial<Record<string, unknown>>;
+  const hasChanged = (name: string) => !isDeepEqual(old[name], edited[name]);
+
+  const names = Object.keys(edited).filter((name) => name !== 'photos');
+  const content = Object.fromEntries(
+    names.map((name) => [name, name in ride && !hasChanged(name) ? stored[name] : edited[name]]),
+  );
+  return {
+    id: ride.id,
+    ...content,
+    // Titles of rides from elsewhere are not made of their objects.
+    ...(content.title !== undefined && ride.title !== old.title && { title: ride.title }),
+    ...(edited.volume === undefined && old.volume !== undefined && { volume: null }),
+    ...(edited.ride_objects_attributes && {
+      ride_objects_attributes: getObjects(ride, old.ride_objects_attributes, edited.ride_objects_attributes),
+    }),
+    ...forgetSavedAddress('from', hasChanged, edited),
+    ...forgetSavedAddress('to', hasChanged, edited),
+  };
+}
+
+function transform(values: RideStepsValues): NewRide & Partial<Record<string, unknown>> {
+  return { ...transformRideStepsValuesToRide(values, 'regular') };
+}
+
+/** Those that are new have no id yet; those that the owner has taken out come last. */
+function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[]): NewRideObject[] {
+  const objects = edited.map(({ photos: _, ...object }) => {
+    const { photos: __, ...oldObject } = old.find(({ id }) => id !== undefined && id === object.id) ?? {};
+    const storedObject = ride.ride_objects_attributes.find(({ id }) => id === object.id);
+    if (!storedObject || !isDeepEqual(oldObject, object)) return object;
+    const { photos: ___, ...content } = storedObject;
+    return content;
+  });
+  const keptIds = edited.map(({ id }) => id);
+  const removed = ride.ride_objects_attributes.filter(({ id }) => !keptIds.includes(id));
+  return [...objects, ...removed.map(({ id }) => ({ id, _destroy: true }))];
+}
+
+function forgetSavedAddress(
+  end: 'from' | 'to',
+  hasChanged: (name: string) => boolean,
+  edited: Partial<Record<string, unknown>>,
+): Partial<RideUpdate> {
+  const name = `${end}_delivery_point_id`;
+  const hasMoved = hasChanged(`${end}_lat`) || hasChanged(`${end}_lng`) || hasChanged(`${end}_address`);
+  return hasMoved && edited[name] === undefined ? { [name]: null } : {};
+}

@@ -1,0 +1,141 @@
+import type { Ride } from '@/api/records/ride';
+import type { RideObjectAttributes } from '@/api/records/rideObject';
+import type { RidePhoto } from '@/api/records/ridePhoto';
+import { buildCloudinaryUrl } from '@/components/images/buildCloudinaryUrl';
+import { ImagePreset } from '@/components/images/ImagePreset';
+import type { Kind } from '../kinds';
+import type { PackageStepObject, RideStepsValues } from '../stepsValues';
+
+/** A published ride as the wizard's steps hold it. */
+export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
+  const kind = getKindFromRideEnvironment(ride.environment);
+  const content = { objects: ride.ride_objects_attributes.map(transformRideObjectToPackageStepObject) };
+  const complementaryInfos = ride.rider_extra_information;
+
+  if (kind === 'relocation') {
+    return {
+      kind: { kind },
+      relocationVolume: { knowsVolume: Boolean(ride.volume), volume: ride.volume || undefined },
+      ...(!ride.volume && { package: content }),
+      relocationRoute: { ...getPlaces(ride), ...getAccess(ride), pickupDatesRange: getPickupDates(ride) },
+      relocationFormula: {
+        priceFormula: { formula: ride.price_formula ?? 'economic', price: ride.price },
+      },
+      relocationValidation: {
+        images: ride.photos?.map(transformPhoto),
+        hasHeavyObjects: ride.has_heavy_objects,
+        complementaryInfos,
+      },
+    };
+  }
+  return {
+    kind: { kind },
+    package: content,
+    route: {
+      ...getPlaces(ride),
+      ...getAccess(ride),
+      ownerStatus: ride.owner_status,
+      fromNeedHelp: ride.from_need_help,
+      toNeedHelp: ride.to_need_help,
+      fromFlexible: ride.from_is_flexible,
+      toFlexible: ride.to_is_flexible,
+      pickupDatesRange: getPickupDates(ride),
+    },
+    validation: {
+      complementaryInfos,
+      needToTravelWithObjects: ride.is_passenger,
+      proposal: ride.price,
+    },
+  };
+}
+
+export function getKindFromRideEnvironment(environment: Ride['environment']): Kind {
+  if (environment === 'objects') return 'all';
+  if (environment === 'relocation') return 'relocation';
+  if (environment === 'vehicule') return 'vehicle';
+  throw new Error(`Unexpected ride environment: ${environment}`);
+}
+
+function transformRideObjectToPackageStepObject(object: RideObjectAttributes): PackageStepObject {
+  const { id, qty, title, photos, length, width, height, format, weight, exact_weight: exactWeight } = object;
+  const knowExactDimensions = Boolean(length && width && height);
+  const knowExactWeight = Boolean(exactWeight);
+  return {
+    id,
+    quantity: qty,
+    title,
+    ...(photos.length > 0 && { images: photos.map(transformPhoto) }),
+    knowExactDimensions,
+    ...(knowExactDimensions ? { dimensions: { length, height, width } } : { format }),
+    knowExactWeight,
+    ...(knowExactWeight ? { exactWeight } : { weight }),
+  };
+}
+
+function transformPhoto({ id, url_key }: RidePhoto) {
+  return { id, uri: buildCloudinaryUrl({ key: url_key, preset: ImagePreset.Preview }) };
+}
+
+function getPickupDates({ from_pickup_date, to_pickup_date }: Ride) {
+  const dayLength = 'yyyy-MM-dd'.length;
+  return { start: from_pickup_date.slice(0, dayLength), end: to_pickup_date.slice(0, dayLength) };
+}
+
+function getAccess(ride: Ride) {
+  return {
+    fromFloor: ride.from_need_help_floor,
+    fromHasLift: ride.from_need_help_elevator,
+    fromNeedFurnitureLift: ride.from_need_help_furniture_lift,
+    toFloor: ride.to_need_help_floor,
+    toHasLift: ride.to_need_help_elevator,
+    toNeedFurnitureLift: ride.to_need_help_furniture_lift,
+  };
+}
+
+function getPlaces(ride: Ride) {
+  const from = getPlace({
+    street: ride.from_address || ride.from_address_street_name,
+    city: ride.from_address_city,
+    postalCode: ride.from_address_postal_code,
+    countryName: ride.from_address_country,
+    lat: ride.from_lat,
+    lng: ride.from_lng,
+  });
+  const to = getPlace({
+    street: ride.to_address || ride.to_address_street_name,
+    city: ride.to_address_city,
+    postalCode: ride.to_address_postal_code,
+    countryName: ride.to_address_country,
+    lat: ride.to_lat,
+    lng: ride.to_lng,
+  });
+  return {
+    fromGeocodedLocation: from.geocodedLocation,
+    fromFormattedLocation: from.formattedLocation,
+    toGeocodedLocation: to.geocodedLocation,
+    toFormattedLocation: to.formattedLocation,
+  };
+}
+
+interface StoredPlace {
+  street: string | null | undefined;
+  city: string;
+  postalCode: string;
+  countryName: string;
+  lat: number | null;
+  lng: number | null;
+}
+
+function getPlace({ street, city, postalCode, countryName, lat, lng }: StoredPlace) {
+  const town = [city, postalCode].filter(Boolean).join(' ');
+  return {
+    geocodedLocation: { place_name: [street, town, countryName].filter(Boolean).join(', ') },
+    formattedLocation: {
+      address: street,
+      city,
+      postalCode,
+      countryName,
+      ...(lat !== null && lng !== null && { coordinates: { lat, lng } }),
+    },
+  };
+}
