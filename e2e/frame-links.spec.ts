@@ -45,7 +45,7 @@ test('the first screen of a tab lies beneath what a link opens in it', async ({ 
   await page.goto('/my-account/my-profile/informations');
   await expect(findScreen(page, 'Infos')).toBeVisible();
   await page.getByRole('tab', { name: 'Menu' }).click();
-  await expect(page.getByRole('button', { name: 'Dev screen' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Déconnexion' })).toBeVisible();
 });
 
 test('a link that names nothing of ours, or nothing for this user, opens the usual screen', async ({

@@ -6,6 +6,8 @@ export async function openGallery(page: Page, marketplace: Marketplace, screen: 
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Informations utiles' }).click();
+  await page.getByRole('link', { name: 'Voir les informations techniques' }).click();
   await page.getByRole('button', { name: 'Dev screen' }).click();
   await page.getByRole('button', { name: screen, exact: true }).click();
 }

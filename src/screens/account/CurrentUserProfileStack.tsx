@@ -12,7 +12,10 @@ type ScreenName = keyof CurrentUserProfileRoutes;
 
 /** One line for each screen; each is read when it is first opened. */
 const SCREENS: Record<ScreenName, ComponentType> = {
-  CurrentUserProfile: laterScreen(() => import('./CurrentUserProfileScreen'), 'CurrentUserProfileScreen'),
+  CurrentUserProfile: laterScreen(
+    () => import('./home/CurrentUserProfileScreen'),
+    'CurrentUserProfileScreen',
+  ),
 
   Transactions: EmptyScreen,
   RechargeWallet: EmptyScreen,
@@ -26,8 +29,8 @@ const SCREENS: Record<ScreenName, ComponentType> = {
   LegalDocuments: EmptyScreen,
   CompanyInfos: EmptyScreen,
 
-  UsefulInfos: EmptyScreen,
-  TechnicalInfos: EmptyScreen,
+  UsefulInfos: laterScreen(() => import('./UsefulInfosScreen'), 'UsefulInfosScreen'),
+  TechnicalInfos: laterScreen(() => import('./TechnicalInfosScreen'), 'TechnicalInfosScreen'),
   DeveloperStack: laterScreen(() => import('../developer/DeveloperStack'), 'DeveloperStack'),
 };
 

@@ -1,0 +1,191 @@
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
+import { transformPriceToFormattedPrice } from '@/api/money';
+import { Loading } from '@/components/buttons/Loading';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Card } from '@/components/cards/Card';
+import { CardText } from '@/components/cards/CardText';
+import { useGoToPublishRideHandlers } from '@/components/navigation/GoToPublishRideScreenButton';
+import { useGoToTab } from '@/components/navigation/useGoToTab';
+import { Link } from '@/components/page/Link';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { upperFirst } from '@/components/upperFirst';
+import { formatDate } from '@/i18n/dates';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOffersSummary } from '@/queries/useOffersSummary';
+import { useRidesSummary } from '@/queries/useRidesSummary';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
+import { getActivitySide, getFirstStep, getShouldShowEarnings } from './dashboard';
+
+const KEY_PREFIX = 'currentUserProfile.dashboard';
+
+function useRoles() {
+  const { currentUser } = useCurrentUser();
+  return { role: currentUser?.role, customerRole: currentUser?.customer_role };
+}
+
+/** What is in progress for the role that the user acts in, or what to begin with. */
+export function CurrentUserProfileDashboard(props: BoxProps) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  const goToTab = useGoToTab();
+  const side = getActivitySide(useRoles());
+  const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
+  const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
+  const isLoading = offers.isLoading || rides.isLoading;
+  const count = (side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0;
+
+  return (
+    <Box {...props}>
+      <Text role="heading" variant="heading3" color="highlighted" marginBottom="m">
+        {t('title')}
+      </Text>
+      {side && !isLoading && count === 0 && (
+        <>
+          <DidYouKnowSection marginBottom="m" />
+          <NoActivity />
+        </>
+      )}
+      {side && (isLoading || count > 0) && (
+        <Box flexDirection="row">
+          <CurrentUserProfileActivity
+            title={String(count)}
+            subTitle={t(side === 'offers' ? 'offersSummary' : 'ridesSummary', { count })}
+            loading={isLoading}
+            onPress={() => goToTab({ screen: 'UserRelatedRides' })}
+          />
+        </Box>
+      )}
+      <EarningsRow marginTop="m" />
+    </Box>
+  );
+}
+
+function EarningsRow(props: BoxProps) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();
+  const { currentUser } = useCurrentUser();
+  const { month_earning: monthEarning = 0, year_earning: yearEarning = 0 } = currentUser ?? {};
+  if (!getShouldShowEarnings({ ...useRoles(), monthEarning, yearEarning })) return null;
+
+  const now = new Date();
+  const year = now.getFullYear();
+  const month = upperFirst(formatDate(now, 'LLLL'));
+  const goToTransactions = () => navigation.navigate('Transactions');
+  return (
+    <Box flexDirection="row" gap="m" {...props}>
+      <CurrentUserProfileActivity
+        title={`${transformPriceToFormattedPrice(monthEarning)} €`}
+        subTitle={t('monthEarning', { month, year, count: monthEarning })}
+        onPress={goToTransactions}
+      />
+      <CurrentUserProfileActivity
+        title={`${transformPriceToFormattedPrice(yearEarning)} €`}
+        subTitle={t('yearEarning', { year, count: yearEarning })}
+        onPress={goToTransactions}
+      />
+    </Box>
+  );
+}
+
+interface CurrentUserProfileActivityProps {
+  title: string;
+  subTitle: string;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+function CurrentUserProfileActivity({
+  title,
+  subTitle,
+  loading = false,
+  onPress,
+}: CurrentUserProfileActivityProps) {
+  const { textVariants } = useTheme();
+  return (
+    <PressableHighlight
+      flex={1}
+      alignItems="center"
+      borderWidth={1}
+      borderColor="secondary"
+      borderRadius="s"
+      paddingVertical="sToM"
+      paddingHorizontal="s"
+      onPress={onPress}
+    >
+      <Box height={textVariants.heading1.lineHeight} justifyContent="center" marginBottom="s">
+        {loading ? (
+          <Loading color="primary" />
+        ) : (
+          <Text variant="heading1" color="primary" textAlign="center">
+            {title}
+          </Text>
+        )}
+      </Box>
+      <Text color="highlighted" textAlign="center">
+        {subTitle}
+      </Text>
+    </PressableHighlight>
+  );
+}
+
+function DidYouKnowSection(props: BoxProps) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.didYouKnow` });
+  const { role } = useRoles();
+  if (role !== 'customer' && role !== 'shop_owner' && role !== 'company_owner') return null;
+
+  return (
+    <Card color="secondary" {...props}>
+      <CardText variant="heading3" marginBottom="s">
+        {t(role === 'company_owner' ? 'titleCompanyOwner' : 'title')}
+      </CardText>
+      <CardText>
+        <RichText
+          t={t}
+          i18nKey={`description.${role}`}
+          components={{ Highlighted: <CardText fontFamily="bold" /> }}
+        />
+      </CardText>
+    </Card>
+  );
+}
+
+function NoActivity() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
+  return (
+    <Box
+      alignItems="center"
+      gap="m"
+      borderWidth={1}
+      borderColor="secondary"
+      borderRadius="s"
+      paddingVertical="sToM"
+      paddingHorizontal="s"
+    >
+      <Text textAlign="center">{t('title')}</Text>
+      <NoActivityLinks />
+    </Box>
+  );
+}
+
+function NoActivityLinks() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
+  const publishRide = useGoToPublishRideHandlers();
+  const goToTab = useGoToTab();
+  const steps = {
+    publishRide: publishRide.onPress,
+    seeRides: () => goToTab({ screen: 'RidesSearch' }),
+  };
+  const firstStep = getFirstStep(useRoles());
+  if (!firstStep || firstStep === 'createRoute') return null;
+
+  return (
+    <PressableHighlight role="link" hitSlop={12} onPress={steps[firstStep]}>
+      <Link color="primary" displayArrow={false}>
+        {t(firstStep)}
+      </Link>
+    </PressableHighlight>
+  );
+}

@@ -1,0 +1,86 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { ListItem } from '@/components/lists/ListItem';
+import { ListItemTitle } from '@/components/lists/ListItemTitle';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { requestStoreReview } from '@/components/page/openUrl';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { WebBrowser } from '@/components/page/WebBrowser';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { PUBLIC_SITE_URL } from '@/core/settings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
+import { useGoToPublicUserProfileHandlers } from '@/screens/profiles/useGoToPublicUserProfileHandlers';
+import { UserProfileSummary } from '@/screens/profiles/UserProfileSummary';
+import type { User } from '@/api/records/user';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { ScrollView } from 'react-native';
+import { CurrentUserProfileContentSkeleton } from './CurrentUserProfileContentSkeleton';
+import { CurrentUserProfileDashboard } from './CurrentUserProfileDashboard';
+import { CurrentUserProfileSettings } from './CurrentUserProfileSettings';
+import { ReferralButton } from './ReferralButton';
+
+/** The home of the "Menu" tab: who I am, what I have in progress, and the way to everything of mine. */
+export function CurrentUserProfileScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile' });
+  const { spacing } = useTheme();
+  const { currentUser } = useCurrentUser();
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader label={t('screenHeaderTitle')} />
+      <CurrentUserProfileContent />
+      {currentUser?.referral_code && (
+        <ReferralButton
+          referralCode={currentUser.referral_code}
+          position="absolute"
+          bottom={spacing.m}
+          right={spacing.sToM}
+        />
+      )}
+    </Box>
+  );
+}
+
+function CurrentUserProfileContent() {
+  const { spacing } = useTheme();
+  const { currentUser } = useCurrentUser();
+  const transactions = useInfiniteTransactions({ types: ['received_wtw'], perPage: 1 });
+  // The way out is there as soon as something goes wrong.
+  if (!currentUser || (transactions.isLoading && transactions.failureCount === 0))
+    return <CurrentUserProfileContentSkeleton />;
+
+  return (
+    <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}>
+      <CurrentUserProfileSummary user={currentUser} />
+      <CurrentUserProfileDashboard marginVertical="l" />
+      <CurrentUserProfileSettings marginBottom="lToXl" />
+      <CurrentUserProfileCTAs />
+    </ScrollView>
+  );
+}
+
+function CurrentUserProfileSummary({ user }: { user: User }) {
+  const handlers = useGoToPublicUserProfileHandlers({ userId: user.id });
+  return (
+    <PressableHighlight {...handlers}>
+      <UserProfileSummary user={user} displayArrow />
+    </PressableHighlight>
+  );
+}
+
+function CurrentUserProfileCTAs() {
+  const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.ctas.entries' });
+  const entries = {
+    contact: () => WebBrowser.openBrowser(`${PUBLIC_SITE_URL}/contact`),
+    storeReview: requestStoreReview,
+  };
+  return (
+    <Box gap="s">
+      {(['contact', 'storeReview'] as const).map((name) => (
+        <ListItem key={name} onPress={entries[name]}>
+          <ListItemTitle>{t(name)}</ListItemTitle>
+        </ListItem>
+      ))}
+    </Box>
+  );
+}

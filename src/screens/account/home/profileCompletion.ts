@@ -1,0 +1,80 @@
+import type { MangopayType } from '@/api/enumerations/documents';
+import type { User } from '@/api/records/user';
+
+export const CUSTOMER_COMPLETION_VALUES = {
+  gender: 10,
+  firstname: 10,
+  lastname: 10,
+  birthdate: 10,
+  nationality: 10,
+  email: 10,
+  phone: 10,
+  avatar: 10,
+  bank_account_id: 10,
+  IDENTITY_PROOF: 10,
+} as const;
+
+export const COMPANY_OWNER_COMPLETION_VALUES = {
+  gender: 7,
+  firstname: 7,
+  lastname: 7,
+  birthdate: 7,
+  nationality: 6,
+  email: 6,
+  phone: 6,
+  avatar: 6,
+  bank_account_id: 6,
+  siret: 6,
+  vat_number: 6,
+  legal_status: 6,
+  IDENTITY_PROOF: 6,
+  REGISTRATION_PROOF: 6,
+  DRIVING_LICENCE: 6,
+  PRO_INSURANCE: 6,
+} as const;
+
+type Item = keyof typeof COMPANY_OWNER_COMPLETION_VALUES;
+type CompletedUser = Partial<User>;
+
+const VALUES_BY_ROLE: Partial<Record<User['role'], Partial<Record<Item, number>>>> = {
+  customer: CUSTOMER_COMPLETION_VALUES,
+  shop_owner: CUSTOMER_COMPLETION_VALUES,
+  company_owner: COMPANY_OWNER_COMPLETION_VALUES,
+};
+
+/** How much of what payments and professional work ask for is there, in percent. */
+export function computeProfileCompletion(user: CompletedUser): number {
+  const values = (user.role && VALUES_BY_ROLE[user.role]) ?? {};
+  return Object.entries(values)
+    .filter(([item]) => hasItem(user, item as Item))
+    .reduce((sum, [, value]) => sum + value, 0);
+}
+
+function hasItem(user: CompletedUser, item: Item): boolean {
+  switch (item) {
+    case 'siret':
+    case 'vat_number':
+    case 'legal_status':
+      return Boolean(user.company?.[item]);
+    case 'IDENTITY_PROOF':
+    case 'REGISTRATION_PROOF':
+    case 'DRIVING_LICENCE':
+    case 'PRO_INSURANCE':
+      return checkIfDocumentIsValid({ profileKey: item, profileDocuments: user.documents });
+    default:
+      return Boolean(user[item]);
+  }
+}
+
+/** A document that was validated counts even when a newer one was refused. */
+export function checkIfDocumentIsValid({
+  profileKey,
+  profileDocuments = [],
+}: {
+  profileKey: MangopayType;
+  profileDocuments?: Pick<User['documents'][number], 'mangopay_type' | 'state'>[];
+}): boolean {
+  return profileDocuments.some(
+    ({ mangopay_type, state }) => mangopay_type === profileKey && state === 'succeeded',
+  );
+}
