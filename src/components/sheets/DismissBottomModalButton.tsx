@@ -3,6 +3,10 @@ import { useBottomModal } from './useBottomModal';
 
 /** Closes its sheet; what the button does comes once the sheet has closed. */
 export function DismissBottomModalButton({ onPress, ...props }: ButtonProps) {
-  const { dismiss } = useBottomModal();
-  return <Button {...props} onPress={(event) => dismiss(() => onPress?.(event))} />;
+  const { close } = useBottomModal();
+  const press: ButtonProps['onPress'] = async (event) => {
+    await close();
+    await onPress?.(event);
+  };
+  return <Button {...props} onPress={press} />;
 }

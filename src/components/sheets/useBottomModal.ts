@@ -12,7 +12,11 @@ interface SheetHostOperations {
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
   const { closeTopLayer, closeAllLayers } = useStack();
   const sheet = use(BottomModalContext);
-  const dismiss = sheet?.dismiss ?? (() => closeTopLayer());
+  const dismissTopLayer: BottomModalOperations['dismiss'] = (afterClose) => {
+    closeTopLayer();
+    afterClose?.();
+  };
+  const dismiss = sheet?.dismiss ?? dismissTopLayer;
   const close = () => new Promise<void>((resolve) => dismiss(resolve));
   return { dismiss, close, dismissAll: closeAllLayers };
 }
