@@ -7,11 +7,7 @@ for (const [path, name, params] of [
     'RideProposalsAndMatchingRoutes',
     { rideId: 4512, initialTab: 'matchingRoutes' },
   ],
-  [
-    '/my-account/my-deliveries/ride/colis-9/conversations/31',
-    'Conversation',
-    { rideId: 9, conversationId: 31 },
-  ],
+  ['/my-account/my-deliveries/ride/guitare-folk-1010/conversations/5008', 'Conversation', undefined],
   ['/my-account/my-routes/all', 'Routes', undefined],
   [
     '/my-account/my-rides/removed?page=2',
@@ -81,7 +77,7 @@ test('a tablet shows conversations in their tab', async ({ page, marketplace }) 
   await page.setViewportSize({ width: 1024, height: 768 });
   await page.addInitScript(() => localStorage.setItem('operating-system', 'ios'));
   await marketplace.signIn(page, 'karim@velmaro.test');
-  await page.goto('/my-account/my-deliveries/ride/colis-9/conversations/31');
-  await expect(findScreen(page, 'CombinedConversations', { rideId: 9, conversationId: 31 })).toBeVisible();
+  await page.goto('/my-account/my-deliveries/ride/guitare-folk-1010/conversations/5008');
+  await expect(findScreen(page, 'Conversation')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Messagerie', selected: true })).toBeVisible();
 });

@@ -89,6 +89,8 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
           await hurry(page);
           await signIn(page, email);
           await page.goto(path);
+          // A browser's first page starts slowly.
+          await page.getByRole('button').first().waitFor();
           return page;
         },
       });

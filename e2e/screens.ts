@@ -7,6 +7,8 @@ export const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie',
 const SIGNS: Record<string, (page: Page) => Locator> = {
   // Also while a question lies above it.
   RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville', includeHidden: true }),
+  // Of Sophie, who sends the guitar.
+  Conversation: (page) => page.getByRole('heading', { name: 'Sophie Martin' }),
   UserRelatedRides: (page) =>
     page.getByRole('heading', { name: /^(Mes annonces|Livraisons)$/, includeHidden: true }),
 };
