@@ -71,6 +71,27 @@ test('a carrier finds their deliveries, with who to call while one runs', async 
   await expect(page).toHaveURL(/\/conversation\/.*1042\//);
 });
 
+test('a card acts in place: refused, then pressed twice, a pick-up is confirmed once', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto(PATH);
+  const card = getCard(page, 'Guitare folk');
+  const path = '/api/v1/rides/1010/offers/*/deliveries/pick_up';
+  await marketplace.control('POST', '/answers', { path, status: 422, body: { error: 'Trop tôt.' } });
+  await card.getByRole('button', { name: 'Confirmer la collecte' }).click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Confirmer la prise en charge' });
+  await confirm.click();
+  await expect(page.getByText('Trop tôt.')).toBeVisible();
+
+  await confirm.dblclick();
+  await expect(card).toContainText('Enlevé');
+  await expect(card.getByRole('button', { name: 'Confirmer la livraison' })).toBeVisible();
+  await expect(page).toHaveURL(/\/user-related-rides\//);
+  expect(await marketplace.getRequests(path)).toHaveLength(2);
+});
+
 test('a list of several pages ends with its last ride', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'gaston@velmaro.test');
   await page.goto(PATH);
