@@ -57,14 +57,12 @@ function BookRiderContent() {
   );
 }
 
-/** Leaves the sheet for the booking. */
 function useStartBooking() {
   const { ride, offer } = useDeal();
   const navigation = useNavigation();
-  const { dismiss } = useBottomModal();
   return (price: number) => {
     logRideEvent(AnalyticsEventType.TransactionCreation, ride, price);
-    dismiss(() => navigation.navigate('BookRideStack', { rideId: ride.id, offerId: offer.id }));
+    navigation.navigate('BookRideStack', { rideId: ride.id, offerId: offer.id });
   };
 }
 
@@ -74,9 +72,9 @@ function WithExistingPriceActions() {
   const startBooking = useStartBooking();
   return (
     <Actions>
-      <Button variant="contained" onPress={() => startBooking(offer.price)}>
+      <DismissBottomModalButton variant="contained" onPress={() => startBooking(offer.price)}>
         {t('modalContents.actions.confirm')}
-      </Button>
+      </DismissBottomModalButton>
     </Actions>
   );
 }
@@ -85,13 +83,14 @@ function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
   const { ride, offer } = useDeal();
   const startBooking = useStartBooking();
+  const { dismiss } = useBottomModal();
   const { form, send, price, isTooLow, fieldProps } = useProposalForm({
     onDone: async (proposal) => {
       const ids = { rideId: ride.id, offerId: offer.id };
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
       await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
-      startBooking(proposal.price);
+      dismiss(() => startBooking(proposal.price));
     },
   });
 
