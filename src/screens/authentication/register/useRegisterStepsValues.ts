@@ -1,4 +1,5 @@
 import type { User } from '@/api/records/user';
+import { completeByDefaults } from '@/forms/wizard/stepValues';
 import { useState } from 'react';
 import { getDefaultRegisterStepsValues } from './getDefaultRegisterStepsValues';
 import type { RegisterStepsValues } from './registerSteps';
@@ -23,14 +24,16 @@ export function useRegisterStepsValues(currentUser: User | null) {
   const { userId, key, stepsValues } = registration;
 
   if (currentUser && currentUser.id !== userId) {
+    const toldByAccount = getDefaultRegisterStepsValues(currentUser);
     setRegistration(
       isOwnAccount(currentUser, stepsValues)
-        ? { ...registration, userId: currentUser.id, stepsValues: withoutPasswords(stepsValues) }
-        : {
+        ? {
+            ...registration,
             userId: currentUser.id,
-            key: key + 1,
-            stepsValues: getDefaultRegisterStepsValues(currentUser),
-          },
+            // An account made elsewhere may come before all its questions were answered here.
+            stepsValues: completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
+          }
+        : { userId: currentUser.id, key: key + 1, stepsValues: toldByAccount },
     );
   }
 
@@ -40,7 +43,7 @@ export function useRegisterStepsValues(currentUser: User | null) {
   return { key, stepsValues, setStepsValues };
 }
 
-/** Whether the user has just been made from the typed values. */
+/** Whether the user has the address that was typed. */
 function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
 }
