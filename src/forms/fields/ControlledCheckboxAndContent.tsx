@@ -3,7 +3,8 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { Box } from '@/components/primitives/Box';
 import { isPlainText } from '@/components/primitives/isPlainText';
 import { Text } from '@/components/primitives/Text';
-import { CheckboxMark } from '../choices/Checkbox';
+import { useId } from 'react';
+import { Checkbox } from '../choices/Checkbox';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
@@ -20,19 +21,30 @@ export function MemoizedControlledCheckboxAndContent({
   disabled,
   ...props
 }: ControlledCheckboxAndContentTwinProps) {
+  const contentId = useId();
   const isTicked = Boolean(value);
+  const toggle = () => onChange(!isTicked);
   return (
     <FormField {...props}>
+      {/* For fingers alone: the content may hold links, which nobody would find inside a checkbox. */}
       <PressableHighlight
-        role="checkbox"
-        aria-checked={isTicked}
+        role="none"
+        accessible={false}
+        focusable={false}
         disabled={disabled}
         hitSlop={{ top: 12, bottom: 12 }}
-        onPress={() => onChange(!isTicked)}
+        onPress={toggle}
       >
         <Box flexDirection="row" alignItems="center" opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}>
-          <CheckboxMark color={props.error ? 'error' : 'primary'} value={isTicked} />
-          <Box flex={1} marginLeft="m">
+          <Checkbox
+            aria-labelledby={contentId}
+            color={props.error ? 'error' : 'primary'}
+            value={isTicked}
+            disabled={disabled}
+            alignSelf="center"
+            onChange={toggle}
+          />
+          <Box id={contentId} flex={1} marginLeft="m">
             {isPlainText(children) ? <Text color="highlighted">{children}</Text> : children}
           </Box>
         </Box>
