@@ -1,3 +1,5 @@
+import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
+import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
 import { useState } from 'react';
 import { RateLatestCompletedRide } from './RateLatestCompletedRide';
 import { SelectCustomerRole } from './SelectCustomerRole';
@@ -5,10 +7,17 @@ import { TermsOfService } from './TermsOfService';
 
 type Prompt = 'terms' | 'customerRole' | 'rating';
 
-/** What a user is asked before going on. While one question is open, the others are not even there. */
+/** What a user is asked before going on. Only the question that is open, or about to be, is there at all. */
 export function Prompts() {
   const [openPrompt, setOpenPrompt] = useState<Prompt>();
-  const isFreeFor = (prompt: Prompt) => openPrompt === undefined || openPrompt === prompt;
+  const isPending = {
+    terms: useShouldAcceptTermsOfService(),
+    customerRole: useShouldSelectCustomerRole(),
+    // Knows itself whether there is a delivery to rate.
+    rating: true,
+  };
+  // An answered question stays until its sheet has closed.
+  const isThere = (prompt: Prompt) => (openPrompt ? openPrompt === prompt : isPending[prompt]);
   const watch = (prompt: Prompt) => ({
     onPresent: () => setOpenPrompt(prompt),
     onDismiss: () => setOpenPrompt(undefined),
@@ -16,9 +25,9 @@ export function Prompts() {
 
   return (
     <>
-      {isFreeFor('terms') && <TermsOfService {...watch('terms')} />}
-      {isFreeFor('customerRole') && <SelectCustomerRole {...watch('customerRole')} />}
-      {isFreeFor('rating') && <RateLatestCompletedRide {...watch('rating')} />}
+      {isThere('terms') && <TermsOfService {...watch('terms')} />}
+      {isThere('customerRole') && <SelectCustomerRole {...watch('customerRole')} />}
+      {isThere('rating') && <RateLatestCompletedRide {...watch('rating')} />}
     </>
   );
 }
