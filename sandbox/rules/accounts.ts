@@ -1,7 +1,7 @@
 import { toFrenchDay } from '../clock';
 import type { MarketEvent } from '../events';
 import { INVALID, invalidFields, notPossible, notSignedIn } from '../refusals';
-import type { CompanyRecord, Provider, UserRecord, UserRole } from '../store/records';
+import type { CompanyRecord, DocumentRecord, Provider, UserRecord, UserRole } from '../store/records';
 import type { Store } from '../store/store';
 import { simplify } from '../texts';
 import { addCompany } from './companies';
@@ -125,7 +125,7 @@ export function registerFromNetwork(store: Store, provider: Provider): UserRecor
 }
 
 export function editAccount(store: Store, user: UserRecord, sent: AccountChanges): void {
-  const changes = withoutLocked(user, sent);
+  const changes = withoutLocked(store, user, sent);
   const refusals = findRefusals(store, changes, user);
   if (Object.keys(refusals).length > 0) throw invalidFields(refusals);
   applyChanges(store, user, changes);
@@ -181,17 +181,34 @@ export function banUser(store: Store, user: UserRecord, { keepSessions = false }
   return [{ event: 'user-banned', to: [user.id] }];
 }
 
-function withoutLocked(user: UserRecord, sent: AccountChanges): AccountChanges {
+function withoutLocked(store: Store, user: UserRecord, sent: AccountChanges): AccountChanges {
   const changes = { ...sent };
   const lock = (condition: unknown, ...names: (keyof AccountChanges)[]) => {
     if (condition) for (const name of names) delete changes[name];
   };
-  lock(user.identity_validated, 'firstname', 'lastname', 'birthdate', 'nationality');
+  lock(
+    user.identity_validated && !isIdentityContradicted(store, user),
+    'firstname',
+    'lastname',
+    'birthdate',
+    'nationality',
+  );
   lock(user.kyc_validated, 'gender', 'business_name');
   lock(user.bank_account_owner, 'bank_account_owner');
   lock(user.bank_account_number, 'bank_account_number');
   lock(user.sign_up_finished, 'role', 'referred_by_code');
   return changes;
+}
+
+/** Whether the latest proof was refused because it names somebody else than the profile. */
+function isIdentityContradicted(store: Store, user: UserRecord): boolean {
+  const latestProof = store.documents
+    .filter(({ user_id, mangopay_type }) => user_id === user.id && mangopay_type === 'IDENTITY_PROOF')
+    .reduce<DocumentRecord | undefined>(
+      (latest, proof) => (latest && latest.id > proof.id ? latest : proof),
+      undefined,
+    );
+  return latestProof?.state === 'failed' && /do_not_match_user_data/i.test(latestProof.deny_reason ?? '');
 }
 
 function findRefusals(store: Store, changes: AccountChanges, user?: UserRecord): Record<string, string> {

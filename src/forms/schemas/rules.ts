@@ -29,6 +29,11 @@ const readText = <Value extends string | number | Empty>(value: Value) =>
 
 export const textSchema = z.preprocess(readText<string | number>, z.string().trim().min(1));
 
+/** Of a person, in any alphabet. */
+export function getNameSchema(t: Translate) {
+  return textSchema.refine((text) => !/\d/.test(text), t('mustHaveOnlyLetters', { ns: 'form' }));
+}
+
 export const optionalTextSchema = z.preprocess(
   readText<string | number | Empty>,
   z.string().trim().nullish(),

@@ -21,10 +21,13 @@ const SCREENS: Record<ScreenName, ComponentType> = {
   RechargeWallet: EmptyScreen,
   BankDetails: EmptyScreen,
 
-  Infos: EmptyScreen,
-  PersonalInformations: EmptyScreen,
-  EditPassword: EmptyScreen,
-  DeliveryPoints: EmptyScreen,
+  Infos: laterScreen(() => import('./infos/InfosScreen'), 'InfosScreen'),
+  PersonalInformations: laterScreen(
+    () => import('./personal/PersonalInformationsScreen'),
+    'PersonalInformationsScreen',
+  ),
+  EditPassword: laterScreen(() => import('./EditPasswordScreen'), 'EditPasswordScreen'),
+  DeliveryPoints: laterScreen(() => import('./DeliveryPointsScreen'), 'DeliveryPointsScreen'),
 
   LegalDocuments: EmptyScreen,
   CompanyInfos: EmptyScreen,

@@ -1,7 +1,5 @@
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { ListItem } from '@/components/lists/ListItem';
-import { ListItemTitle } from '@/components/lists/ListItemTitle';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { Link } from '@/components/page/Link';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
@@ -12,6 +10,7 @@ import { HELP_CENTRE_URL, PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
+import { MenuItem } from './MenuItem';
 
 const PAGES = [
   ['termsOfService', `${PUBLIC_SITE_URL}/cgu`],
@@ -29,9 +28,7 @@ export function UsefulInfosScreen() {
       <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, gap: spacing.s }]}>
         {PAGES.map(([name, url]) => (
-          <ListItem key={name} onPress={() => WebBrowser.openBrowser(url)}>
-            <ListItemTitle>{t(`entries.${name}`)}</ListItemTitle>
-          </ListItem>
+          <MenuItem key={name} title={t(`entries.${name}`)} onPress={() => WebBrowser.openBrowser(url)} />
         ))}
         <PressableHighlight
           role="link"

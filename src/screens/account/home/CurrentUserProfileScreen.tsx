@@ -1,6 +1,4 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { ListItem } from '@/components/lists/ListItem';
-import { ListItemTitle } from '@/components/lists/ListItemTitle';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { requestStoreReview } from '@/components/page/openUrl';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
@@ -15,6 +13,7 @@ import { UserProfileSummary } from '@/screens/profiles/UserProfileSummary';
 import type { User } from '@/api/records/user';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { ScrollView } from 'react-native';
+import { MenuItem } from '../MenuItem';
 import { CurrentUserProfileContentSkeleton } from './CurrentUserProfileContentSkeleton';
 import { CurrentUserProfileDashboard } from './CurrentUserProfileDashboard';
 import { CurrentUserProfileSettings } from './CurrentUserProfileSettings';
@@ -77,9 +76,7 @@ function CurrentUserProfileCTAs() {
   return (
     <Box gap="s">
       {(['contact', 'storeReview'] as const).map((name) => (
-        <ListItem key={name} onPress={entries[name]}>
-          <ListItemTitle>{t(name)}</ListItemTitle>
-        </ListItem>
+        <MenuItem key={name} title={t(name)} onPress={entries[name]} />
       ))}
     </Box>
   );

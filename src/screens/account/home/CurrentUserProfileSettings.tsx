@@ -1,8 +1,6 @@
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import type { UserRole } from '@/api/enumerations/users';
 import { Button } from '@/components/buttons/Button';
-import { ListItem } from '@/components/lists/ListItem';
-import { ListItemTitle } from '@/components/lists/ListItemTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
@@ -12,6 +10,7 @@ import { signOut } from '@/session/signOut';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { MenuItem } from '../MenuItem';
 import { useOpenSignedInPage } from '../webHandOff';
 import { computeProfileCompletion } from './profileCompletion';
 import { SwitchCustomerRoleModal } from './SwitchCustomerRoleModal';
@@ -88,18 +87,21 @@ interface SettingsItemProps {
 function SettingsItem({ title, percent, onPress }: SettingsItemProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.settings.cards' });
   return (
-    <ListItem onPress={onPress}>
-      <ListItemTitle>
-        {title}
-        {percent ? (
-          <RichText
-            t={t}
-            i18nKey="percent"
-            values={{ percent }}
-            components={{ Highlighted: <Text fontFamily="medium" color="primary" /> }}
-          />
-        ) : null}
-      </ListItemTitle>
-    </ListItem>
+    <MenuItem
+      onPress={onPress}
+      title={
+        <>
+          {title}
+          {percent ? (
+            <RichText
+              t={t}
+              i18nKey="percent"
+              values={{ percent }}
+              components={{ Highlighted: <Text fontFamily="medium" color="primary" /> }}
+            />
+          ) : null}
+        </>
+      }
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { LEGAL_STATUSES, USER_GENDERS, type LegalStatus, type UserGender } from '@/api/enumerations/users';
 import {
   across,
+  getNameSchema,
   getPasswordValidationSchema,
   optionalTextSchema,
   textSchema,
@@ -44,7 +45,7 @@ interface Surroundings extends WithTranslation<'form'> {
 }
 
 export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings) {
-  const name = textSchema.refine((text) => !/\d/.test(text), t('mustHaveOnlyLetters'));
+  const name = getNameSchema(t);
   const ofCompanyOwner = <Rule extends z.ZodType>(rule: Rule) =>
     role === 'company_owner' ? rule : optionalTextSchema;
 

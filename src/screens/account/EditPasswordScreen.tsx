@@ -1,0 +1,109 @@
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { Card } from '@/components/cards/Card';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { Box } from '@/components/primitives/Box';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log } from '@/core/log';
+import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
+import { getPasswordValidationSchema } from '@/forms/schemas/rules';
+import { useFormAction } from '@/forms/useFormAction';
+import type { Translate, WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { FormProvider, useForm } from 'react-hook-form';
+import { z } from 'zod';
+
+export function EditPasswordScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'editPassword' });
+  const { t: tForm } = useTranslation('form');
+  const { spacing } = useTheme();
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
+      <ScrollViewWithInputs
+        contentContainerStyle={[CONTENT_WIDTH, { flexGrow: 1, padding: spacing.m, gap: spacing.m }]}
+      >
+        <Card color="secondary">{tForm('passwordInstruction')}</Card>
+        <EditPasswordForm />
+      </ScrollViewWithInputs>
+    </Box>
+  );
+}
+
+const EMPTY_FORM = { currentPassword: '', password: '', passwordConfirmation: '' };
+
+/** Whether both new passwords are the same is for the server to say. */
+function getEditPasswordValidationSchema(t: Translate) {
+  const newPassword = getPasswordValidationSchema(t);
+  return z.object({
+    currentPassword: z.string().min(1),
+    password: newPassword,
+    passwordConfirmation: newPassword,
+  });
+}
+
+function EditPasswordForm() {
+  const { t } = useTranslation('profile', { keyPrefix: 'editPassword' });
+  const { t: tCommons } = useTranslation();
+  const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();
+  const { showToast } = useToast();
+  const form = useForm({
+    defaultValues: EMPTY_FORM,
+    resolver: zodResolver(getEditPasswordValidationSchema(tCommons)),
+    reValidateMode: 'onSubmit',
+  });
+  const editPassword = useFormAction({
+    form,
+    action: (passwords) => editPasswordMutation({ ...passwords, t: tCommons }),
+    onDone: () => {
+      showToast({ type: 'success', title: t('successfullyEditedPasswordAlert') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigation.navigate('CurrentUserProfile');
+    },
+    onFailed: (error) => {
+      ErrorMonitoring.exception(error);
+      showToast({ type: 'error', title: tCommons('anErrorOccurred') });
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <Box flexGrow={1} gap="s">
+        <ControlledPasswordField
+          controllerName="currentPassword"
+          label={t('form.fields.currentPassword.label')}
+        />
+        <ControlledPasswordField
+          controllerName="password"
+          label={t('form.fields.password.label')}
+          isNewPassword
+        />
+        <ControlledPasswordField
+          controllerName="passwordConfirmation"
+          label={t('form.fields.passwordConfirmation.label')}
+          isNewPassword
+          onSubmitEditing={() => editPassword.run()}
+        />
+        <ActionError action={editPassword} marginTop="s" />
+      </Box>
+      <ActionButton variant="contained" action={editPassword}>
+        {t('form.buttonLabel')}
+      </ActionButton>
+    </FormProvider>
+  );
+}
+
+async function editPasswordMutation({ t, ...passwords }: typeof EMPTY_FORM & WithTranslation): Promise<void> {
+  log('editPassword', 'Requesting password edition...');
+  const response = await apiClient.endpoints.profile.editPassword(passwords);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}

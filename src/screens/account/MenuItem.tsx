@@ -1,0 +1,21 @@
+import { ListItem, type ListItemProps } from '@/components/lists/ListItem';
+import { ListItemTitle } from '@/components/lists/ListItemTitle';
+import { Box } from '@/components/primitives/Box';
+import type { ReactNode } from 'react';
+
+interface MenuItemProps extends Omit<ListItemProps, 'children'> {
+  title: ReactNode;
+  children?: ReactNode;
+}
+
+/** Leads to one of the account's screens; children stand behind the title. */
+export function MenuItem({ title, children, ...props }: MenuItemProps) {
+  return (
+    <ListItem borderWidth={1} borderColor="secondary" {...props}>
+      <Box flex={1} flexDirection="row" alignItems="center">
+        <ListItemTitle flex={1}>{title}</ListItemTitle>
+        {children}
+      </Box>
+    </ListItem>
+  );
+}

@@ -1,0 +1,126 @@
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { AccountDeletionCheck } from '@/api/records/accountDeletionCheck';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Loading } from '@/components/buttons/Loading';
+import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import { useGoToTab } from '@/components/navigation/useGoToTab';
+import { FailedRead } from '@/components/page/FailedRead';
+import { Link } from '@/components/page/Link';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { applicationStore } from '@/core/applicationStore';
+import { log } from '@/core/log';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dropStrayPhotos } from '@/screens/publishing/drafts';
+import { signOut } from '@/session/signOut';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { getRemovalContent } from './getRemovalContent';
+import { useCanDeleteAccount } from './useCanDeleteAccount';
+
+const KEY_PREFIX = 'informations.removeAccountButton';
+
+/** Leaves the marketplace for good, or says what stands in the way. */
+export function RemoveAccountButton(props: Omit<PressableHighlightProps, 'children' | 'onPress'>) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  const modal = useRef<BottomModalHandle>(null);
+  return (
+    <>
+      <PressableHighlight
+        role="link"
+        alignSelf="center"
+        hitSlop={12}
+        {...props}
+        onPress={() => modal.current?.present()}
+      >
+        <Link color="highlighted" displayArrow={false}>
+          {t('label')}
+        </Link>
+      </PressableHighlight>
+      <BottomModal ref={modal} name="remove-account" aria-label={t('label')}>
+        <RemoveAccountContent />
+      </BottomModal>
+    </>
+  );
+}
+
+function RemoveAccountContent() {
+  const { currentUser } = useCurrentUser();
+  const check = useCanDeleteAccount({ userId: currentUser?.id });
+  if (check.data) return <RemovalAnswer answer={check.data} />;
+  return check.error ? <FailedRead error={check.error} refetch={check.refetch} /> : <Loading />;
+}
+
+function RemovalAnswer({ answer }: { answer: AccountDeletionCheck }) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.modalContents` });
+  const { t: tCommons } = useTranslation();
+  const goToTab = useGoToTab();
+  const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();
+  const { text, action } = getRemovalContent(answer);
+  const goToRides = () => goToTab({ screen: 'UserRelatedRides' });
+
+  return (
+    <>
+      <ModalTitle>{t('accountRemovable.title')}</ModalTitle>
+      <Text textAlign="center" marginBottom="l">
+        {text ? t(text) : tCommons('pleaseContactSupport')}
+      </Text>
+      {action === 'confirmAccountRemoval' && <ConfirmAccountRemovalButton />}
+      {action && action !== 'confirmAccountRemoval' && (
+        <DismissBottomModalButton
+          variant="contained"
+          marginBottom="xs"
+          onPress={action === 'seeTransactions' ? () => navigation.navigate('Transactions') : goToRides}
+        >
+          {t(`actions.${action}.label`)}
+        </DismissBottomModalButton>
+      )}
+      <DismissBottomModalButton>{t('actions.cancel.label')}</DismissBottomModalButton>
+    </>
+  );
+}
+
+function ConfirmAccountRemovalButton() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.modalContents.actions` });
+  const { t: tCommons } = useTranslation();
+  const { currentUser } = useCurrentUser();
+  const removeAccount = useServerAction({
+    action: (userId: number) => deleteUserMutation({ userId, t: tCommons }),
+    onDone: async () => {
+      await forgetDrafts();
+      await signOut();
+    },
+  });
+  if (!currentUser) return null;
+
+  return (
+    <>
+      <ActionError action={removeAccount} marginBottom="m" />
+      <ActionButton variant="contained" marginBottom="xs" action={removeAccount} variables={currentUser.id}>
+        {t('confirmAccountRemoval.label')}
+      </ActionButton>
+    </>
+  );
+}
+
+async function deleteUserMutation({ userId, t }: { userId: number } & WithTranslation): Promise<void> {
+  log('deleteUserMutation', 'Deleting the account...');
+  const response = await apiClient.endpoints.profile.deleteUser(userId);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}
+
+/** Nobody will come back for them. */
+async function forgetDrafts(): Promise<void> {
+  Object.values(PublishRideType).forEach(applicationStore.getState().removePublishRideDraft);
+  await dropStrayPhotos().catch(() => {});
+}

@@ -1,0 +1,95 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Avatar } from '@/components/avatars/Avatar';
+import { Loading } from '@/components/buttons/Loading';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
+import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
+import CameraIcon from '@assets/icons/camera.svg';
+import { useRef } from 'react';
+
+const SIZE = 64;
+const ICON_SIZE = 32;
+
+/** How much of the picture the layer over it hides. */
+const ALPHA = { idle: '88', uploading: 'BB' };
+
+/** The user's picture; a new one is sent as soon as it is chosen. */
+export function AvatarField(props: BoxProps) {
+  const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields.avatar' });
+  const { t: tCommons } = useTranslation();
+  const { colors } = useTheme();
+  const { showToast } = useToast();
+  const { currentUser } = useCurrentUser();
+  const modal = useRef<BottomModalHandle>(null);
+  const upload = useServerAction({
+    action: (asset: PickedImage) => uploadProfileAvatarMutation({ asset, t: tCommons }),
+    onDone: async (user) => {
+      await setCurrentUserLocally(user);
+      showToast({ type: 'success', title: t('toastSuccess') });
+    },
+  });
+
+  return (
+    <Box
+      alignSelf="center"
+      width={SIZE}
+      height={SIZE}
+      overflow="hidden"
+      style={{ borderRadius: SIZE / 2 }}
+      {...props}
+    >
+      <Avatar avatarKey={currentUser?.avatar_key} role={currentUser?.role} width={SIZE} height={SIZE} />
+      <PressableHighlight
+        aria-label={ACCESSIBILITY_NAMES.changeAvatar}
+        busy={upload.isRunning}
+        position="absolute"
+        zIndex="front"
+        width={SIZE}
+        height={SIZE}
+        alignItems="center"
+        justifyContent="center"
+        style={{ backgroundColor: colors.black + ALPHA[upload.isRunning ? 'uploading' : 'idle'] }}
+        onPress={() => modal.current?.present()}
+      >
+        {upload.isRunning ? (
+          <Loading color="background" />
+        ) : (
+          <SvgIcon icon={CameraIcon} width={ICON_SIZE} height={ICON_SIZE} color="primaryContrast" />
+        )}
+      </PressableHighlight>
+      <CaptureOrPickImageModal
+        ref={modal}
+        onImageReception={(asset) => {
+          modal.current?.dismiss();
+          // Of several pictures the first counts: the others find the action running.
+          void upload.run(asset);
+        }}
+      />
+    </Box>
+  );
+}
+
+async function uploadProfileAvatarMutation({
+  asset,
+  t,
+}: { asset: PickedImage } & WithTranslation): Promise<User> {
+  log('uploadProfileAvatarMutation', 'Uploading user avatar...');
+  const response = await apiClient.endpoints.profile.uploadProfileAvatar(prepareImageForUpload(asset));
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('uploadProfileAvatarMutation', 'Avatar uploaded!');
+  return response.data.data;
+}

@@ -1,0 +1,169 @@
+import { USER_GENDERS } from '@/api/enumerations/users';
+import type { User } from '@/api/records/user';
+import { TextField } from '@/components/fields/TextField';
+import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
+import { Anchor } from '@/components/page/Anchor';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { Box } from '@/components/primitives/Box';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
+import { ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
+import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { ControlledSelect } from '@/forms/fields/ControlledSelect';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { FormField } from '@/forms/fields/FormField';
+import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
+import { useFormAction } from '@/forms/useFormAction';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { useOpenSignedInPage } from '../webHandOff';
+import { AvatarField } from './AvatarField';
+import { editUserMutation } from './editUserMutation';
+import { IdentityFields } from './IdentityFields';
+import {
+  getLockedFields,
+  getPersonalInformationsDefaultValues,
+  getPersonalInformationsFormSchema,
+  type LockedField,
+  type PersonalInformations,
+} from './personalInformations';
+
+const EDIT_PHONE_URL = '/sign-up/phone/edit';
+
+export function PersonalInformationsScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'personalInformations' });
+  const { currentUser } = useCurrentUser();
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
+      {currentUser && <PersonalInformationsForm user={currentUser} />}
+    </Box>
+  );
+}
+
+function PersonalInformationsForm({ user }: { user: User }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form' });
+  const { t: tCommons } = useTranslation();
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const navigation = useNavigation();
+  const confirmEmailModal = useRef<BottomModalHandle>(null);
+  const form = useForm({
+    defaultValues: getPersonalInformationsDefaultValues(user),
+    resolver: zodResolver(getPersonalInformationsFormSchema({ t: tCommons, user })),
+    reValidateMode: 'onSubmit',
+  });
+  const save = useFormAction({
+    form,
+    action: (values: PersonalInformations) => editUserMutation({ values, user, t: tCommons }),
+    onDone: (savedUser, { email }) => {
+      // The photos are a document of the user now, which the server tells more about.
+      form.setValue('identityDocument', []);
+      void invalidateCurrentUser();
+      if (savedUser.email.toLowerCase() !== email?.toLowerCase()) {
+        confirmEmailModal.current?.present();
+        return;
+      }
+      showToast({ type: 'success', title: t('success') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ScrollViewWithInputs
+        contentContainerStyle={[
+          CONTENT_WIDTH,
+          { padding: spacing.m, paddingBottom: spacing.xxl, gap: spacing.m },
+        ]}
+      >
+        <AvatarField />
+        <PersonalFields user={user} />
+        <IdentityFields user={user} marginTop="m" />
+      </ScrollViewWithInputs>
+      <SaveInfosFormFooter action={save} />
+      <SimpleBottomModal
+        ref={confirmEmailModal}
+        name="confirm-email"
+        title={t('successTitle')}
+        content={t('emailSuccess')}
+        actions={
+          <DismissBottomModalButton variant="contained" onPress={() => navigation.goBack()}>
+            {t('understoodCta')}
+          </DismissBottomModalButton>
+        }
+      />
+    </FormProvider>
+  );
+}
+
+function PersonalFields({ user }: { user: User }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields' });
+  const { t: tCommons } = useTranslation();
+  const lockedFields = getLockedFields(user);
+  const getProps = (controllerName: LockedField) => ({
+    controllerName,
+    disabled: lockedFields.includes(controllerName),
+  });
+  const genders = Object.fromEntries(
+    USER_GENDERS.map((gender) => [gender, { label: tCommons(`genders.${gender}`) }]),
+  );
+
+  return (
+    <>
+      <ControlledSelect
+        label={t('gender.label')}
+        placeholder={t('gender.placeholder')}
+        items={genders}
+        {...getProps('gender')}
+      />
+      <Box flexDirection="row" gap="s">
+        <ControlledFirstNameField flex={1} {...getProps('firstname')} />
+        <ControlledLastNameField flex={1} {...getProps('lastname')} />
+      </Box>
+      <ControlledBirthDateField {...getProps('birthdate')} />
+      <ControlledNationalityField {...getProps('nationality')} />
+      <ControlledEmailField controllerName="email" />
+      <PhoneField phone={user.phone} />
+      {user.role === 'shop_owner' && (
+        <ControlledTextField
+          label={t('businessName.label')}
+          textFieldProps={{
+            textInputProps: { placeholder: t('businessName.placeholder'), autoCapitalize: 'none' },
+          }}
+          {...getProps('business_name')}
+        />
+      )}
+    </>
+  );
+}
+
+/** The web site changes it, with a code by text message. */
+function PhoneField({ phone }: { phone: string | null }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields.phone' });
+  const openSignedInPage = useOpenSignedInPage();
+  const editPhone = async () => {
+    await openSignedInPage(EDIT_PHONE_URL);
+    await invalidateCurrentUser();
+  };
+  return (
+    <FormField label={t('label')}>
+      <TextField
+        textInputProps={{ editable: false, value: phone ?? '', placeholder: t('placeholder') }}
+        afterInput={<Anchor onPress={editPhone}>{t('editButton.label')}</Anchor>}
+      />
+    </FormField>
+  );
+}
