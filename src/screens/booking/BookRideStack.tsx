@@ -1,4 +1,4 @@
-import type { RouteOf } from '@/app/routes';
+import type { RouteOf, StackNavigation } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
@@ -12,7 +12,7 @@ import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BookRideStackContext } from './BookRideStackContext';
 import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
@@ -33,6 +33,7 @@ export function BookRideStack() {
   const offer = useRideOffer({ rideId, offerId });
   const deliveryInfos = useRideDeliveryInfos({ rideId });
   const creditCards = useCreditCards();
+  useEndOnceBooked(offer.data?.state === 'accepted' && !isPaying);
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
   if (ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
@@ -72,6 +73,16 @@ export function BookRideStack() {
       </Box>
     </Box>
   );
+}
+
+/** Somebody may have confirmed a payment and closed its page before it came back, or have paid on another device. */
+function useEndOnceBooked(isBooked: boolean) {
+  const navigation = useNavigation<StackNavigation>();
+  const { params } = useRoute<RouteOf<'BookRideStack'>>();
+  const showBooking = useEffectEvent(() => navigation.replace('RideBookedWithoutPayment', params));
+  useEffect(() => {
+    if (isBooked) showBooking();
+  }, [isBooked]);
 }
 
 /** Neither the back button nor a swipe leads away. */

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/api/getErrorMessage';
 import type { AvailablePaymentMethod } from '@/api/records/availablePaymentMethod';
 import { Button } from '@/components/buttons/Button';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
@@ -38,7 +39,7 @@ export function PaymentStep() {
     <Box flex={1} justifyContent="center" padding="m">
       {error ? (
         <Box role="alert">
-          <IllustratedError message={error.message} showGoBackButton={false} />
+          <IllustratedError message={getErrorMessage(error, t)} showGoBackButton={false} />
           <Button marginTop="m" onPress={() => refetch()}>
             {t('tryAgain')}
           </Button>
