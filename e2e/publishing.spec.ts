@@ -1,58 +1,14 @@
-import type { Page } from '@playwright/test';
-import { readFileSync } from 'node:fs';
 import { expect, type Marketplace, test } from './marketplace';
-
-const photo = { name: 'photo.png', mimeType: 'image/png', buffer: readFileSync('assets/favicon.png') };
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const next = (page: Page) => button(page, 'Suivant').click();
-
-async function openWizard(page: Page, marketplace: Marketplace) {
-  await marketplace.signIn(page, 'sophie@velmaro.test');
-  // Only the wizard that the link names opens, whatever is added to it.
-  await page.goto('/publish-regular-ride?rideType=prePaid');
-  await expect(page.getByText('Créez une nouvelle demande de livraison')).toBeVisible();
-}
-
-async function goOnWithDraft(page: Page) {
-  await page.reload();
-  await button(page, 'Reprendre mon annonce').click();
-  await expect(page.getByText('Reprendre votre progression ?')).toBeHidden();
-}
-
-async function nameObject(page: Page, title: string, choice: string | RegExp) {
-  await button(page, /^Nom d'objet/)
-    .last()
-    .click();
-  await page.getByRole('textbox', { name: /Guitare/ }).fill(title);
-  await button(page, choice).click();
-}
-
-async function addPhotos(page: Page, count: number) {
-  await button(page, 'Ajouter une photo').first().click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choisir depuis ma galerie').click();
-  await (await chooser).setFiles(Array.from({ length: count }, () => photo));
-}
-
-async function chooseEnds(page: Page) {
-  for (const [index, town] of ['Lyon', 'Paris'].entries()) {
-    await button(page, /^Ville ou adresse :/)
-      .nth(index)
-      .click();
-    await page.getByRole('textbox', { name: 'Saisissez une adresse' }).fill(town);
-    await button(page, new RegExp(`^${town}, France$`)).click();
-    await expect(button(page, `Ville ou adresse : ${town}, France`)).toBeVisible();
-  }
-}
-
-async function chooseDay(page: Page) {
-  await button(page, /^Quand la livraison/).click();
-  await button(page, 'Mois suivant').click();
-  await button(page, /15 février/).click();
-  await button(page, 'Valider').last().click();
-}
+import {
+  addPhotos,
+  button,
+  chooseDay,
+  chooseEnds,
+  goOnWithDraft,
+  nameObject,
+  next,
+  openWizard,
+} from './publishing';
 
 const getRides = async (marketplace: Marketplace) =>
   (await marketplace.getRequests('/api/v1/rides')).filter(({ method }) => method === 'POST');
@@ -91,7 +47,19 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await button(page, 'Valider').click();
   await button(page, 'Retour').last().click();
   await expect(page.getByRole('alert')).toHaveText('Trop d’annonces.');
+
+  // The ride arrives, the answer does not: the next press finds it, and sends no other.
+  await page.route(
+    '**/api/v1/rides',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await button(page, 'Valider').dblclick();
+  await button(page, 'Retour').last().click();
+  await button(page, 'Valider').click();
   await expect(page.getByRole('heading', { name: 'Annonce en ligne !' })).toBeVisible();
   await button(page, 'Voir mon annonce').click();
   await expect(page.getByRole('heading', { name: '1 Canapé 3 places' })).toBeVisible();

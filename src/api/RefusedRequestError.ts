@@ -11,3 +11,8 @@ export class RefusedRequestError extends Error {
     super(message);
   }
 }
+
+/** Whether the server has said no. One in trouble may have done what it was told before it broke. */
+export function isRefusal(error: unknown): boolean {
+  return error instanceof RefusedRequestError && error.status < 500;
+}

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { isRefusal } from '@/api/RefusedRequestError';
 
 /** What went out and was never answered: the server may have it all the same. */
 const unanswered = new Set<string>();
@@ -30,9 +30,4 @@ export async function sendOnce({ name, send, hasArrived }: Message): Promise<voi
     throw error;
   }
   unanswered.delete(name);
-}
-
-/** A server in trouble may have done what it was told before it broke. */
-function isRefusal(error: unknown): boolean {
-  return error instanceof RefusedRequestError && error.status < 500;
 }

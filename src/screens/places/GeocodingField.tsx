@@ -58,6 +58,7 @@ export function GeocodingField({
       <PressableHighlight flexDirection="row" aria-label={name} onPress={openSearch} {...props}>
         <TextField
           flexGrow={1}
+          flexShrink={1}
           {...textFieldProps}
           textInputContainerProps={{ pointerEvents: 'none', 'aria-hidden': true }}
           textInputProps={{

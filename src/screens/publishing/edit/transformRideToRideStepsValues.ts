@@ -128,8 +128,10 @@ interface StoredPlace {
 
 function getPlace({ street, city, postalCode, countryName, lat, lng }: StoredPlace) {
   const town = [city, postalCode].filter(Boolean).join(' ');
+  // Some addresses are whole already.
+  const parts = street?.includes(city) ? [street] : [street, town, countryName];
   return {
-    geocodedLocation: { place_name: [street, town, countryName].filter(Boolean).join(', ') },
+    geocodedLocation: { place_name: parts.filter(Boolean).join(', ') },
     formattedLocation: {
       address: street,
       city,

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { isRefusal } from '@/api/RefusedRequestError';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { useToast } from '@/components/toast/useToast';
@@ -12,6 +13,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { useState } from 'react';
 import { getRideCreationSuccessValues } from '../analytics/rideCreation';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
@@ -34,6 +36,25 @@ export async function createRide({ ride, t }: { ride: NewRide } & WithTranslatio
   }
 }
 
+/** What tells a ride from the sender's others. */
+const SAME = ['environment', 'price', 'from_lat', 'from_lng', 'to_lat', 'to_lng'] as const;
+/** Between the clocks of the device and of the server. */
+const CLOCK_TOLERANCE = 300_000;
+
+/** A ride that the server has taken although its answer was lost. */
+async function findRide({
+  ride,
+  since,
+  t,
+}: { ride: NewRide; since: number } & WithTranslation): Promise<Ride | undefined> {
+  const { rides } = await queryPaginatedCurrentUserRides({ page: 1, t });
+  return rides.find(
+    (other) =>
+      Date.parse(other.created_at) > since - CLOCK_TOLERANCE &&
+      SAME.every((name) => other[name] === ride[name]),
+  );
+}
+
 export interface SavingOutcome {
   /** Once everything is done. */
   rideId?: number;
@@ -45,6 +66,8 @@ export function useRidePublish(rideType: PublishRideType) {
   const { t } = useTranslation('rides');
   const { showToast } = useToast();
   const [outcome, setOutcome] = useState<SavingOutcome>({});
+  /** When a ride went out that was never answered. */
+  const [unansweredSince, setUnansweredSince] = useState<number>();
 
   const finish = async (ride: Ride) => {
     if (ride.photo_attachment_error) {
@@ -61,12 +84,17 @@ export function useRidePublish(rideType: PublishRideType) {
 
   const publish = async (values: RideStepsValues) => {
     setOutcome({});
+    const start = unansweredSince ?? Date.now();
     try {
-      const ride = await createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
+      const newRide = transformRideStepsValuesToRide(values, rideType);
+      const ride =
+        (unansweredSince && (await findRide({ ride: newRide, since: unansweredSince, t }))) ||
+        (await createRide({ ride: newRide, t }));
       // The ride is there, whatever becomes of what the device shows of it.
       await finish(ride).catch(ErrorMonitoring.exception);
       setOutcome({ rideId: ride.id });
     } catch (error) {
+      setUnansweredSince(isRefusal(error) ? undefined : start);
       setOutcome({ error: error as Error });
       throw error;
     }

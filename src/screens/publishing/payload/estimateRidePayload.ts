@@ -1,5 +1,5 @@
 import type { EstimateRidePayload } from '@/api/records/rideEstimate';
-import type { RideStepsValues } from '../stepsValues';
+import type { PackageStepObject, RideStepsValues } from '../stepsValues';
 import { transformPackageStepObjectToRideObject } from './rideObject';
 import { transformRouteLocationToPartialNewRide } from './transformRideStepsValuesToRide';
 
@@ -27,5 +27,8 @@ export function transformRideStepsValuesToEstimateRidePayload(
 
 function getContent({ relocationVolume, package: content }: RideStepsValues, isMove: boolean) {
   if (isMove && relocationVolume?.knowsVolume) return { volume: relocationVolume.volume ?? undefined };
-  return content && { objects: content.objects.map(transformPackageStepObjectToRideObject) };
+  // Photos and ids come in late and change no price: the same things have the same estimate.
+  const describe = (object: PackageStepObject) =>
+    transformPackageStepObjectToRideObject({ ...object, id: undefined, images: null });
+  return content && { objects: content.objects.map(describe) };
 }

@@ -19,6 +19,7 @@ import { useEstimateRide } from '../estimate/useEstimateRide';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PriceFormula, RideStepsValues } from '../stepsValues';
+import { useIsInRideEdit } from '../useIsInRideEdit';
 
 /** What movers are to do, at the price that such a move usually has. */
 export function RelocationFormulaStep() {
@@ -44,7 +45,11 @@ function FormulaField({ estimate }: { estimate: RideEstimate['result'] }) {
   const { field, fieldState } = useController({ name: 'priceFormula' });
   const choice: PriceFormula | null | undefined = field.value;
 
+  const isInRideEdit = useIsInRideEdit();
+
   const followEstimate = useEffectEvent(() => {
+    // The price of a published ride is its owner's.
+    if (isInRideEdit) return;
     const price = choice?.formula && estimate[choice.formula];
     if (price && price !== choice.price) field.onChange({ formula: choice.formula, price });
   });
@@ -58,13 +63,14 @@ function FormulaField({ estimate }: { estimate: RideEstimate['result'] }) {
       <FormField error={getFirstError(fieldState.error)} controllerName="priceFormula">
         <Box role="radiogroup" gap="m">
           {RELOCATION_PRICE_FORMULAS.map((formula) => {
-            const price = estimate[formula];
+            const isSelected = choice?.formula === formula;
+            const price = (isSelected && choice.price) || estimate[formula];
             return price ? (
               <FormulaSelectable
                 key={formula}
                 formula={formula}
                 price={price}
-                isSelected={choice?.formula === formula}
+                isSelected={isSelected}
                 onPress={() => field.onChange({ formula, price })}
               />
             ) : null;

@@ -2,7 +2,6 @@ import { Card } from '@/components/cards/Card';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
-import { PublishRideType } from '@/core/store/publishingSlice';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPhoneField } from '@/forms/fields/ControlledPhoneField';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
@@ -16,6 +15,7 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
+import { isPrePaid } from '../isPrePaid';
 import { PublishStepLayout } from '../PublishStepLayout';
 import { AccessFields } from './AccessFields';
 import { type RouteEnd, RouteEnds } from './RouteEnds';
@@ -23,7 +23,7 @@ import { type RouteEnd, RouteEnds } from './RouteEnds';
 /** Where objects or a vehicle are fetched and brought, and when. */
 export function RouteStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
-  const isPrePaid = useStepNavigation().route.params.rideType === PublishRideType.PrePaid;
+  const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
   const hint = <Card color="secondary">{t('thoseInfosWillBeSharedWithRider')}</Card>;
 
   return (
@@ -40,22 +40,22 @@ export function RouteStep() {
         marginVertical="l"
       />
       <RouteEnds
-        requirePreciseAddress={isPrePaid}
-        hasDates={!isPrePaid}
-        renderEndFields={(end) => <EndFields end={end} isPrePaid={isPrePaid} />}
+        requirePreciseAddress={isPrePaidRide}
+        hasDates={!isPrePaidRide}
+        renderEndFields={(end) => <EndFields end={end} isPrePaidRide={isPrePaidRide} />}
       />
-      {isPrePaid && <Box marginTop="l">{hint}</Box>}
+      {isPrePaidRide && <Box marginTop="l">{hint}</Box>}
     </PublishStepLayout>
   );
 }
 
-function EndFields({ end, isPrePaid }: { end: RouteEnd; isPrePaid: boolean }) {
+function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boolean }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
   const needsHelp = useWatch({ name: `${end}NeedHelp` });
 
   return (
     <Box gap="m">
-      {isPrePaid ? (
+      {isPrePaidRide ? (
         <ControlledComplementaryInfosField controllerName={`${end}ComplementaryInfos`} />
       ) : (
         <ControlledSwitch controllerName={`${end}Flexible`} label={t(`${end}.flexible`)} />
@@ -68,7 +68,7 @@ function EndFields({ end, isPrePaid }: { end: RouteEnd; isPrePaid: boolean }) {
           </Card>
         </AnimatedBox>
       )}
-      {isPrePaid && <ContactFields end={end} />}
+      {isPrePaidRide && <ContactFields end={end} />}
     </Box>
   );
 }

@@ -1,6 +1,5 @@
 import { RIDE_OWNER_STATUSES } from '@/api/enumerations/rides';
 import type { DatesRange } from '@/components/calendar/datesRange';
-import { PublishRideType } from '@/core/store/publishingSlice';
 import {
   emailSchema,
   getNumberSchema,
@@ -8,19 +7,13 @@ import {
   optionalTextSchema,
   textSchema,
 } from '@/forms/schemas/rules';
-import type { StepParams } from '@/forms/wizard/types';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getFormattedLocationObjectShape } from '../../addresses/addressRules';
+import { isPrePaid, type StepSurroundings } from '../isPrePaid';
 import type { PublishRouteStepValues } from '../stepsValues';
 
-interface Surroundings {
-  screenParams: StepParams;
-}
-
-const isPrePaid = ({ screenParams }: Surroundings) => screenParams.rideType === PublishRideType.PrePaid;
-
-export function getRouteStepDefaultValues(surroundings: Surroundings): PublishRouteStepValues {
+export function getRouteStepDefaultValues(surroundings: StepSurroundings): PublishRouteStepValues {
   return {
     ownerStatus: 'sender',
     fromNeedHelp: false,
@@ -29,7 +22,7 @@ export function getRouteStepDefaultValues(surroundings: Surroundings): PublishRo
   };
 }
 
-export function getRouteStepSchema({ t, ...surroundings }: Surroundings & { t: Translate<'form'> }) {
+export function getRouteStepSchema({ t, ...surroundings }: StepSurroundings & { t: Translate<'form'> }) {
   return getPlacesSchema({ t })
     .and(z.object({ ownerStatus: z.enum(RIDE_OWNER_STATUSES) }))
     .and(getHelpSchema('from'))

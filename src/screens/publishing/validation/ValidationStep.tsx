@@ -8,15 +8,19 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
+import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
+import { InsuranceFields } from '../../booking/insurance/InsuranceFields';
 import { getOfferPriceState } from '../../offers/offerPrice';
 import { OfferPriceField } from '../../offers/OfferPriceField';
+import { EditRideStackContext } from '../edit/EditRideStackContext';
 import { useEstimateRide } from '../estimate/useEstimateRide';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
+import { isPrePaid } from '../isPrePaid';
 import { PublishStepLayout } from '../PublishStepLayout';
 import { SectionDivider } from '../SectionDivider';
 import type { PublishValidationStepValues, RideStepsValues } from '../stepsValues';
@@ -53,8 +57,13 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   const standardPrice = estimate.result?.standard || undefined;
   const proposal: PublishValidationStepValues['proposal'] = useWatch({ name: 'proposal' });
   usePresetBudget(standardPrice);
+  const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
+  // Whoever changes something else keeps the price that was good enough once.
+  const publishedPrice = use(EditRideStackContext)?.ride.price;
   const isTooLow =
-    standardPrice !== undefined && getOfferPriceState(proposal || undefined, standardPrice) === 'tooLow';
+    standardPrice !== undefined &&
+    proposal !== publishedPrice &&
+    getOfferPriceState(proposal || undefined, standardPrice) === 'tooLow';
 
   return (
     <PublishStepLayout
@@ -69,16 +78,26 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
     >
       <BudgetFields standardPrice={standardPrice} volume={estimate.volume} />
       <SectionDivider marginVertical="l" />
-      <FieldsSectionTitle>{t('fields.describe.label')}</FieldsSectionTitle>
+      {isPrePaidRide ? <InsuranceFields proposal={proposal || 0} /> : <DescribeFields />}
+    </PublishStepLayout>
+  );
+}
+
+/** What all carriers may read. */
+function DescribeFields() {
+  const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation.fields.describe' });
+  return (
+    <>
+      <FieldsSectionTitle>{t('label')}</FieldsSectionTitle>
       <Card color="secondary" marginBottom="m">
-        {t('fields.describe.fields.thoseInfosArePublic')}
+        {t('fields.thoseInfosArePublic')}
       </Card>
       <ControlledComplementaryInfosField controllerName="complementaryInfos" marginBottom="m" />
       <ControlledSwitch
         controllerName="needToTravelWithObjects"
-        label={t('fields.describe.fields.needToTravelWithObjects')}
+        label={t('fields.needToTravelWithObjects')}
       />
-    </PublishStepLayout>
+    </>
   );
 }
 

@@ -1,14 +1,20 @@
 import { optionalTextSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
+import { getInsuranceStepSchema } from '../../booking/insurance/insuranceStepData';
+import { isPrePaid, type StepSurroundings } from '../isPrePaid';
 
-export const getValidationStepDefaultValues = () => ({ needToTravelWithObjects: false });
+export const getValidationStepDefaultValues = (surroundings: StepSurroundings) => ({
+  needToTravelWithObjects: false,
+  ...(isPrePaid(surroundings) && { isPaidInsuranceSelected: false }),
+});
 
-export function getValidationStepSchema() {
-  return z.object({
+export function getValidationStepSchema(surroundings: StepSurroundings) {
+  const schema = z.object({
     proposal: z.number(),
     needToTravelWithObjects: z.boolean(),
     complementaryInfos: optionalTextSchema,
   });
+  return isPrePaid(surroundings) ? schema.and(getInsuranceStepSchema()) : schema;
 }
 
 /** Between which prices offers usually lie, for a standard price in cents. */

@@ -1,0 +1,70 @@
+import { expect, type Marketplace, test } from './marketplace';
+import { addPhotos, button, nameObject, next } from './publishing';
+
+/** What the marketplace holds of one of the sender's rides. */
+async function readRide(marketplace: Marketplace, id: number) {
+  const session = await fetch(`${marketplace.url}/sandbox/sessions`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email: 'sophie@velmaro.test' }),
+  });
+  const { headers } = await session.json();
+  const answer = await fetch(`${marketplace.url}/api/v1/rides/${id}`, { headers });
+  const { owner: _, ...ride } = await answer.json();
+  return ride;
+}
+
+const ARMCHAIR = 1001;
+const MOVE = 1004;
+
+for (const rideId of [ARMCHAIR, MOVE]) {
+  test(`ride ${rideId} is opened, saved as it is, and the same as before`, async ({ page, marketplace }) => {
+    const ride = await readRide(marketplace, rideId);
+    await marketplace.signIn(page, 'sophie@velmaro.test');
+    await page.goto(`/ride/${rideId}`);
+    await button(page, "Éditer l'annonce").click();
+    while (!(await button(page, 'Valider').isVisible())) {
+      await next(page);
+      await expect(button(page, /^(Suivant|Valider)$/)).toBeEnabled();
+    }
+    await button(page, 'Valider').click();
+    await expect(page.getByRole('heading', { name: 'Annonce modifiée !' })).toBeVisible();
+    expect(await readRide(marketplace, rideId)).toEqual(ride);
+  });
+}
+
+test('a connection lost between the update and the photos: the second press does what is missing', async ({
+  page,
+  marketplace,
+}) => {
+  test.slow();
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto(`/ride/${ARMCHAIR}`);
+  await button(page, "Éditer l'annonce").click();
+  await button(page, 'Photo ajoutée').first().click();
+  await button(page, 'Supprimer cette image').click();
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(4);
+  await button(page, 'Ajouter un nouvel objet').click();
+  await nameObject(page, 'canap', /^Canapé/);
+  await addPhotos(page, 1);
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(5);
+  await next(page);
+  await next(page);
+  await page.getByRole('textbox', { name: 'Prix' }).fill('80');
+
+  await page.route('**/objects/*/photos', (route) => route.abort(), { times: 1 });
+  await button(page, 'Valider').click();
+  await button(page, 'Retour').last().click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button(page, 'Valider').click();
+  await expect(page.getByRole('heading', { name: 'Annonce modifiée !' })).toBeVisible();
+
+  const ride = await readRide(marketplace, ARMCHAIR);
+  expect(ride).toMatchObject({ price: 8000, title: 'Fauteuil en cuir' });
+  const photos = ride.ride_objects_attributes.map((object: { photos: unknown[] }) => object.photos.length);
+  expect(photos).toEqual([4, 1]);
+  const updates = (await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR}`)).filter(
+    ({ method }) => method === 'PUT',
+  );
+  expect(updates).toHaveLength(1);
+});
