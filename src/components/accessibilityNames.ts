@@ -24,6 +24,7 @@ export const ACCESSIBILITY_NAMES = {
   sendMessage: 'Envoyer',
   conversationActions: 'Plus d’actions',
   addressActions: 'Plus d’actions sur l’adresse',
+  rideActions: 'Actions de l’annonce',
   rating: 'Note',
   comment: 'Commentaire',
   removeDocument: 'Supprimer le document',

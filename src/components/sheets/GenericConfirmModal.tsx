@@ -10,6 +10,9 @@ import type { BottomModalHandle } from './types';
 
 export type GenericConfirmModalProps = {
   ref?: Ref<BottomModalHandle>;
+  name?: string;
+  /** For what cannot be taken back. */
+  isDestructive?: boolean;
   onCancel?: () => unknown;
   title?: string;
   content?: string;
@@ -27,6 +30,8 @@ export type GenericConfirmModalProps = {
 
 export function GenericConfirmModal({
   ref,
+  name = 'generic-confirm',
+  isDestructive = false,
   action,
   onConfirm,
   onCancel,
@@ -36,10 +41,13 @@ export function GenericConfirmModal({
   cancelLabel,
 }: GenericConfirmModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'genericConfirmModal' });
+  const look = isDestructive
+    ? ({ variant: 'outlined', color: 'error' } as const)
+    : ({ variant: 'contained' } as const);
   return (
     <SimpleBottomModal
       ref={ref}
-      name="generic-confirm"
+      name={name}
       title={title || t('title')}
       content={content}
       actions={
@@ -47,12 +55,12 @@ export function GenericConfirmModal({
           {action ? (
             <>
               <ActionError action={action} marginBottom="m" />
-              <ActionButton variant="contained" action={action} closesSheet>
+              <ActionButton {...look} action={action} closesSheet>
                 {confirmLabel || t('actions.confirm')}
               </ActionButton>
             </>
           ) : (
-            <Button variant="contained" onPress={onConfirm}>
+            <Button {...look} onPress={onConfirm}>
               {confirmLabel || t('actions.confirm')}
             </Button>
           )}

@@ -7,6 +7,8 @@ import {
   getDefaultMainActions,
   getDefaultOtherActions,
 } from './actions/getDefaultActions';
+import { CancelOfferButton } from './changes/CancelOfferButton';
+import { ReportRideButton } from './changes/ReportRideButton';
 import { ContactInfos } from './ContactInfos';
 import { getDefaultDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
@@ -69,7 +71,13 @@ function DefaultMainActions(props: LayoutProps) {
   return <ActionBlock actions={getDefaultMainActions(useRidePage())} elements={MAIN_ACTIONS} {...props} />;
 }
 
-const OTHER_ACTIONS: ActionElements<DefaultOtherAction> = {};
+const OTHER_ACTIONS: ActionElements<DefaultOtherAction> = {
+  reportRide: ({ ride }) => <ReportRideButton rideId={ride.id} />,
+  cancelOffer: ({ ride }) =>
+    ride.current_offer_id && (
+      <CancelOfferButton color="secondary" rideId={ride.id} offerId={ride.current_offer_id} />
+    ),
+};
 
 function DefaultOtherActions(props: LayoutProps) {
   return <ActionBlock actions={getDefaultOtherActions(useRidePage())} elements={OTHER_ACTIONS} {...props} />;

@@ -11,6 +11,11 @@ import {
   type OwnerMainAction,
   type OwnerOtherAction,
 } from './actions/getOwnerActions';
+import { CancelDeliveryButton } from './changes/cancellation/CancelDeliveryButton';
+import { DeleteRideButton } from './changes/DeleteRideButton';
+import { OtherRequestButton } from './changes/OtherRequestButton';
+import { ReportAClaimButton } from './changes/ReportAClaimButton';
+import { RepublishRideButton } from './changes/RepublishRideButton';
 import { ContactInfos } from './ContactInfos';
 import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from './delivery/LeaveReviewButton';
@@ -76,6 +81,7 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   proposals: () => <Proposals />,
   editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
   quietEditRide: ({ ride }) => <EditRideButton rideId={ride.id} color="secondary" />,
+  republishRide: ({ ride }) => <RepublishRideButton ride={ride} />,
   confirmPickUpDelivery: ({ ride, offer }) =>
     offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} />,
   leaveReview: ({ ride, offer, currentUserId }) => (
@@ -96,6 +102,11 @@ function StandbyText() {
 
 const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {
   editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
+  deleteRide: ({ ride }) => <DeleteRideButton ride={ride} />,
+  cancelDelivery: ({ ride, offer }) =>
+    offer && <CancelDeliveryButton rideId={ride.id} offerId={offer.id} isRideOwner />,
+  reportAClaim: () => <ReportAClaimButton isOwner />,
+  otherRequest: () => <OtherRequestButton />,
 };
 
 function OwnerOtherActions() {

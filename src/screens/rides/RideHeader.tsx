@@ -4,12 +4,13 @@ import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { use, useEffect } from 'react';
+import { RideActionsHandle } from './changes/RideActionsHandle';
 import { RideContext } from './RideContext';
 import { ShareRideAction } from './ShareRideAction';
 
 /** Stays whatever becomes of the page below: there is always a way back. */
 export function RideHeader() {
-  const { ride } = use(RideContext);
+  const { ride, offer } = use(RideContext);
   const { fromPublishRide } = useRoute<RouteOf<'Ride'>>().params;
   const navigation = useNavigation<StackNavigation>();
 
@@ -36,6 +37,7 @@ export function RideHeader() {
       }
     >
       {ride && <ShareRideAction />}
+      <RideActionsHandle ride={ride} offer={offer} marginLeft="m" />
     </ScreenHeader>
   );
 }

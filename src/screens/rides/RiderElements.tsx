@@ -8,6 +8,9 @@ import {
   type RiderMainAction,
   type RiderOtherAction,
 } from './actions/getRiderActions';
+import { CancelDeliveryButton } from './changes/cancellation/CancelDeliveryButton';
+import { OtherRequestButton } from './changes/OtherRequestButton';
+import { ReportAClaimButton } from './changes/ReportAClaimButton';
 import { ContactInfos } from './ContactInfos';
 import { ConfirmPickUpDeliveryButton } from './delivery/ConfirmPickUpDeliveryButton';
 import { InformOfArrivalButton } from './delivery/InformOfArrivalButton';
@@ -85,6 +88,10 @@ const OTHER_ACTIONS: ActionElements<RiderOtherAction> = {
   goToConversation: ({ ride, offer }) =>
     offer && <GoToConversationButton rideId={ride.id} conversationId={offer.conversation_id} />,
   seeMap: () => <SeeMapButton color="secondary" />,
+  cancelDelivery: ({ ride, offer }) =>
+    offer && <CancelDeliveryButton rideId={ride.id} offerId={offer.id} isRideOwner={false} />,
+  reportAClaim: () => <ReportAClaimButton isOwner={false} />,
+  otherRequest: () => <OtherRequestButton />,
 };
 
 function RiderOtherActions() {

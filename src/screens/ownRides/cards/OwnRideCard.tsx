@@ -8,6 +8,7 @@ import { SmallRidePicture } from '@/components/rides/SmallRidePicture';
 import { SmallRideTitle } from '@/components/rides/SmallRideTexts';
 import { SmallRideStatusIndicator } from '@/components/rides/status/SmallRideStatusIndicator';
 import { createThemedStyles } from '@/components/theme/createThemedStyles';
+import { RideActionsHandle } from '@/screens/rides/changes/RideActionsHandle';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
@@ -55,6 +56,7 @@ export function OwnRideCard<Name extends string, ShownOffer extends Offer | unde
       <View style={styles.firstLine}>
         <SmallRideStatusIndicator ride={ride} offerState={offer?.state} />
         <RideChips ride={ride} color="defaultLight" excludedChips={['urgent']} />
+        <RideActionsHandle ride={ride} offer={offer} style={styles.menu} />
       </View>
       <SmallRideTitle role="button" rideId={ride.id} handleHasBeenSeen={false} marginTop="s">
         {ride.title}
@@ -96,6 +98,7 @@ export const useOwnRideCardStyles = createThemedStyles(({ colors, spacing, borde
     backgroundColor: colors.userRelatedRideItemBackground,
   },
   firstLine: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  menu: { marginLeft: 'auto' },
   body: { flexDirection: 'row', marginTop: spacing.sToM },
   infos: { flex: 1, justifyContent: 'center', gap: spacing.s },
   picture: { width: PICTURE_WIDTH, marginLeft: spacing.sToM, borderRadius: borderRadii.s },

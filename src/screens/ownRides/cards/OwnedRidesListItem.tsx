@@ -3,6 +3,7 @@ import type { Ride } from '@/api/records/ride';
 import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { useRideOffer } from '@/queries/useRideOffer';
+import { RepublishRideButton } from '@/screens/rides/changes/RepublishRideButton';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
 import { GoToRideButton, GoToRideProposalsButton } from './GoToRideButtons';
@@ -18,6 +19,7 @@ const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
   goToRideProposals: ({ ride }) => (
     <GoToRideProposalsButton rideId={ride.id} offersCount={ride.offers_count} displayIcon flex={1} />
   ),
+  republishRide: ({ ride }) => <RepublishRideButton ride={ride} displayIcon flex={1} />,
   confirmDelivery: ({ ride, offer = getBookedOffer(ride) }) =>
     offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} flex={1} />,
   goToConversation: ({ ride, offer }) => {

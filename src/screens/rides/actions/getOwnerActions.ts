@@ -13,8 +13,7 @@ export type OwnerMainAction =
   | 'confirmPickUpDelivery'
   | 'leaveReview';
 
-export type OwnerOtherAction =
-  'editRide' | 'deleteRide' | 'quietDeleteRide' | 'cancelDelivery' | 'reportAClaim' | 'otherRequest';
+export type OwnerOtherAction = 'editRide' | 'deleteRide' | 'cancelDelivery' | 'reportAClaim' | 'otherRequest';
 
 interface OwnerView {
   ride: Pick<Ride, 'state' | 'is_automatic'>;
@@ -40,10 +39,9 @@ export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: Own
 /** What the owner may do besides, at the end of the page, first match wins. */
 export function getOwnerOtherActions({ ride, offer }: OwnerView): OwnerOtherAction[] {
   const { state, is_automatic: isPrepaid } = ride;
-  if (state === 'api_pending') return ['quietDeleteRide'];
   if (state === 'standby' || state === 'published')
     return isPrepaid ? ['deleteRide'] : ['editRide', 'deleteRide'];
-  if (state === 'moderated' || state === 'expired') return ['deleteRide'];
+  if (state === 'moderated' || state === 'expired' || state === 'api_pending') return ['deleteRide'];
   if (state === 'in_progress' && isDelivering(offer))
     return ['cancelDelivery', 'reportAClaim', 'otherRequest'];
   return [];

@@ -1,0 +1,94 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useToast } from '@/components/toast/useToast';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { type Ref, useRef } from 'react';
+
+interface OfferIds {
+  rideId: number;
+  offerId: number;
+}
+
+/** Lets carriers withdraw an offer that the owner has not booked. */
+export function CancelOfferButton({
+  rideId,
+  offerId,
+  ...props
+}: OfferIds & Omit<ButtonProps, 'onPress' | 'children'>) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.default.cancelOffer' });
+  const modal = useRef<BottomModalHandle>(null);
+  return (
+    <>
+      <Button variant="contained" {...props} onPress={() => modal.current?.present()}>
+        {t('buttonLabel')}
+      </Button>
+      <CancelOfferModal ref={modal} rideId={rideId} offerId={offerId} />
+    </>
+  );
+}
+
+function CancelOfferModal({ ref, ...ids }: OfferIds & { ref: Ref<BottomModalHandle> }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.default.cancelOffer.modalContents' });
+  return (
+    <SimpleBottomModal
+      ref={ref}
+      name="cancel-offer"
+      title={t('title')}
+      content={t('content')}
+      actions={
+        <>
+          <ConfirmOfferCancellation {...ids} />
+          <DismissBottomModalButton marginTop="s">
+            {t('actions.dismiss.buttonLabel')}
+          </DismissBottomModalButton>
+        </>
+      }
+    />
+  );
+}
+
+function ConfirmOfferCancellation(ids: OfferIds) {
+  const { t } = useTranslation();
+  const { t: tConfirm } = useTranslation('rides', {
+    keyPrefix: 'ride.actions.default.cancelOffer.modalContents.actions.confirm',
+  });
+  const { showToast } = useToast();
+  const { dismissAll } = useBottomModal();
+  const cancel = useServerAction({
+    action: () => rejectOffer({ ...ids, t }),
+    onDone: async () => {
+      await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
+      await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+      await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+      showToast({ type: 'success', title: tConfirm('successToast') });
+      dismissAll();
+    },
+    onFailed: (error) => {
+      ErrorMonitoring.exception(error);
+      showToast({ type: 'error', title: t('anErrorOccurred') });
+      dismissAll();
+    },
+  });
+  return (
+    <ActionButton action={cancel} variant="outlined" color="error">
+      {tConfirm('buttonLabel')}
+    </ActionButton>
+  );
+}
+
+async function rejectOffer({ t, ...ids }: OfferIds & WithTranslation): Promise<void> {
+  log('rejectOffer', 'Rejecting offer...');
+  const response = await apiClient.endpoints.rides.rejectRideOffer(ids);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}

@@ -1,0 +1,86 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Ride } from '@/api/records/ride';
+import { sendOnce } from '@/components/actions/sendOnce';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useToast } from '@/components/toast/useToast';
+import type { Translate } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRide } from '@/queries/useRide';
+import { type Ref, useRef } from 'react';
+
+interface DeleteRideButtonProps extends Omit<ButtonProps, 'onPress' | 'children'> {
+  ride: Ride | undefined;
+}
+
+/** Lets owners take back a ride that nobody is booked for. */
+export function DeleteRideButton({ ride, ...props }: DeleteRideButtonProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner.deleteRide' });
+  const modal = useRef<BottomModalHandle>(null);
+  if (!ride) return null;
+  return (
+    <>
+      <Button variant="outlined" color="error" {...props} onPress={() => modal.current?.present()}>
+        {t('buttonLabel')}
+      </Button>
+      <DeleteRideModal ref={modal} ride={ride} />
+    </>
+  );
+}
+
+function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Ride }) {
+  const { t } = useTranslation();
+  const { t: tDelete } = useTranslation('rides', {
+    keyPrefix: 'ride.actions.owner.deleteRide.modalContents',
+  });
+  const { showToast } = useToast();
+  const { dismissAll } = useBottomModal();
+  const remove = useServerAction({
+    action: () => deleteRide(ride, t),
+    onDone: async () => {
+      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
+      dismissAll();
+      showToast({ type: 'success', title: tDelete('actions.confirmDeletion.toastSuccess') });
+    },
+  });
+  return (
+    <GenericConfirmModal
+      ref={ref}
+      name="delete-ride"
+      isDestructive
+      action={remove}
+      title={tDelete('title')}
+      content={tDelete(ride.is_automatic ? 'content.prePaid' : 'content.regular')}
+      confirmLabel={tDelete('actions.confirmDeletion.label')}
+      cancelLabel={tDelete('actions.cancel.label')}
+    />
+  );
+}
+
+/** Lists show the ride as removed at once, and as it was when the server refuses. */
+async function deleteRide(ride: Ride, t: Translate): Promise<void> {
+  const rideId = ride.id;
+  const showAs = (changedRide: Ride) =>
+    QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride: changedRide, kind: 'replace' });
+
+  await showAs({ ...ride, state: 'removed' });
+  try {
+    await sendOnce({
+      name: `deletion ${rideId}`,
+      send: async () => {
+        const response = await apiClient.endpoints.rides.deleteRide({ rideId });
+        if (!response.ok) throw getErrorFromResponse(response, t);
+      },
+      hasArrived: async () => (await queryRide({ rideId, t })).state === 'removed',
+    });
+  } catch (error) {
+    await showAs(ride);
+    throw error;
+  }
+}

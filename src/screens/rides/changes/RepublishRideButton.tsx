@@ -1,0 +1,125 @@
+import type { Ride } from '@/api/records/ride';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { Calendar } from '@/components/calendar/Calendar';
+import type { DatesRange } from '@/components/calendar/datesRange';
+import { handleDatesRangeSelection } from '@/components/calendar/handleDatesRangeSelection';
+import { useCalendarSelectedDaysFromRange } from '@/components/calendar/useCalendarSelectedDaysFromRange';
+import { useItemState } from '@/components/lists/useItemState';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import RepublishIcon from '@assets/icons/republish.svg';
+import { type Ref, useRef } from 'react';
+import { republishRide } from './republishRide';
+
+const ICON_SIZE = 18;
+
+type RepublishedRide = Pick<Ride, 'id' | 'state' | 'is_automatic'>;
+
+interface RepublishRideButtonProps extends Omit<ButtonProps, 'onPress'> {
+  /** An expired one, or one on standby. */
+  ride: RepublishedRide;
+  displayIcon?: boolean;
+}
+
+/** Lets owners bring a ride back online. */
+export function RepublishRideButton({
+  ride,
+  displayIcon = false,
+  children,
+  ...props
+}: RepublishRideButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton' });
+  const modal = useRef<BottomModalHandle>(null);
+  // The days of a prepaid ride are agreed elsewhere.
+  const keepsDates = ride.state === 'standby' || ride.is_automatic;
+  const Modal = keepsDates ? RepublishStandbyRideModal : RepublishRideModal;
+  return (
+    <>
+      <Button
+        variant="contained"
+        startIcon={displayIcon ? RepublishIcon : undefined}
+        startIconWidth={ICON_SIZE}
+        startIconHeight={ICON_SIZE}
+        {...props}
+        onPress={() => modal.current?.present()}
+      >
+        {children || t('label')}
+      </Button>
+      <Modal ref={modal} ride={ride} />
+    </>
+  );
+}
+
+interface RepublishModalProps {
+  ref: Ref<BottomModalHandle>;
+  ride: RepublishedRide;
+}
+
+function RepublishStandbyRideModal({ ref, ride }: RepublishModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton.modalContents' });
+  const republish = useRepublish(ride);
+  return (
+    <GenericConfirmModal
+      ref={ref}
+      name={`republish-standby-ride-${ride.id}`}
+      action={republish}
+      title={t('title')}
+      content={t('standbyContent')}
+      confirmLabel={t('actions.confirmRepublish.label')}
+      cancelLabel={t('actions.cancel.label')}
+    />
+  );
+}
+
+/** Asks for the days on which the ride can be picked up from now on. */
+function RepublishRideModal({ ref, ride }: RepublishModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton.modalContents' });
+  const [range, setRange] = useItemState<DatesRange>('republishing days', null);
+  const selectedDays = useCalendarSelectedDaysFromRange({ range });
+  const republish = useRepublish(ride, range);
+  return (
+    <BottomModal ref={ref} name={`republish-ride-${ride.id}`} scrollable snapPoints={['90%']}>
+      <ModalTitle>{t('title')}</ModalTitle>
+      <Text textAlign="center" marginBottom="m">
+        {t('content')}
+      </Text>
+      <Calendar
+        selectedDays={selectedDays}
+        onDaySelect={(date) => handleDatesRangeSelection({ date, range, setRange })}
+      />
+      <ActionError action={republish} marginTop="m" />
+      <ActionButton action={republish} variant="contained" marginTop="l" disabled={selectedDays.length === 0}>
+        {t('actions.confirmRepublish.label')}
+      </ActionButton>
+      <DismissBottomModalButton marginTop="s">{t('actions.cancel.label')}</DismissBottomModalButton>
+    </BottomModal>
+  );
+}
+
+function useRepublish(ride: RepublishedRide, range: DatesRange = null) {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { dismissAll } = useBottomModal();
+  return useServerAction({
+    action: () => republishRide({ ride, range, t }),
+    onDone: async () => {
+      dismissAll();
+      showToast({
+        type: 'success',
+        title: t('republishRideButton.modalContents.actions.confirmRepublish.success'),
+      });
+      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
+    },
+  });
+}

@@ -1,0 +1,61 @@
+import type { CancellationReason } from '@/api/records/cancellationReason';
+
+/** The sheets that ask for a confirmation, and the one that asks the owner first what is to become of the ride. */
+export type ConfirmationSheet =
+  'rider-cancellation' | 'remove-ride' | 'prepaid-cancellation' | 'confirm-refund' | 'confirm-republish';
+export type CancellationSheet = ConfirmationSheet | 'republish-or-refund';
+
+interface Choice {
+  isRideOwner: boolean;
+  reason: CancellationReason;
+}
+
+/** Where a reason leads, first match wins. */
+export function getCancellationSheet({ isRideOwner, reason }: Choice): CancellationSheet {
+  if (!isRideOwner) return 'rider-cancellation';
+  if (reason.id === 'i_do_not_need_delivery') return 'remove-ride';
+  if (reason.id.includes('auto/')) return 'prepaid-cancellation';
+  if (!reason['can_republish_ride?']) return 'confirm-refund';
+  return reason['can_delete_ride?'] ? 'republish-or-refund' : 'confirm-republish';
+}
+
+/** In euros, what the user who cancels gets back or is paid. */
+export function getRefundAmount({ isRideOwner, reason }: Choice): number {
+  const cents = isRideOwner
+    ? reason.ride_owner_refund_amount - reason.ride_owner_refund_fees
+    : reason.rider_compensation_amount - reason.rider_compensation_fees;
+  return cents / 100;
+}
+
+/** Whether the owner may bring the marketplace's team in, who may grant the carrier a compensation. */
+export function getCanBeContested({ id, is_late }: Pick<CancellationReason, 'id' | 'is_late'>): boolean {
+  return !id.includes('can_not_ride_anymore') && id !== 'i_did_not_agree_with_ride_owner' && is_late;
+}
+
+const REASONS_DUE_TO_CARRIER: string[] = [
+  'auto/no_news_from_rider',
+  'auto/rider_cannot_ride_anymore',
+  'auto/i_want_to_cancel_with_rider',
+] satisfies CancellationReason['id'][];
+
+/** First match wins. */
+export function getPrePaidCancellationTranslationKey(reason: CancellationReason) {
+  if (reason['can_republish_ride?'] && REASONS_DUE_TO_CARRIER.includes(reason.id))
+    return 'prepaidCancellationModal';
+  if (reason.id === 'auto/i_do_not_need_delivery' && reason.is_late)
+    return 'prepaidLateDeleteCancellationModal';
+  return 'prepaidDeleteCancellationModal';
+}
+
+/** What becomes of the ride. A member that is missing is left to the server. */
+interface RideOutcome {
+  republishRide?: boolean;
+  deleteRide?: boolean;
+}
+
+/** What the server is asked for. It cannot put a ride back online and delete it. */
+export function getRideOutcome(sheet: ConfirmationSheet, reason: CancellationReason): RideOutcome {
+  if (sheet === 'remove-ride' || sheet === 'confirm-refund') return { deleteRide: true };
+  if (sheet === 'confirm-republish' || reason['can_republish_ride?']) return { republishRide: true };
+  return { republishRide: false, deleteRide: reason['can_delete_ride?'] };
+}

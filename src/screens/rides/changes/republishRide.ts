@@ -1,0 +1,38 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Ride } from '@/api/records/ride';
+import { sendOnce } from '@/components/actions/sendOnce';
+import type { DatesRange } from '@/components/calendar/datesRange';
+import type { WithTranslation } from '@/i18n/types';
+import { queryRide } from '@/queries/useRide';
+
+interface Republishing extends WithTranslation {
+  ride: Pick<Ride, 'id' | 'state'>;
+  /** The new days of the pick-up; null where the ride keeps its own. */
+  range: DatesRange;
+}
+
+/** Saves the new days, then brings the ride back online. */
+export async function republishRide({ ride, range, t }: Republishing): Promise<void> {
+  const { updateRide, publishRide, publishStandbyRide } = apiClient.endpoints.rides;
+  if (range) {
+    // The server takes rides whole.
+    const stored = await queryRide({ rideId: ride.id, t });
+    const response = await updateRide({
+      ...stored,
+      from_pickup_date: range.start,
+      to_pickup_date: range.end,
+    });
+    if (!response.ok) throw getErrorFromResponse(response, t);
+  }
+
+  await sendOnce({
+    name: `republishing ${ride.id}`,
+    send: async () => {
+      const publish = ride.state === 'standby' ? publishStandbyRide : publishRide;
+      const response = await publish(ride.id);
+      if (!response.ok) throw getErrorFromResponse(response, t);
+    },
+    hasArrived: async () => (await queryRide({ rideId: ride.id, t })).state === 'published',
+  });
+}
