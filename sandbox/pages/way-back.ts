@@ -23,8 +23,10 @@ export function returnToApp(url: string, appOrigin: string | null): Answer {
   if (!appOrigin)
     return { status: 303, headers: { Location: url, 'Cache-Control': 'no-store' }, content: '' };
   const message = toScriptValue({ source: 'velmaro-sandbox', url });
+  const send = `(window.opener ?? window.parent).postMessage(${message}, ${toScriptValue(appOrigin)})`;
   return pageAnswer('Retour à Velmaro', html`<p>Vous pouvez fermer cette fenêtre.</p>`, {
-    script: `(window.opener ?? window.parent).postMessage(${message}, ${toScriptValue(appOrigin)});`,
+    // Once the page is there: the app then takes its steps out of the browser's history.
+    script: `window.addEventListener('load', () => setTimeout(() => ${send}));`,
   });
 }
 

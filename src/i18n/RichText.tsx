@@ -45,3 +45,8 @@ export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends 
     return element ? cloneElement(element, { key: index }, content) : content;
   });
 }
+
+/** Words alone, as the name of what shows the text. */
+export function withoutTags(text: string): string {
+  return text.replace(/<\/?\w+>/g, '');
+}

@@ -59,7 +59,10 @@ export function ScrollableLayout({
     <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         {StickyHeaderComponent}
-        <BottomSheetScrollView style={styles.whole}>{children}</BottomSheetScrollView>
+        {/* A tab stop, since browsers scroll by the keys what has the focus. */}
+        <BottomSheetScrollView tabIndex={0} style={styles.whole}>
+          {children}
+        </BottomSheetScrollView>
       </SheetContent>
     </BottomSheet>
   );

@@ -113,6 +113,8 @@ export function SlideShow<Item>({
         showsHorizontalScrollIndicator={false}
         scrollEnabled={scrollEnabled && itemsCount > 1}
         scrollEventThrottle={16}
+        // Browsers turn the pages by the arrow keys.
+        tabIndex={itemsCount > 1 ? 0 : undefined}
         onLayout={handleLayout}
         onScroll={handleScroll}
         onScrollBeginDrag={stopForGood}

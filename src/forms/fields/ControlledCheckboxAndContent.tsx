@@ -3,12 +3,14 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { Box } from '@/components/primitives/Box';
 import { isPlainText } from '@/components/primitives/isPlainText';
 import { Text } from '@/components/primitives/Text';
-import { useId } from 'react';
+import { Children } from 'react';
 import { Checkbox } from '../choices/Checkbox';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
+  /** The content in words, where it is more than that. */
+  'aria-label'?: string;
   value: boolean | null | undefined;
   onChange: (value: boolean) => void;
 }
@@ -18,10 +20,10 @@ export function MemoizedControlledCheckboxAndContent({
   value,
   onChange,
   children,
+  'aria-label': name = isPlainText(children) ? Children.toArray(children).join('') : undefined,
   disabled,
   ...props
 }: ControlledCheckboxAndContentTwinProps) {
-  const contentId = useId();
   const isTicked = Boolean(value);
   const toggle = () => onChange(!isTicked);
   return (
@@ -37,14 +39,14 @@ export function MemoizedControlledCheckboxAndContent({
       >
         <Box flexDirection="row" alignItems="center" opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}>
           <Checkbox
-            aria-labelledby={contentId}
+            aria-label={name}
             color={props.error ? 'error' : 'primary'}
             value={isTicked}
             disabled={disabled}
             alignSelf="center"
             onChange={toggle}
           />
-          <Box id={contentId} flex={1} marginLeft="m">
+          <Box flex={1} marginLeft="m">
             {isPlainText(children) ? <Text color="highlighted">{children}</Text> : children}
           </Box>
         </Box>

@@ -18,7 +18,6 @@ interface OpenFrame extends OpenPage {
 
 /** Shows a page over the app, which takes no press or key until its user closes it or it comes back. */
 export function openFrame(address: string, labels: { close: string }): OpenFrame {
-  const firstStep = window.history.length;
   const dialog = createElement('dialog');
   const button = createElement('button');
   const frame = createElement('iframe');
@@ -29,19 +28,19 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
   document.body.append(dialog);
   dialog.showModal();
   dialog.onclose = () => dialog.remove();
-  const nextLoad = () => new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+  /** Each page that follows the first is a step in the browser's history. */
+  let pages = 0;
+  frame.addEventListener('load', () => (pages += 1));
 
   return {
     window: frame.contentWindow!,
     isClosed: () => !dialog.open,
     close: () => dialog.close(),
     async forgetSteps() {
-      // Its message comes from a page that is still being read.
-      await nextLoad();
-      const steps = window.history.length - firstStep;
-      if (steps === 0) return;
-      window.history.go(-steps);
-      await nextLoad();
+      if (pages < 2) return;
+      const hasGoneBack = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+      window.history.go(1 - pages);
+      await hasGoneBack;
     },
   };
 }

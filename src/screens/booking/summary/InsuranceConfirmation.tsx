@@ -5,7 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
-import { RichText } from '@/i18n/RichText';
+import { RichText, withoutTags } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
 import { useBookRideStack } from '../BookRideStackContext';
@@ -32,9 +32,10 @@ function ConfirmInsuranceChoiceField({ insurance }: { insurance: ChosenInsurance
     keyPrefix: 'book.steps.payment.fields.insurance.fields.confirmInsuranceChoice.content',
   });
   const url = insurance ? PAID_INSURANCE_CONDITIONS_URL : FREE_INSURANCE_CONDITIONS_URL;
+  const name = insurance ? t('withPaidInsurance', { upTo: insurance.max }) : t('withFreeInsurance');
   const components = { LinkToTerms: <OpenBrowserLink url={url} /> };
   return (
-    <ControlledCheckboxAndContent controllerName="confirmInsuranceChoice">
+    <ControlledCheckboxAndContent controllerName="confirmInsuranceChoice" aria-label={withoutTags(name)}>
       <Text color="highlighted">
         {insurance ? (
           <RichText

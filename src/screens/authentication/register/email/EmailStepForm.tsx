@@ -1,7 +1,7 @@
 import { Text } from '@/components/primitives/Text';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
-import { RichText } from '@/i18n/RichText';
+import { RichText, withoutTags } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use } from 'react';
 import { AnchorToTOS } from '../../AnchorToTOS';
@@ -14,7 +14,11 @@ export function EmailStepForm() {
   return (
     <>
       <ControlledEmailField controllerName="email" disabled={isLoggedIn} marginBottom="m" />
-      <ControlledCheckboxAndContent controllerName="acceptCgu" marginBottom="m">
+      <ControlledCheckboxAndContent
+        controllerName="acceptCgu"
+        aria-label={withoutTags(t('acceptTOS.text'))}
+        marginBottom="m"
+      >
         <Text color="highlighted">
           <RichText t={t} i18nKey="acceptTOS.text" components={[<AnchorToTOS key="terms" />]} />
         </Text>
