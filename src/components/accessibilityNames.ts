@@ -25,6 +25,8 @@ export const ACCESSIBILITY_NAMES = {
   conversationActions: 'Plus d’actions',
   addressActions: 'Plus d’actions sur l’adresse',
   rideActions: 'Actions de l’annonce',
+  filters: 'Filtres',
+  removeCreditCard: 'Supprimer la carte',
   rating: 'Note',
   comment: 'Commentaire',
   removeDocument: 'Supprimer le document',

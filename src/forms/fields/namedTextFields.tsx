@@ -2,11 +2,20 @@ import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
 import { getLineHeight } from '@/components/theme/fonts';
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { useTranslation } from '@/i18n/useTranslation';
+import { MASKS } from '../masks/masks';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 import type { TextFieldValueKind } from './textFieldValue';
 
 type NamedText =
-  'firstName' | 'lastName' | 'address' | 'addressComplement' | 'postalCode' | 'city' | 'complementaryInfos';
+  | 'firstName'
+  | 'lastName'
+  | 'fullName'
+  | 'iban'
+  | 'address'
+  | 'addressComplement'
+  | 'postalCode'
+  | 'city'
+  | 'complementaryInfos';
 
 export interface NamedTextFieldProps extends ControlledTextFieldProps {
   placeholder?: string;
@@ -39,6 +48,15 @@ export const ControlledFirstNameField = createNamedTextField('firstName', {
 
 export const ControlledLastNameField = createNamedTextField('lastName', {
   textInputProps: { autoComplete: 'family-name', textContentType: 'familyName', autoCapitalize: 'none' },
+});
+
+export const ControlledFullNameField = createNamedTextField('fullName', {
+  textInputProps: { autoComplete: 'name', textContentType: 'name' },
+});
+
+/** The form holds the text as it is shown, in fours. */
+export const ControlledIbanField = createNamedTextField('iban', {
+  textInputProps: { useMask: true, mask: MASKS.iban, autoCapitalize: 'characters', autoCorrect: false },
 });
 
 export const ControlledAddressField = createNamedTextField('address', {

@@ -17,9 +17,9 @@ const SCREENS: Record<ScreenName, ComponentType> = {
     'CurrentUserProfileScreen',
   ),
 
-  Transactions: EmptyScreen,
-  RechargeWallet: EmptyScreen,
-  BankDetails: EmptyScreen,
+  Transactions: laterScreen(() => import('../money/transactions/TransactionsScreen'), 'TransactionsScreen'),
+  RechargeWallet: laterScreen(() => import('../money/RechargeWalletScreen'), 'RechargeWalletScreen'),
+  BankDetails: laterScreen(() => import('../money/bank/BankDetailsScreen'), 'BankDetailsScreen'),
 
   Infos: laterScreen(() => import('./infos/InfosScreen'), 'InfosScreen'),
   PersonalInformations: laterScreen(

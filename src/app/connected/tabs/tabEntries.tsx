@@ -1,5 +1,4 @@
 import type { User } from '@/api/records/user';
-import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { laterScreen } from '@/components/page/laterScreen';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
@@ -33,7 +32,10 @@ const SCREENS = {
     'CombinedConversationsScreen',
   ),
 
-  Invoices: EmptyScreen,
+  Invoices: laterScreen(
+    () => import('@/screens/money/transactions/TransactionsScreen'),
+    'TransactionsScreen',
+  ),
 
   PublishRegularRideStack: laterScreen(
     () => import('@/screens/publishing/PublishRideStack'),

@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
+import { CurrentUserProfilePayments } from '@/screens/money/CurrentUserBalanceSurface';
 import { useGoToPublicUserProfileHandlers } from '@/screens/profiles/useGoToPublicUserProfileHandlers';
 import { UserProfileSummary } from '@/screens/profiles/UserProfileSummary';
 import type { User } from '@/api/records/user';
@@ -52,6 +53,7 @@ function CurrentUserProfileContent() {
     <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}>
       <CurrentUserProfileSummary user={currentUser} />
       <CurrentUserProfileDashboard marginVertical="l" />
+      <CurrentUserProfilePayments marginBottom="l" />
       <CurrentUserProfileSettings marginBottom="lToXl" />
       <CurrentUserProfileCTAs />
     </ScrollView>

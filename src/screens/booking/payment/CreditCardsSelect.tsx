@@ -4,14 +4,10 @@ import { Select } from '@/forms/select/Select';
 import type { SelectItems } from '@/forms/select/selectItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useController } from 'react-hook-form';
+import { isCardExpired } from '../../money/isCardExpired';
 import { getFirstError } from '../../places/getFirstError';
 import { useBookRideStack } from '../BookRideStackContext';
-import {
-  getRegisteredCardValue,
-  getUsableCreditCards,
-  isCardExpired,
-  type RegisteredCardValue,
-} from './paymentStepData';
+import { getRegisteredCardValue, getUsableCreditCards, type RegisteredCardValue } from './paymentStepData';
 
 const NAME = 'creditCard.registeredCard';
 

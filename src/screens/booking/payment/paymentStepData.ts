@@ -2,10 +2,9 @@ import type { PaymentMethod } from '@/api/enumerations/payments';
 import type { CreditCard } from '@/api/records/creditCard';
 import { dateSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
-import { endOfMonth } from 'date-fns/endOfMonth';
-import { isPast } from 'date-fns/isPast';
 import { parseISO } from 'date-fns/parseISO';
 import { z } from 'zod';
+import { isCardExpired } from '../../money/isCardExpired';
 import { FRANCE_REGIONS, type FranceRegionCode } from './franceRegions';
 
 export const PayWithCreditCardOption = { ExistingCard: 'existingCard', NewCard: 'newCard' } as const;
@@ -39,11 +38,6 @@ export interface PaymentStepValues {
 /** Cards that have never been charged are not offered. */
 export function getUsableCreditCards(creditCards: CreditCard[]): CreditCard[] {
   return creditCards.filter(({ state }) => state !== 'created');
-}
-
-/** A card is good until the end of its month. */
-export function isCardExpired(expirationDate: Date): boolean {
-  return isPast(endOfMonth(expirationDate));
 }
 
 export function getRegisteredCardValue({

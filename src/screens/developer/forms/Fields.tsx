@@ -9,6 +9,7 @@ import {
   ControlledCityField,
   ControlledPostalCodeField,
   ControlledFirstNameField,
+  ControlledIbanField,
   ControlledLastNameField,
 } from '@/forms/fields/namedTextFields';
 import { ControlledCountryField, ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
@@ -63,7 +64,7 @@ export function Fields({ disabled }: { disabled: boolean }) {
         textFieldProps={withMask('cardNumber')}
         {...props}
       />
-      <ControlledTextField controllerName="iban" label="IBAN" textFieldProps={withMask('iban')} {...props} />
+      <ControlledIbanField controllerName="iban" {...props} />
 
       <FieldsSectionTitle>Choices</FieldsSectionTitle>
       <ControlledCountryField controllerName="country" {...props} />

@@ -1,0 +1,127 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { useCopyText } from '@/components/toast/useCopyText';
+import { useToast } from '@/components/toast/useToast';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
+import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+const KEY_PREFIX = 'rechargeWallet';
+
+/** How to put money into the wallet: by transfer to an account of its own. */
+export function RechargeWalletScreen() {
+  const { t } = useTranslation('transactions', { keyPrefix: KEY_PREFIX });
+  const { spacing } = useTheme();
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={
+          <ScreenHeaderTitle variant="heading2" numberOfLines={2}>
+            {t('title')}
+          </ScreenHeaderTitle>
+        }
+      />
+      <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, gap: spacing.l }]}>
+        <RechargeWalletNumberPoint number={1}>
+          <Text color="highlighted" marginBottom="m">
+            {t('firstPoint')}
+          </Text>
+          <RechargeWalletIban />
+        </RechargeWalletNumberPoint>
+        <RechargeWalletNumberPoint number={2}>
+          <Text color="highlighted">{t('secondPoint')}</Text>
+        </RechargeWalletNumberPoint>
+        <RechargeWalletNumberPoint number={3}>
+          <Text color="highlighted">{t('thirdPoint')}</Text>
+        </RechargeWalletNumberPoint>
+      </ScrollView>
+    </Box>
+  );
+}
+
+function RechargeWalletNumberPoint({ number, children }: { number: number; children: ReactNode }) {
+  return (
+    <Box flexDirection="row" paddingHorizontal="m">
+      <Text color="highlighted">{`${number}. `}</Text>
+      <Box flex={1}>{children}</Box>
+    </Box>
+  );
+}
+
+function RechargeWalletIban() {
+  const { currentUser } = useCurrentUser();
+  return currentUser?.wallet_iban ? (
+    <WalletAccount user={currentUser} iban={currentUser.wallet_iban} />
+  ) : (
+    <CreateWalletIbanButton />
+  );
+}
+
+/** A press copies the IBAN. */
+function WalletAccount({ user, iban }: { user: User; iban: string }) {
+  const { t } = useTranslation('transactions', { keyPrefix: `${KEY_PREFIX}.showIban` });
+  const copyText = useCopyText();
+  const rows = { name: getUserDisplayName({ user }), iban, bic: user.wallet_bic };
+  return (
+    <PressableHighlight
+      borderWidth={1}
+      borderColor="pressableAreaBorder"
+      borderRadius="s"
+      paddingVertical="sToM"
+      paddingHorizontal="s"
+      onPress={() => copyText(iban, { type: 'info', title: t('ibanHasBeenCopied') })}
+    >
+      {(['name', 'iban', 'bic'] as const).map((name) => (
+        <Text key={name} color="highlighted">
+          <Text color="highlighted" fontFamily="semiBold">
+            {t(name)}
+          </Text>
+          {rows[name]}
+        </Text>
+      ))}
+    </PressableHighlight>
+  );
+}
+
+function CreateWalletIbanButton() {
+  const { t } = useTranslation('transactions', { keyPrefix: `${KEY_PREFIX}.showIban` });
+  const { showToast } = useToast();
+  const { currentUser } = useCurrentUser();
+  const create = useServerAction({
+    action: async () => {
+      await createWalletIbanMutation({ t, userId: currentUser?.id });
+      // The button turns until the account can take its place.
+      await invalidateCurrentUser();
+    },
+    onFailed: () => showToast({ type: 'error', title: t('anErrorOccurred', { ns: 'commons' }) }),
+  });
+  return (
+    <ActionButton action={create} variant="contained">
+      {t('buttonLabel')}
+    </ActionButton>
+  );
+}
+
+async function createWalletIbanMutation({
+  t,
+  userId,
+}: WithTranslation & { userId: number | undefined }): Promise<void> {
+  if (userId === undefined) throw new Error('Nobody is signed in.');
+  const response = await apiClient.endpoints.transactions.createWalletIban({ userId });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}

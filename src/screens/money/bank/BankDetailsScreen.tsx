@@ -1,0 +1,141 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
+import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { Divider } from '@/components/page/Divider';
+import { FailedRead } from '@/components/page/FailedRead';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { log } from '@/core/log';
+import {
+  ControlledAddressComplementField,
+  ControlledAddressField,
+  ControlledCityField,
+  ControlledFullNameField,
+  ControlledIbanField,
+  ControlledPostalCodeField,
+} from '@/forms/fields/namedTextFields';
+import { useFormAction } from '@/forms/useFormAction';
+import { RichText } from '@/i18n/RichText';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
+import { useCreditCards } from '@/queries/useCreditCards';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { FormProvider, useForm } from 'react-hook-form';
+import {
+  type BankDetails,
+  bankDetailsFormValidationSchema,
+  getBankDetailsFormDefaultValues,
+  transformBankDetailsStepsValuesToUser,
+  transformEditUserErrorsToBankDetailsKeys,
+} from './bankDetails';
+import { CreditCards } from './CreditCards';
+
+/** Each visit asks for the cards anew. */
+const OPTIONS = { gcTime: 0 };
+
+/** The cards that pay for the user's own rides, and the account that receives what they earn. */
+export function BankDetailsScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
+  const { currentUser } = useCurrentUser();
+  const { isLoading, failureCount } = useCreditCards(OPTIONS);
+  // The form does not wait for what goes wrong beside it.
+  const loading = useFetchStateElements({ isLoading: isLoading && failureCount === 0, error: null });
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
+      />
+      {loading ?? (currentUser && <BankDetailsForm user={currentUser} />)}
+    </Box>
+  );
+}
+
+function BankDetailsForm({ user }: { user: User }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const navigation = useNavigation();
+  const form = useForm({
+    defaultValues: getBankDetailsFormDefaultValues(user),
+    resolver: zodResolver(bankDetailsFormValidationSchema),
+    reValidateMode: 'onSubmit',
+  });
+  const save = useFormAction({
+    form,
+    action: (stepsValues: BankDetails) => updateBankDetails({ stepsValues, t }),
+    onDone: async () => {
+      await invalidateCurrentUser();
+      showToast({ type: 'success', title: t('success') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ScrollViewWithInputs
+        contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}
+      >
+        <CreditCardsSection />
+        <Divider maxWidth={64} alignSelf="center" marginVertical="l" />
+        <BankDetailsFields isLocked={Boolean(user.bank_account_number)} />
+      </ScrollViewWithInputs>
+      <SaveInfosFormFooter action={save} />
+    </FormProvider>
+  );
+}
+
+function CreditCardsSection() {
+  const { data, error, refetch } = useCreditCards(OPTIONS);
+  return <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />;
+}
+
+/** Whoever is paid stays who they are: holder and account are entered once. */
+function BankDetailsFields({ isLocked }: { isLocked: boolean }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'bankDetails.form' });
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
+      <Text color="highlighted">
+        <RichText
+          t={t}
+          i18nKey="hint"
+          components={{ Highlighted: <Text color="highlighted" fontFamily="medium" /> }}
+        />
+      </Text>
+      <ControlledFullNameField controllerName="name" label={t('fields.name.label')} disabled={isLocked} />
+      <ControlledIbanField controllerName="iban" disabled={isLocked} />
+      <ControlledAddressField controllerName="address" />
+      <ControlledAddressComplementField controllerName="complement" />
+      <Box flexDirection="row" gap="m">
+        <ControlledPostalCodeField controllerName="postalCode" flex={1} />
+        <ControlledCityField controllerName="city" flex={1} />
+      </Box>
+    </Box>
+  );
+}
+
+async function updateBankDetails({
+  stepsValues,
+  t,
+}: WithTranslation & { stepsValues: BankDetails }): Promise<void> {
+  log('updateBankDetails', 'Updating bank details...');
+  const response = await apiClient.endpoints.profile.editUser(
+    transformBankDetailsStepsValuesToUser(stepsValues),
+  );
+  if (!response.ok) throw transformEditUserErrorsToBankDetailsKeys(getErrorFromResponse(response, t));
+  log('updateBankDetails', 'Bank details updated successfully');
+}

@@ -1,0 +1,119 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { CreditCard } from '@/api/records/creditCard';
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { useServerAction } from '@/components/actions/useServerAction';
+import { Loading } from '@/components/buttons/Loading';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useToast } from '@/components/toast/useToast';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { handleCreditCardChange } from '@/queries/editors/profile';
+import { invalidateCreditCards } from '@/queries/invalidators';
+import TrashIcon from '@assets/icons/trash.svg';
+import { parseISO } from 'date-fns/parseISO';
+import { type ReactNode, useRef } from 'react';
+import { isCardExpired } from '../isCardExpired';
+
+const KEY_PREFIX = 'bankDetails.creditCards';
+
+interface CreditCardsProps {
+  creditCards?: CreditCard[];
+  /** Stands where the cards would be when they could not be loaded. */
+  failed?: ReactNode;
+}
+
+/** The cards that were kept from earlier payments. */
+export function CreditCards({ creditCards, failed }: CreditCardsProps) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
+      {!creditCards && (failed || <Loading />)}
+      {creditCards?.length === 0 && <Text>{t('noCard')}</Text>}
+      {creditCards?.map((creditCard) => (
+        <CreditCardItem key={creditCard.id} creditCard={creditCard} />
+      ))}
+    </Box>
+  );
+}
+
+function CreditCardItem({ creditCard }: { creditCard: CreditCard }) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.item` });
+  const expirationDate = parseISO(creditCard.expiration_date);
+  const color = isCardExpired(expirationDate) ? 'error' : undefined;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      padding="m"
+      borderWidth={1}
+      borderColor="secondary"
+      borderRadius="s"
+    >
+      <Text variant="bodyLarge" flexShrink={1} numberOfLines={1} ellipsizeMode="middle" color={color}>
+        {formatCreditCardNumber(creditCard.hidden_card_number)}
+      </Text>
+      <Text marginLeft="m" color={color}>
+        {t('expirationDate', { expirationDate })}
+      </Text>
+      <DeleteCreditCardPressable creditCardId={creditCard.id} />
+    </Box>
+  );
+}
+
+/** In fours, as on the card. */
+function formatCreditCardNumber(text: string): string {
+  return text.replace(/.{4}/g, '$& ').trim();
+}
+
+const ICON_SIZE = 20;
+
+function DeleteCreditCardPressable({ creditCardId }: { creditCardId: number }) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.item` });
+  const { showToast } = useToast();
+  const modal = useRef<BottomModalHandle>(null);
+  const remove = useServerAction({
+    action: async () => {
+      // The row goes at once, and its sheet with it. A refused card comes back with the list.
+      await handleCreditCardChange({ creditCardId, kind: 'remove' });
+      await deleteCreditCardMutation({ creditCardId, t }).finally(() => void invalidateCreditCards());
+    },
+    onDone: () => showToast({ type: 'success', title: t('deletionSuccess') }),
+  });
+  const confirm = () => {
+    modal.current?.dismiss();
+    void remove.run();
+  };
+  return (
+    <>
+      <PressableHighlight
+        aria-label={ACCESSIBILITY_NAMES.removeCreditCard}
+        marginLeft="m"
+        hitSlop={12}
+        onPress={() => modal.current?.present()}
+      >
+        <SvgIcon icon={TrashIcon} width={ICON_SIZE} height={ICON_SIZE} color="error" />
+      </PressableHighlight>
+      <GenericConfirmModal ref={modal} title={t('modal.title')} onConfirm={confirm} />
+    </>
+  );
+}
+
+async function deleteCreditCardMutation({
+  creditCardId,
+  t,
+}: WithTranslation & { creditCardId: number }): Promise<void> {
+  log('deleteCreditCardMutation', 'Deleting credit card: ', creditCardId);
+  const response = await apiClient.endpoints.checkout.deleteCreditCard(creditCardId);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('deleteCreditCardMutation', 'Credit card deleted successfully.');
+}

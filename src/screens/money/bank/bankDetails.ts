@@ -1,0 +1,54 @@
+import type { User, UserChanges } from '@/api/records/user';
+import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
+import { optionalTextSchema, textSchema } from '@/forms/schemas/rules';
+import { z } from 'zod';
+
+export const bankDetailsFormValidationSchema = z.object({
+  name: textSchema,
+  iban: textSchema,
+  address: textSchema,
+  complement: optionalTextSchema,
+  postalCode: textSchema,
+  city: textSchema,
+});
+
+export type BankDetails = z.output<typeof bankDetailsFormValidationSchema>;
+
+/** Hands what the server says about the user's record to the form's fields. */
+export const transformEditUserErrorsToBankDetailsKeys = getApiErrorsKeysToStepKeysTransformer({
+  bank_account_owner: 'name',
+  bank_account_number: 'iban',
+  address1: 'address',
+  address2: 'complement',
+  postal_code: 'postalCode',
+  city: 'city',
+});
+
+export function getBankDetailsFormDefaultValues(user: User | null) {
+  return {
+    name: user?.bank_account_owner ?? '',
+    iban: user?.bank_account_number ?? '',
+    address: user?.address1 ?? '',
+    complement: user?.address2 ?? '',
+    postalCode: user?.postal_code ?? '',
+    city: user?.city ?? '',
+  };
+}
+
+export function transformBankDetailsStepsValuesToUser({
+  name,
+  iban,
+  address,
+  complement,
+  postalCode,
+  city,
+}: BankDetails): UserChanges {
+  return {
+    bank_account_owner: name,
+    bank_account_number: iban,
+    address1: address,
+    address2: complement ?? '',
+    postal_code: postalCode,
+    city,
+  };
+}

@@ -1,0 +1,88 @@
+import { TRANSACTION_TYPE_FILTERS, type TransactionTypeFilter } from '@/api/enumerations/payments';
+import type { RouteOf } from '@/app/routes';
+import { PagedList } from '@/components/lists/PagedList';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useSettledText, useSettledValue } from '@/components/searchModal/useSettledText';
+import { useTheme } from '@/components/theme/useTheme';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type TransactionPeriodFilter, TransactionPeriodFilters } from '@/queries/paged/filters';
+import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { TransactionItem } from './TransactionItem';
+import { TransactionsListHeader } from './TransactionsListHeader';
+import { TransactionsListItemSkeleton } from './TransactionsListItemSkeleton';
+import { TransactionsScreenContext } from './TransactionsScreenContext';
+
+/** In milliseconds. */
+const QUIET_TIME_BEFORE_SEARCH = 400;
+
+/** Other filters make another list. */
+const OPTIONS = { gcTime: 0 };
+
+/** What is in the wallet, the ways in and out of it, and all that has moved. It is a tab of its own for those who ship. */
+export function TransactionsScreen() {
+  const { t } = useTranslation('transactions');
+  const { hideGoBackTouchable } = useRoute<RouteOf<'Invoices'>>().params ?? {};
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable={!hideGoBackTouchable}
+        label={<ScreenHeaderTitle variant="heading2">{t('title')}</ScreenHeaderTitle>}
+      />
+      <SearchableTransactionsList />
+    </Box>
+  );
+}
+
+function SearchableTransactionsList() {
+  const { spacing } = useTheme();
+  const { currentUser } = useCurrentUser();
+  const [searchFilter, setSearchFilter] = useState('');
+  const [typeFilters, setTypeFilters] = useState<TransactionTypeFilter[]>([...TRANSACTION_TYPE_FILTERS]);
+  const [periodFilter, setPeriodFilter] = useState<TransactionPeriodFilter>(TransactionPeriodFilters.All);
+
+  const query = useInfiniteTransactions({
+    search: useSettledText(searchFilter, QUIET_TIME_BEFORE_SEARCH),
+    types: useSettledValue(typeFilters, QUIET_TIME_BEFORE_SEARCH),
+    period: useSettledValue(periodFilter, QUIET_TIME_BEFORE_SEARCH),
+    options: OPTIONS,
+  });
+
+  return (
+    <TransactionsScreenContext
+      value={{ searchFilter, setSearchFilter, typeFilters, setTypeFilters, periodFilter, setPeriodFilter }}
+    >
+      <PagedList
+        query={query}
+        items="transactions"
+        renderItem={({ item, index }) =>
+          currentUser && (
+            <TransactionItem
+              transaction={item}
+              currentUserId={currentUser.id}
+              marginTop={index > 0 ? 's' : undefined}
+            />
+          )
+        }
+        skeleton={<TransactionsListItemSkeleton />}
+        ListHeaderComponent={TransactionsListHeader}
+        ListEmptyComponent={NoTransaction}
+        contentContainerStyle={{ padding: spacing.m, paddingBottom: spacing.l }}
+      />
+    </TransactionsScreenContext>
+  );
+}
+
+function NoTransaction() {
+  const { t } = useTranslation('transactions');
+  return (
+    <Text textAlign="center" margin="l">
+      {t('noResult')}
+    </Text>
+  );
+}
