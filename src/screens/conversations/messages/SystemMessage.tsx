@@ -1,4 +1,5 @@
 import type { Message } from '@/api/records/message';
+import { Anchor } from '@/components/page/Anchor';
 import { openUrl } from '@/components/page/openUrl';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -22,17 +23,18 @@ export function SystemMessage({ message }: { message: Message }) {
       <Text textAlign="center" fontSize={FONT_SIZE}>
         {readMarkup(message.message).map(({ text, isStrong, href }, index) => {
           const target = href ? getLinkTarget(href) : undefined;
-          return (
-            <Text
+          const fontFamily = isStrong ? 'semiBold' : undefined;
+          return target ? (
+            <Anchor
               key={index}
-              fontFamily={isStrong ? 'semiBold' : undefined}
-              {...(target && {
-                role: 'link',
-                color: 'highlighted',
-                textDecorationLine: 'underline',
-                onPress: () => openTarget(target),
-              })}
+              color="highlighted"
+              fontFamily={fontFamily}
+              onPress={() => openTarget(target)}
             >
+              {text}
+            </Anchor>
+          ) : (
+            <Text key={index} fontFamily={fontFamily}>
               {text}
             </Text>
           );
