@@ -2,11 +2,7 @@ import { expect, test } from './marketplace';
 import { findScreen } from './screens';
 
 for (const [path, name, params] of [
-  [
-    '/my-account/my-rides/ride/colis-4512/offers/route',
-    'RideProposalsAndMatchingRoutes',
-    { rideId: 4512, initialTab: 'matchingRoutes' },
-  ],
+  ['/my-account/my-rides/ride/guitare-folk-1010/offers/route', 'RideProposalsAndMatchingRoutes', undefined],
   ['/my-account/my-deliveries/ride/guitare-folk-1010/conversations/5008', 'Conversation', undefined],
   ['/my-account/my-routes/all', 'Routes', undefined],
   [

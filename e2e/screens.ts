@@ -7,6 +7,11 @@ export const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie',
 const SIGNS: Record<string, (page: Page) => Locator> = {
   // Also while a question lies above it.
   RidesSearch: (page) => page.getByRole('button', { name: 'Rechercher une ville', includeHidden: true }),
+  CurrentUserProfile: (page) => page.getByRole('heading', { name: 'Mon profil' }),
+  Infos: (page) => page.getByRole('heading', { name: 'Mes informations' }),
+  PersonalInformations: (page) => page.getByRole('heading', { name: 'Infos personnelles' }),
+  RideProposalsAndMatchingRoutes: (page) =>
+    page.getByRole('radio', { name: 'Transporteurs faisant ce trajet', checked: true }),
   // Of Sophie, who sends the guitar.
   Conversation: (page) => page.getByRole('heading', { name: 'Sophie Martin' }),
   UserRelatedRides: (page) =>
