@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { expect, test } from './marketplace';
+
+const PICTURE = readFileSync('assets/favicon.png');
+
+/** A picture of the given size, which its first bytes prove, or something else that calls itself one. */
+const file = (size: number, content = PICTURE) => ({
+  name: 'passeport.png',
+  mimeType: 'image/png',
+  buffer: Buffer.concat([content, Buffer.alloc(size)]).subarray(0, size),
+});
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+async function pick(page: Page, picture: ReturnType<typeof file>) {
+  await button(page, 'Ajouter une photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choisir depuis ma galerie').click();
+  await (await chooser).setFiles([picture]);
+}
+
+test('a professional proves who they are, and may then offer to carry', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'nora@velmaro.test');
+  await page.goto('/ride/fauteuil-en-cuir-1001');
+  await button(page, 'Me proposer').click();
+  await expect(page.getByRole('dialog')).toBeInViewport();
+
+  const alert = page.getByRole('alert');
+  await page.goto('/infos');
+  await button(page, /^Informations personnelles/).click();
+  await pick(page, file(31_999));
+  await expect(page.getByText('la taille minimum autorisée est de 32 Ko')).toBeVisible();
+  await pick(page, file(7_000_001));
+  await expect(page.getByText('la taille maximum autorisée est de 7 Mo')).toBeVisible();
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(0);
+
+  await pick(page, file(32_000, Buffer.from('no picture')));
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
+  await button(page, 'Enregistrer').click();
+  await expect(alert.filter({ hasText: 'invalide' })).toBeVisible();
+  await button(page, 'Photo ajoutée').click();
+  await button(page, 'Supprimer').click();
+
+  await pick(page, file(7_000_000));
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
+  // Browsers try again on each connection that they had kept.
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/documents',
+    drop: true,
+    times: 50,
+  });
+  await button(page, 'Enregistrer').click();
+  await expect(alert.filter({ hasText: 'Une erreur' })).toBeVisible();
+  await marketplace.control('DELETE', '/answers');
+  await button(page, 'Enregistrer').click();
+  await expect(page.getByText('Vos informations ont bien été enregistrées.')).toBeVisible();
+  // The menu no longer asks for it.
+  await expect(page.getByRole('button', { name: 'Informations personnelles', exact: true })).toBeVisible();
+  const [sent] = (await marketplace.getRequests('/api/v1/documents')).slice(-1);
+  expect(JSON.stringify(sent?.body)).toContain('passeport.png');
+
+  const decide = async (decision: object) => {
+    const documentId = await page.evaluate(() => {
+      const { state } = JSON.parse(localStorage.getItem('application-state') ?? '{}');
+      return state.profile.documents.at(-1).id;
+    });
+    await marketplace.control('PATCH', `/documents/${documentId}`, decision);
+    await page.goto('/personal-informations');
+  };
+  await page.goto('/personal-informations');
+  await expect(page.getByText('En cours de validation')).toBeVisible();
+  await expect(button(page, 'Ajouter une photo')).toHaveCount(0);
+
+  for (const [deny_reason, text, deny_reason_content] of [
+    ['DOCUMENT_UNREADABLE', 'le document est illisible'],
+    ['do_not_match_user_data', 'Modifiez ces informations et soumettez à nouveau le document.'],
+    ['other', 'La photo montre un chat.', 'La photo montre un chat.'],
+    ['something_new', 'vous pouvez nous contacter par e-mail'],
+  ]) {
+    await decide({ state: 'failed', deny_reason, deny_reason_content });
+    await expect(page.getByText(text!)).toBeVisible();
+    await expect(button(page, 'Ajouter une photo')).toBeVisible();
+  }
+
+  await decide({ state: 'succeeded' });
+  await expect(page.getByText('Validé', { exact: true })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Prénom' })).not.toBeEditable();
+  await page.goto('/ride/fauteuil-en-cuir-1001');
+  await button(page, 'Me proposer').click();
+  await expect(page.getByRole('textbox')).not.toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
