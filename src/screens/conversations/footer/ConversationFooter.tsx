@@ -2,6 +2,7 @@ import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
+import { Cancellation } from '@/screens/rides/changes/answer/Cancellation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
@@ -30,6 +31,9 @@ const ELEMENTS: { [Action in FooterAction]?: (deal: Deal) => ReactNode } = {
   ),
   confirmPickUpDelivery: ({ isOwner, ride, offer }) => (
     <ConfirmPickUpDeliveryButton isOwner={isOwner} ride={ride} offer={offer} />
+  ),
+  answerCancellation: ({ isOwner, offer, currentUser }) => (
+    <Cancellation isOwner={isOwner} offer={offer} currentUser={currentUser} />
   ),
   leaveReview: ({ isOwner, ride, offer, currentUser }) => (
     <LeaveReviewButton

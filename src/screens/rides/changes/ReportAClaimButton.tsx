@@ -21,7 +21,12 @@ export function ReportAClaimButton({ isOwner, ...props }: ReportAClaimButtonProp
       <Button {...props} onPress={() => modal.current?.present()}>
         {t('buttonLabel')}
       </Button>
-      <BottomModal ref={modal} name="report-a-claim" scrollable={isOwner}>
+      <BottomModal
+        ref={modal}
+        name="report-a-claim"
+        scrollable={isOwner}
+        snapPoints={isOwner ? ['90%'] : undefined}
+      >
         <ModalTitle>{t('modal.title')}</ModalTitle>
         <Text textAlign={isOwner ? 'left' : 'center'}>
           {t(isOwner ? 'modal.ownerContent' : 'modal.riderContent')}

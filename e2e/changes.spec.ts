@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { expect, type Marketplace, test } from './marketplace';
+
+const getButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+/** Of the ride, not of those in the list below its page. */
+const getState = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true });
+const openMenu = (page: Page) => getButton(page, 'Actions de l’annonce').click();
+
+/** What somebody has in their wallet, in cents. */
+async function getBalance(page: Page, marketplace: Marketplace, name: string): Promise<number> {
+  const url = `${marketplace.url}/sandbox/sessions`;
+  const answer = await page.request.post(url, { data: { email: `${name}@velmaro.test` } });
+  return (await answer.json()).user.balance;
+}
+
+const refuseOnce = (marketplace: Marketplace, method: string, path: string, error = 'Refusé.') =>
+  marketplace.control('POST', '/answers', {
+    method,
+    path: `/api/v1${path}`,
+    times: 1,
+    status: 422,
+    body: { error },
+  });
+
+test('a booked delivery is cancelled and goes back online once its carrier agrees; deleted then, it is refunded', async ({
+  page: owner,
+  marketplace,
+}) => {
+  test.slow();
+  await marketplace.signIn(owner, 'sophie@velmaro.test');
+  await owner.goto('/ride/1010');
+  await openMenu(owner);
+  await owner.getByRole('dialog').getByRole('button', { name: 'Annuler la livraison' }).click();
+  await getButton(owner, "Je n'ai plus de nouvelles du transporteur").click();
+  await getButton(owner, 'Remise en ligne').click();
+  await refuseOnce(marketplace, 'POST', '/rides/1010/cancel');
+  await getButton(owner, 'Confirmer').click();
+  await expect(owner.getByText('Une erreur est survenue lors de la remise en ligne.')).toBeVisible();
+  await getButton(owner, 'Confirmer').dblclick();
+  await expect(owner.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
+  await expect(owner.getByRole('dialog')).toHaveCount(0);
+  await expect(getButton(owner, 'Actions de l’annonce')).toHaveCount(0);
+  const requests = await marketplace.getRequests('/api/v1/rides/1010/cancel');
+  expect(requests.map(({ body }) => body)).toEqual(
+    Array(2).fill({ ride_cancellation: { reason: 'no_news_from_rider', republish_ride: true } }),
+  );
+
+  const carrier = await marketplace.openAs('karim@velmaro.test', '/conversation/1010/5008');
+  await getButton(carrier, "Confirmer l'annulation").click();
+  await carrier.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).dblclick();
+  await expect(getButton(carrier, "Confirmer l'annulation")).toHaveCount(0);
+
+  // Paid already: the next carrier costs nothing more, and without one the owner gets all of it back.
+  expect(await getBalance(owner, marketplace, 'sophie')).toBe(0);
+  await getButton(owner, "Supprimer l'annonce").click();
+  const sheet = owner.getByRole('dialog', { name: 'Supprimer mon annonce' });
+  await refuseOnce(marketplace, 'DELETE', '/rides/1010', 'Trop tôt.');
+  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
+  await expect(sheet.getByText('Trop tôt.')).toBeVisible();
+  await expect(getState(owner, 'En ligne')).toHaveCount(1);
+  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).dblclick();
+  await expect(owner.getByText('Votre annonce a été supprimée.')).toBeVisible();
+  await expect(owner.getByRole('dialog')).toHaveCount(0);
+  await expect(getButton(owner, "Supprimer l'annonce")).toHaveCount(0);
+  expect(await getBalance(owner, marketplace, 'sophie')).toBe(5000);
+});
+
+test('who did not cancel contests, or agrees and both get their share', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/conversation/1012/5010');
+  await refuseOnce(marketplace, 'POST', '/rides/1012/offers/*/offer_cancellations/*/contest');
+  for (const outcome of [
+    'Une erreur est survenue lors de votre choix.',
+    'Cette annulation a été contestée.',
+  ]) {
+    await getButton(page, 'Contester').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Contester' }).click();
+    await expect(page.getByText(outcome)).toBeVisible();
+  }
+
+  const before = await getBalance(page, marketplace, 'karim');
+  const carrier = await marketplace.openAs('karim@velmaro.test', '/conversation/1042/5018');
+  await expect(carrier.getByText("Je n'ai plus besoin de la livraison").last()).toBeVisible();
+  await getButton(carrier, "Confirmer l'annulation").click();
+  await carrier.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await expect(getButton(carrier, "Confirmer l'annulation")).toHaveCount(0);
+  expect(await getBalance(page, marketplace, 'karim')).toBeGreaterThan(before);
+  expect(await getBalance(page, marketplace, 'emma')).toBeGreaterThan(0);
+});
+
+test('an expired ride goes back online with the days that its owner picks', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/ride/1008');
+  await getButton(page, "Republier l'annonce").click();
+  await expect(getButton(page, 'Republier')).toBeDisabled();
+  await getButton(page, 'Mois suivant').click();
+  await getButton(page, /^\D* 12 /).click();
+  await getButton(page, /^\D* 9 /).click();
+  await refuseOnce(marketplace, 'POST', '/rides/1008/publish', 'Pas encore.');
+  await getButton(page, 'Republier').click();
+  await expect(page.getByText('Pas encore.')).toBeVisible();
+  await getButton(page, 'Republier').dblclick();
+  await expect(page.getByText('Votre annonce a été republiée ✅')).toBeVisible();
+  await expect(getState(page, 'En ligne')).toHaveCount(1);
+  await expect(page.getByText(/^09 .* - 12 /)).toBeVisible();
+  expect(await marketplace.getRequests('/api/v1/rides/1008/publish')).toHaveLength(2);
+});
+
+test('a carrier reports a ride, and withdraws an offer', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/ride/1001');
+  await getButton(page, 'Signaler cette annonce').click();
+  const send = getButton(page, 'Envoyer un signalement');
+  await expect(send).toBeDisabled();
+  await page.getByRole('radio', { name: 'L’annonce comporte une erreur' }).click();
+  await refuseOnce(marketplace, 'POST', '/rides/1001/report');
+  await send.click();
+  await expect(page.getByText("Une erreur s'est produite 😕")).toBeVisible();
+  await send.dblclick();
+  await expect(page.getByText('Merci, votre signalement a bien été envoyé')).toBeVisible();
+  const reports = await marketplace.getRequests('/api/v1/rides/1001/report');
+  expect(reports.map(({ body }) => body)).toEqual(
+    Array(2).fill({ ride_report: { reason: 'ride_has_error' } }),
+  );
+
+  await page.goto('/ride/1002');
+  await openMenu(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Souhaitez-vous annuler votre proposition ?' });
+  await sheet.getByRole('button', { name: 'Annuler ma proposition' }).dblclick();
+  await expect(page.getByText('Votre proposition a été annulée.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await marketplace.getRequests('/api/v1/rides/1002/offers/*/reject')).toHaveLength(1);
+});

@@ -1,0 +1,43 @@
+import { apiClient } from '@/api/apiClient';
+import type { CancellationContestationAction } from '@/api/enumerations/cancellations';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Offer } from '@/api/records/offer';
+import type { OfferCancellation } from '@/api/records/offerCancellation';
+import { useServerAction } from '@/components/actions/useServerAction';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+
+interface AnsweredCancellation {
+  offer: Pick<Offer, 'id' | 'ride_id'>;
+  cancellation: Pick<OfferCancellation, 'id'>;
+}
+
+/** One action for both answers: while one is on its way, the other cannot be given. */
+export function useCancellationContestation({ offer, cancellation }: AnsweredCancellation) {
+  const { t } = useTranslation();
+  const ids = { rideId: offer.ride_id, offerId: offer.id };
+  return useServerAction({
+    action: async (action: CancellationContestationAction) => {
+      try {
+        await cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t });
+      } finally {
+        // A refusal may mean that the cancellation has been settled elsewhere.
+        await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
+        await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+      }
+    },
+  });
+}
+
+interface Answer extends WithTranslation {
+  rideId: number;
+  offerId: number;
+  offerCancellationId: number;
+  action: CancellationContestationAction;
+}
+
+async function cancellationContestationMutation({ t, ...answer }: Answer): Promise<void> {
+  const response = await apiClient.endpoints.rides.cancellationContestationAction(answer);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}
