@@ -134,3 +134,24 @@ test('a carrier reports a ride, and withdraws an offer', async ({ page, marketpl
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await marketplace.getRequests('/api/v1/rides/1002/offers/*/reject')).toHaveLength(1);
 });
+
+test('a ride deleted from its card shows as removed at once, and as it was when the server refuses', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'sophie@velmaro.test');
+  await page.goto('/user-related-rides/all-all');
+  const card = page.getByRole('article', { includeHidden: true }).filter({ hasText: 'Fauteuil en cuir' });
+  await card.getByRole('button', { name: 'Actions de l’annonce' }).click();
+  await getButton(page, "Supprimer l'annonce").click();
+  const sheet = page.getByRole('dialog', { name: 'Supprimer mon annonce' });
+  const refusal = { status: 422, body: { error: 'Trop tôt.' }, delay_ms: 2000, times: 1 };
+  await marketplace.control('POST', '/answers', { method: 'DELETE', path: '/api/v1/rides/1001', ...refusal });
+  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
+  await expect(card).toHaveText(/^Supprimée/);
+  await expect(sheet.getByText('Trop tôt.')).toBeVisible();
+  await expect(card).toHaveText(/^En ligne/);
+  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
+  await expect(page.getByText('Votre annonce a été supprimée.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -25,7 +25,7 @@ export function ReportAClaimButton({ isOwner, ...props }: ReportAClaimButtonProp
         ref={modal}
         name="report-a-claim"
         scrollable={isOwner}
-        snapPoints={isOwner ? ['90%'] : undefined}
+        snapPoints={isOwner ? ['75%'] : undefined}
       >
         <ModalTitle>{t('modal.title')}</ModalTitle>
         <Text textAlign={isOwner ? 'left' : 'center'}>
