@@ -34,8 +34,14 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await openSearch(page, marketplace);
   await getCount(page).click();
   await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 3000);
   const card = page.getByRole('button', { name: /^Carton de livres/ }).first();
+  // The list grows while it is scrolled.
+  const findCard = () =>
+    expect(async () => {
+      if (!(await card.isVisible())) await page.mouse.wheel(0, 500);
+      await expect(card).toBeVisible({ timeout: 300 });
+    }).toPass();
+  await findCard();
   await card.scrollIntoViewIfNeeded();
   const unseenColour = await getTitleColour(card);
   const place = await card.boundingBox();
@@ -51,7 +57,7 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await page.reload();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
-  await page.mouse.wheel(0, 3000);
+  await findCard();
   expect(await getTitleColour(card)).not.toBe(unseenColour);
 });
 

@@ -9,10 +9,13 @@ import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocati
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
+/** Not over the open list, which begins right below. */
+const TOUCH_MARGINS = { top: 50, right: 50, bottom: 16, left: 50 };
+
 export function RidesSearchRouteTitle() {
   return (
     <Box flexDirection="row" alignItems="center" paddingHorizontal="m">
-      <GoBackTouchable onPress={useLeaveSavedRoute()} />
+      <GoBackTouchable hitSlop={TOUCH_MARGINS} onPress={useLeaveSavedRoute()} />
       <RidesSearchRouteTitleLocations />
     </Box>
   );
