@@ -12,6 +12,7 @@ import { useState } from 'react';
 import { DEFAULT_SELECTED_FILTERS } from './rules/filters';
 import { DeliveriesList, OwnedRidesList } from './SearchableUserRelatedRidesList';
 import { SearchableUserRelatedRidesContext } from './SearchableUserRelatedRidesContext';
+import { useOwnRidesEvents } from './useOwnRidesEvents';
 
 /** In milliseconds. */
 const QUIET_TIME_BEFORE_SEARCH = 400;
@@ -19,6 +20,7 @@ const QUIET_TIME_BEFORE_SEARCH = 400;
 /** What a sender has published, or what a carrier has made an offer for. */
 export function UserRelatedRidesScreen() {
   const { t } = useTranslation('rides', { keyPrefix: 'userRelatedRides.title' });
+  useOwnRidesEvents();
   return (
     <Box flex={1} backgroundColor="userRelatedRidesBackground">
       <ScreenHeader label={t(useUserRelationToSearchableRides())} />
