@@ -78,6 +78,8 @@ export function ContactInfos({
   const name = apiName || getUserDisplayName({ user, rideState, offerState }) || t('userNamePlaceholder');
   // Numbers are for the parties of a running delivery; before the offer is known, nobody can tell.
   const phone = (variant === ContactInfosVariants.InProgress && offerState && user.phone) || undefined;
+  // A number stays in one piece on narrow screens.
+  const shownPhone = phone?.replaceAll(' ', '\u00A0');
   const role = tCommons.optional(`completeRoles.${user.role}`);
   const { onPress } = isProposal && hasConversation ? conversation : profile;
 
@@ -111,7 +113,9 @@ export function ContactInfos({
           </Box>
           <Box gap="xs" paddingRight={hasChatButton ? 'l' : undefined}>
             {role ? <Text>{role}</Text> : null}
-            {apiName ? null : <Text>{`${tCommons('phone')} : ${phone ?? t('phoneNumberPlaceholder')}`}</Text>}
+            {apiName ? null : (
+              <Text>{`${tCommons('phone')} : ${shownPhone ?? t('phoneNumberPlaceholder')}`}</Text>
+            )}
             {isProposal && (
               <Text color="highlighted">
                 {price ? `${transformPriceToFormattedPrice(price)} €` : t('withoutPrice')}
