@@ -30,4 +30,6 @@ export const ACCESSIBILITY_NAMES = {
   rating: 'Note',
   comment: 'Commentaire',
   removeDocument: 'Supprimer le document',
+  expiryDate: 'Date d’expiration',
+  removeAssociate: 'Supprimer',
 } as const;

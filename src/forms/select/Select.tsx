@@ -80,7 +80,10 @@ export function Select({
             paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
           >
             {isPlainText(shownValue) ? (
-              <Text customColor={value ? 'textFieldTextColor' : 'textFieldPlaceholderColor'}>
+              <Text
+                numberOfLines={value ? undefined : 1}
+                customColor={value ? 'textFieldTextColor' : 'textFieldPlaceholderColor'}
+              >
                 {shownValue}
               </Text>
             ) : (

@@ -1,5 +1,4 @@
 import type { CurrentUserProfileRoutes } from '@/app/routes';
-import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { laterScreen } from '@/components/page/laterScreen';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { createStackNavigator } from '@/platform/stack';
@@ -29,8 +28,8 @@ const SCREENS: Record<ScreenName, ComponentType> = {
   EditPassword: laterScreen(() => import('./EditPasswordScreen'), 'EditPasswordScreen'),
   DeliveryPoints: laterScreen(() => import('./DeliveryPointsScreen'), 'DeliveryPointsScreen'),
 
-  LegalDocuments: EmptyScreen,
-  CompanyInfos: EmptyScreen,
+  LegalDocuments: laterScreen(() => import('../company/legal/LegalDocumentsScreen'), 'LegalDocumentsScreen'),
+  CompanyInfos: laterScreen(() => import('../company/infos/CompanyInfosScreen'), 'CompanyInfosScreen'),
 
   UsefulInfos: laterScreen(() => import('./UsefulInfosScreen'), 'UsefulInfosScreen'),
   TechnicalInfos: laterScreen(() => import('./TechnicalInfosScreen'), 'TechnicalInfosScreen'),

@@ -19,6 +19,7 @@ import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName'
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { inFours } from './inFours';
 
 const KEY_PREFIX = 'rechargeWallet';
 
@@ -72,11 +73,11 @@ function RechargeWalletIban() {
   );
 }
 
-/** A press copies the IBAN. */
+/** A press copies the IBAN, without the blanks that make it readable. */
 function WalletAccount({ user, iban }: { user: User; iban: string }) {
   const { t } = useTranslation('transactions', { keyPrefix: `${KEY_PREFIX}.showIban` });
   const copyText = useCopyText();
-  const rows = { name: getUserDisplayName({ user }), iban, bic: user.wallet_bic };
+  const rows = { name: getUserDisplayName({ user }), iban: inFours(iban), bic: user.wallet_bic };
   return (
     <PressableHighlight
       borderWidth={1}

@@ -27,7 +27,12 @@ export async function uploadLegalDocuments({
     mangopayType,
     role: 'company_owner',
     assets: documents.map(prepareDocumentForUpload),
-    ...(expiryDate && { expiryDate: parse(expiryDate, 'dd/MM/yyyy', new Date(0)) }),
+    ...(expiryDate && { expiryDate: getMiddleOfDay(expiryDate) }),
   });
   if (!response.ok) throw getErrorFromResponse(response, t);
+}
+
+/** The same day in France, wherever the phone is. */
+function getMiddleOfDay(day: string): Date {
+  return parse(`${day} 12`, 'dd/MM/yyyy HH', new Date(0));
 }

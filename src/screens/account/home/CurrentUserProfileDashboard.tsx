@@ -6,6 +6,7 @@ import { Card } from '@/components/cards/Card';
 import { CardText } from '@/components/cards/CardText';
 import { useGoToPublishRideHandlers } from '@/components/navigation/GoToPublishRideScreenButton';
 import { useGoToTab } from '@/components/navigation/useGoToTab';
+import { FailedRead } from '@/components/page/FailedRead';
 import { Link } from '@/components/page/Link';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -35,24 +36,26 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
   const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
   const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
   const isLoading = offers.isLoading || rides.isLoading;
-  const count = (side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0;
+  const count = side === 'offers' ? offers.data?.accepted : rides.data?.in_progress;
+  const { error, refetch } = side === 'offers' ? offers : rides;
 
   return (
     <Box {...props}>
       <Text role="heading" variant="heading3" color="highlighted" marginBottom="m">
         {t('title')}
       </Text>
-      {side && !isLoading && count === 0 && (
+      {count === undefined && error && <FailedRead error={error} refetch={refetch} />}
+      {side && count === 0 && (
         <>
           <DidYouKnowSection marginBottom="m" />
           <NoActivity />
         </>
       )}
-      {side && (isLoading || count > 0) && (
+      {side && (isLoading || Boolean(count)) && (
         <Box flexDirection="row">
           <CurrentUserProfileActivity
             title={String(count)}
-            subTitle={t(side === 'offers' ? 'offersSummary' : 'ridesSummary', { count })}
+            subTitle={t(side === 'offers' ? 'offersSummary' : 'ridesSummary', { count: count ?? 0 })}
             loading={isLoading}
             onPress={() => goToTab({ screen: 'UserRelatedRides' })}
           />

@@ -49,7 +49,8 @@ const OPTIONS = { gcTime: 0 };
 export function BankDetailsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const { currentUser } = useCurrentUser();
-  const { isLoading, failureCount } = useCreditCards(OPTIONS);
+  const creditCards = useCreditCards(OPTIONS);
+  const { isLoading, failureCount } = creditCards;
   // The form does not wait for what goes wrong beside it.
   const loading = useFetchStateElements({ isLoading: isLoading && failureCount === 0, error: null });
   return (
@@ -58,12 +59,17 @@ export function BankDetailsScreen() {
         showGoBackTouchable
         label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
       />
-      {loading ?? (currentUser && <BankDetailsForm user={currentUser} />)}
+      {loading ?? (currentUser && <BankDetailsForm user={currentUser} creditCards={creditCards} />)}
     </Box>
   );
 }
 
-function BankDetailsForm({ user }: { user: User }) {
+interface BankDetailsFormProps {
+  user: User;
+  creditCards: ReturnType<typeof useCreditCards>;
+}
+
+function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDetailsFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const { spacing } = useTheme();
   const { showToast } = useToast();
@@ -89,18 +95,13 @@ function BankDetailsForm({ user }: { user: User }) {
       <ScrollViewWithInputs
         contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}
       >
-        <CreditCardsSection />
+        <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
         <Divider maxWidth={64} alignSelf="center" marginVertical="l" />
         <BankDetailsFields isLocked={Boolean(user.bank_account_number)} />
       </ScrollViewWithInputs>
       <SaveInfosFormFooter action={save} />
     </FormProvider>
   );
-}
-
-function CreditCardsSection() {
-  const { data, error, refetch } = useCreditCards(OPTIONS);
-  return <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />;
 }
 
 /** Whoever is paid stays who they are: holder and account are entered once. */

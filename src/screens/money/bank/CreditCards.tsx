@@ -20,6 +20,7 @@ import { invalidateCreditCards } from '@/queries/invalidators';
 import TrashIcon from '@assets/icons/trash.svg';
 import { parseISO } from 'date-fns/parseISO';
 import { type ReactNode, useRef } from 'react';
+import { inFours } from '../inFours';
 import { isCardExpired } from '../isCardExpired';
 
 const KEY_PREFIX = 'bankDetails.creditCards';
@@ -60,7 +61,7 @@ function CreditCardItem({ creditCard }: { creditCard: CreditCard }) {
       borderRadius="s"
     >
       <Text variant="bodyLarge" flexShrink={1} numberOfLines={1} ellipsizeMode="middle" color={color}>
-        {formatCreditCardNumber(creditCard.hidden_card_number)}
+        {inFours(creditCard.hidden_card_number)}
       </Text>
       <Text marginLeft="m" color={color}>
         {t('expirationDate', { expirationDate })}
@@ -68,11 +69,6 @@ function CreditCardItem({ creditCard }: { creditCard: CreditCard }) {
       <DeleteCreditCardPressable creditCardId={creditCard.id} />
     </Box>
   );
-}
-
-/** In fours, as on the card. */
-function formatCreditCardNumber(text: string): string {
-  return text.replace(/.{4}/g, '$& ').trim();
 }
 
 const ICON_SIZE = 20;

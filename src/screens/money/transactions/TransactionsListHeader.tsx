@@ -99,7 +99,7 @@ function TransactionsSearchAndFilters(props: BoxProps) {
       >
         <SvgIcon icon={FiltersIcon} width={FILTERS_ICON_SIZE} height={FILTERS_ICON_SIZE} color="primary" />
       </PressableHighlight>
-      <BottomModal ref={modal} name="transactions-filters">
+      <BottomModal ref={modal} name="transactions-filters" aria-label={ACCESSIBILITY_NAMES.filters}>
         <TransactionFilters />
       </BottomModal>
     </Box>

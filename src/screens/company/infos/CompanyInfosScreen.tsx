@@ -1,0 +1,143 @@
+import type { Company } from '@/api/records/company';
+import type { Ubo } from '@/api/records/ubo';
+import type { User } from '@/api/records/user';
+import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { Divider } from '@/components/page/Divider';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
+import { Box } from '@/components/primitives/Box';
+import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { useFormAction } from '@/forms/useFormAction';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
+import { invalidateUbos } from '@/queries/invalidators';
+import { useUbos } from '@/queries/useUbos';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
+import { getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
+import {
+  type CompanyInfos,
+  getCompanyInfosDefaultValues,
+  getCompanyInfosFormValidationSchema,
+} from './companyInfos';
+import { GeneralInfosSection } from './GeneralInfosSection';
+import { UBOSection } from './UBOSection';
+import { updateCompanyInfosMutation } from './updateCompanyInfos';
+
+export function CompanyInfosScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'companyInfos' });
+  const { currentUser } = useCurrentUser();
+  const { data: ubos, isLoading, error } = useUbos({ companyId: currentUser?.company_id });
+  const company = currentUser?.company;
+  const missing = useFetchStateElements({ isLoading, error: !ubos || !company ? (error ?? true) : null });
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
+      />
+      {missing ??
+        (currentUser && company && ubos && (
+          <CompanyInfosForm user={currentUser} company={company} ubos={ubos} />
+        ))}
+    </Box>
+  );
+}
+
+interface CompanyInfosFormProps {
+  user: User;
+  company: Company;
+  ubos: Ubo[];
+}
+
+function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
+  const { t } = useTranslation('profile', { keyPrefix: 'companyInfos' });
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const navigation = useNavigation();
+  const confirmModal = useRef<BottomModalHandle>(null);
+  const canHaveUbos = getCanUserHaveUbos(user);
+  const form = useForm({
+    defaultValues: getCompanyInfosDefaultValues({ company, ubos }),
+    resolver: zodResolver(getCompanyInfosFormValidationSchema(t)),
+    reValidateMode: 'onSubmit',
+  });
+
+  const save = useFormAction({
+    form,
+    action: async (values: CompanyInfos) => {
+      try {
+        await updateCompanyInfosMutation({
+          company,
+          values,
+          currentUbos: ubos,
+          canHaveUbos,
+          onArticlesSent: () => form.setValue('ubo.companyStatusesDocuments', []),
+          onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),
+          t,
+        });
+      } finally {
+        // Another try compares the form with what has arrived.
+        await invalidateCurrentUser();
+        await invalidateUbos();
+      }
+    },
+    onDone: () => {
+      showToast({ type: 'success', title: t('success') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  /** Whether somebody may have been forgotten. */
+  const mustConfirm = ({ ubo }: CompanyInfos) => {
+    const count = getCleanedAssociates(ubo.associates).length;
+    return canHaveUbos && getDeclarationLook(ubos).canEdit && count > 0 && count < MAX_ASSOCIATES;
+  };
+  const saveOrConfirm = {
+    ...save,
+    run: async () => {
+      let isDone = false;
+      await form.handleSubmit(async (values) => {
+        if (mustConfirm(values)) confirmModal.current?.present();
+        else isDone = await save.run();
+      })();
+      return isDone;
+    },
+  };
+
+  return (
+    <FormProvider {...form}>
+      <ScrollViewWithInputs
+        contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}
+      >
+        <GeneralInfosSection documents={user.documents} />
+        {canHaveUbos && (
+          <>
+            <Divider maxWidth={64} alignSelf="center" marginVertical="lToXl" />
+            <UBOSection declaration={getDeclarationLook(ubos)} />
+          </>
+        )}
+      </ScrollViewWithInputs>
+      <SaveInfosFormFooter action={saveOrConfirm} />
+      <GenericConfirmModal
+        ref={confirmModal}
+        action={save}
+        title={t('confirmUboDeclarationSubmissionModal.title')}
+        content={t('confirmUboDeclarationSubmissionModal.content')}
+        confirmLabel={t('confirmUboDeclarationSubmissionModal.confirmLabel')}
+        cancelLabel={t('confirmUboDeclarationSubmissionModal.cancelLabel')}
+      />
+    </FormProvider>
+  );
+}

@@ -1,0 +1,61 @@
+import { LEGAL_STATUSES } from '@/api/enumerations/users';
+import type { MangopayType } from '@/api/enumerations/documents';
+import type { UserDocument } from '@/api/records/userDocument';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { Box } from '@/components/primitives/Box';
+import { ControlledSelect } from '@/forms/fields/ControlledSelect';
+import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import {
+  ControlledAddressComplementField,
+  ControlledAddressField,
+  ControlledCityField,
+  ControlledPostalCodeField,
+} from '@/forms/fields/namedTextFields';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWatch } from 'react-hook-form';
+import { getLatestDocument } from '../../account/documents/userDocuments';
+
+/** The company itself. What a document has proved can no longer be changed. */
+export function GeneralInfosSection({ documents }: { documents: UserDocument[] }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general' });
+  const { t: tStatuses } = useTranslation('commons', { keyPrefix: 'legalStatuses' });
+  const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
+  const isRegistrationProved = isProved('REGISTRATION_PROOF');
+  const isNameProved = isRegistrationProved || isProved('ARTICLES_OF_ASSOCIATION');
+
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
+      <GeneralTextField name="title" disabled={isNameProved} />
+      <ControlledSelect
+        controllerName="general.legalStatus"
+        label={t('fields.legalStatus.label')}
+        placeholder={t('fields.legalStatus.placeholder')}
+        items={Object.fromEntries(LEGAL_STATUSES.map((status) => [status, { label: tStatuses(status) }]))}
+        disabled={isNameProved}
+      />
+      <GeneralTextField name="siret" disabled={isRegistrationProved} />
+      <ControlledAddressField controllerName="general.address" />
+      <ControlledAddressComplementField controllerName="general.complement" />
+      <Box flexDirection="row" gap="m">
+        <ControlledPostalCodeField controllerName="general.postalCode" flex={1} />
+        <ControlledCityField controllerName="general.city" flex={1} />
+      </Box>
+      <ControlledSwitch controllerName="general.subjectToVAT" label={t('fields.subjectToVAT.label')} />
+      {useWatch({ name: 'general.subjectToVAT' }) && <GeneralTextField name="vatNumber" />}
+    </Box>
+  );
+}
+
+function GeneralTextField({ name, disabled }: { name: 'title' | 'siret' | 'vatNumber'; disabled?: boolean }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general.fields' });
+  return (
+    <ControlledTextField
+      controllerName={`general.${name}`}
+      label={t(`${name}.label`)}
+      textFieldProps={{ textInputProps: { placeholder: t(`${name}.placeholder`) } }}
+      disabled={disabled}
+    />
+  );
+}

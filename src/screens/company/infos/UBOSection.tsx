@@ -1,0 +1,176 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { Button } from '@/components/buttons/Button';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Card } from '@/components/cards/Card';
+import { Anchor } from '@/components/page/Anchor';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { WebBrowser } from '@/components/page/WebBrowser';
+import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
+import { ControlledCountryField, ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import {
+  ControlledAddressField,
+  ControlledCityField,
+  ControlledFirstNameField,
+  ControlledLastNameField,
+  ControlledPostalCodeField,
+} from '@/forms/fields/namedTextFields';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import PlusIcon from '@assets/icons/plus.svg';
+import TrashIcon from '@assets/icons/trash.svg';
+import { useFieldArray } from 'react-hook-form';
+import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
+import { DocumentRules } from '../../account/documents/DocumentRules';
+import { CompanyDocument } from '../CompanyDocument';
+import { DOCUMENT_SIZES } from '../legal/legalDocuments';
+import { DEFAULT_ASSOCIATE, type getDeclarationLook, MAX_ASSOCIATES } from './associates';
+
+/** Where the articles of a company can be found. */
+const PAPPERS_URL = 'https://www.pappers.fr';
+
+const KEY_PREFIX = 'companyInfos.sections.ubo';
+
+type Declaration = ReturnType<typeof getDeclarationLook>;
+
+/** Who owns the company, without which its payments are held back. */
+export function UBOSection({ declaration }: { declaration: Declaration }) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  return (
+    <Box gap="lToXl">
+      <Text color="highlighted">{t('hint')}</Text>
+      <CompanyStatusesField />
+      <Associates declaration={declaration} />
+    </Box>
+  );
+}
+
+function CompanyStatusesField() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.companyStatuses` });
+  const openSite = () => WebBrowser.openBrowser(PAPPERS_URL);
+  return (
+    <CompanyDocument
+      type="ARTICLES_OF_ASSOCIATION"
+      title={t('title')}
+      hint={
+        <>
+          <Text color="highlighted">
+            <RichText
+              t={t}
+              i18nKey="hint"
+              components={{ PappersLink: <Anchor color="primary" onPress={openSite} /> }}
+            />
+          </Text>
+          <DocumentRules />
+        </>
+      }
+    >
+      <ControlledDocumentPicker
+        controllerName="ubo.companyStatusesDocuments"
+        pickDocumentButtonProps={DOCUMENT_SIZES}
+      />
+    </CompanyDocument>
+  );
+}
+
+function Associates({ declaration: { card, canEdit } }: { declaration: Declaration }) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  // The owners have ids of their own.
+  const { fields, append, remove } = useFieldArray({ name: 'ubo.associates', keyName: 'key' });
+  return (
+    <Box gap="m">
+      <FieldsSectionTitle marginBottom={undefined}>{t('associates.title')}</FieldsSectionTitle>
+      <Text color="highlighted">{t('associates.hint')}</Text>
+      {card && <Card color={card.color}>{t(`uboDeclarationState.${card.text}`)}</Card>}
+      {fields.map(({ key }, index) => (
+        <AssociateFields
+          key={key}
+          index={index}
+          canEdit={canEdit}
+          onRemove={index > 0 && canEdit ? () => remove(index) : undefined}
+        />
+      ))}
+      {fields.length < MAX_ASSOCIATES && (
+        <Button
+          variant="contained"
+          color="secondary"
+          startIcon={PlusIcon}
+          disabled={!canEdit}
+          onPress={() => append(DEFAULT_ASSOCIATE, { shouldFocus: false })}
+        >
+          {t('associates.addAssociateButton.label')}
+        </Button>
+      )}
+    </Box>
+  );
+}
+
+const REMOVE_ICON_SIZE = 22;
+
+interface AssociateFieldsProps {
+  index: number;
+  canEdit: boolean;
+  onRemove?: () => void;
+}
+
+function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.associates` });
+  const bind = (name: keyof typeof DEFAULT_ASSOCIATE) => ({
+    controllerName: `ubo.associates.${index}.${name}`,
+    disabled: !canEdit,
+  });
+  const title = t('associate', { index: index + 1 });
+  return (
+    <Box role="group" aria-label={title} gap="m" marginTop={index > 0 ? 'm' : undefined}>
+      <Box flexDirection="row" alignItems="center">
+        <FieldsSectionTitle flex={1} numberOfLines={1} marginBottom={undefined}>
+          {title}
+        </FieldsSectionTitle>
+        {onRemove && (
+          <PressableHighlight
+            aria-label={`${ACCESSIBILITY_NAMES.removeAssociate} ${title}`}
+            hitSlop={11}
+            onPress={onRemove}
+          >
+            <SvgIcon icon={TrashIcon} width={REMOVE_ICON_SIZE} height={REMOVE_ICON_SIZE} color="error" />
+          </PressableHighlight>
+        )}
+      </Box>
+      <Box flexDirection="row" gap="m">
+        <ControlledFirstNameField flex={1} {...bind('firstName')} />
+        <ControlledLastNameField flex={1} {...bind('lastName')} />
+      </Box>
+      <ControlledAddressField {...bind('address')} />
+      <Box flexDirection="row" gap="m">
+        <ControlledPostalCodeField flex={1} {...bind('postalCode')} />
+        <ControlledCityField flex={1} {...bind('city')} />
+      </Box>
+      <ControlledCountryField placeholder={t('fields.country.placeholder')} {...bind('country')} />
+      <Box flexDirection="row" gap="m">
+        <ControlledBirthDateField flex={1} {...bind('birthDate')} />
+        <ControlledTextField
+          flex={1}
+          label={t('fields.birthCity.label')}
+          textFieldProps={{ textInputProps: { placeholder: t('fields.birthCity.placeholder') } }}
+          {...bind('birthCity')}
+        />
+      </Box>
+      <Box flexDirection="row" gap="m">
+        <ControlledCountryField
+          flex={1}
+          label={t('fields.birthCountry.label')}
+          placeholder={t('fields.birthCountry.placeholder')}
+          {...bind('birthCountry')}
+        />
+        <ControlledNationalityField
+          flex={1}
+          placeholder={t('fields.nationality.placeholder')}
+          {...bind('nationality')}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
+import type { Company } from '@/api/records/company';
+import type { Ubo } from '@/api/records/ubo';
+import { across, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
+import type { Translate } from '@/i18n/types';
+import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import { z } from 'zod';
+import { getDocumentsSchema } from '../legal/legalDocuments';
+import {
+  type AssociateValues,
+  DEFAULT_ASSOCIATE,
+  getAssociatesSchema,
+  getAssociateValues,
+} from './associates';
+
+/** Where the form's general fields go in the company's record. */
+export const GENERAL_KEYS = {
+  title: 'title',
+  legalStatus: 'legal_status',
+  siret: 'siret',
+  address: 'address1',
+  complement: 'address2',
+  postalCode: 'postal_code',
+  city: 'city',
+  subjectToVAT: 'subject_to_vat',
+  vatNumber: 'vat_number',
+} as const satisfies Record<string, keyof Company>;
+
+export function getCompanyInfosFormValidationSchema(t: Translate) {
+  const general = z
+    .object({
+      title: textSchema,
+      // It may still have to be chosen.
+      legalStatus: z.preprocess((status: LegalStatus | undefined) => status, z.enum(LEGAL_STATUSES)),
+      siret: textSchema,
+      address: textSchema,
+      complement: optionalTextSchema,
+      postalCode: textSchema,
+      city: textSchema,
+      subjectToVAT: z.boolean(),
+      vatNumber: optionalTextSchema,
+    })
+    .refine(
+      ({ subjectToVAT, vatNumber }) => !subjectToVAT || Boolean(vatNumber),
+      across('vatNumber', t('required', { ns: 'form' })),
+    );
+  const ubo = z.object({
+    companyStatusesDocuments: getDocumentsSchema(t),
+    associates: getAssociatesSchema(t),
+  });
+  return z.object({ general, ubo });
+}
+
+export type CompanyInfos = z.output<ReturnType<typeof getCompanyInfosFormValidationSchema>>;
+
+export function getCompanyInfosDefaultValues({ company, ubos }: { company: Company | null; ubos: Ubo[] }) {
+  return {
+    general: {
+      title: company?.title ?? '',
+      legalStatus: company?.legal_status ?? undefined,
+      siret: company?.siret ?? '',
+      address: company?.address1 ?? '',
+      complement: company?.address2 ?? '',
+      postalCode: company?.postal_code ?? '',
+      city: company?.city ?? '',
+      subjectToVAT: company?.subject_to_vat ?? false,
+      vatNumber: company?.vat_number ?? '',
+    },
+    ubo: {
+      companyStatusesDocuments: [] as DocumentPickerAsset[],
+      associates: ubos.length > 0 ? ubos.map(getAssociateValues) : ([DEFAULT_ASSOCIATE] as AssociateValues[]),
+    },
+  };
+}
+
+/** The company as the form has it; nothing when that is how the server has it too. */
+export function getChangedCompany(company: Company, general: CompanyInfos['general']): Company | undefined {
+  const fields = Object.entries(GENERAL_KEYS) as [keyof typeof GENERAL_KEYS, keyof Company][];
+  const isChanged = fields.some(([field, key]) => (general[field] || null) !== (company[key] || null));
+  if (!isChanged) return undefined;
+  return { ...company, ...Object.fromEntries(fields.map(([field, key]) => [key, general[field]])) };
+}

@@ -1,0 +1,174 @@
+import type { User } from '@/api/records/user';
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
+import { Anchor } from '@/components/page/Anchor';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { WebBrowser } from '@/components/page/WebBrowser';
+import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { MASKS } from '@/forms/masks/masks';
+import { useFormAction } from '@/forms/useFormAction';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { invalidateCurrentUser } from '@/queries/invalidate';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
+import { DocumentRules } from '../../account/documents/DocumentRules';
+import { CompanyDocument } from '../CompanyDocument';
+import {
+  DOCUMENT_SIZES,
+  getLegalDocumentsFormDefaultValues,
+  getLegalDocumentsValidationSchema,
+  type LegalDocuments,
+} from './legalDocuments';
+import { TermsOfServiceSection } from './TermsOfServiceSection';
+import { updateLegalDocuments } from './updateLegalDocuments';
+
+/** Where companies order the extract of their registration. */
+const MONIDENUM_URL = 'https://monidenum.fr';
+
+const KEY_PREFIX = 'legalDocuments.sections';
+
+/** What a transport company has to show besides who its owner is. */
+export function LegalDocumentsScreen() {
+  const { t } = useTranslation('profile', { keyPrefix: 'legalDocuments' });
+  const { currentUser } = useCurrentUser();
+  return (
+    <Box flex={1} backgroundColor="background">
+      <ScreenHeader
+        showGoBackTouchable
+        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
+      />
+      {currentUser && <LegalDocumentsForm user={currentUser} />}
+    </Box>
+  );
+}
+
+function LegalDocumentsForm({ user }: { user: User }) {
+  const { t } = useTranslation('profile', { keyPrefix: 'legalDocuments' });
+  const { spacing } = useTheme();
+  const { showToast } = useToast();
+  const navigation = useNavigation();
+  const form = useForm({
+    defaultValues: getLegalDocumentsFormDefaultValues(user),
+    resolver: zodResolver(getLegalDocumentsValidationSchema(t)),
+    reValidateMode: 'onSubmit',
+  });
+  const save = useFormAction({
+    form,
+    action: async (values: LegalDocuments) => {
+      if (!user.company_id) throw new Error(t('anErrorOccurred', { ns: 'commons' }));
+      await updateLegalDocuments({ companyId: user.company_id, values, t });
+    },
+    onDone: async () => {
+      await invalidateCurrentUser();
+      showToast({ type: 'success', title: t('success') });
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ScrollViewWithInputs
+        contentContainerStyle={[
+          CONTENT_WIDTH,
+          { padding: spacing.m, paddingBottom: spacing.xxl, gap: spacing.lToXl },
+        ]}
+      >
+        <DocumentRules />
+        <KBisSection />
+        <TransportLicenseSection />
+        <ProInsuranceSection />
+        <TermsOfServiceSection path={user.company?.term_of_service_url} />
+      </ScrollViewWithInputs>
+      <SaveInfosFormFooter action={save} />
+    </FormProvider>
+  );
+}
+
+function KBisSection() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.kbis` });
+  const { t: tGeneral } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general.fields' });
+  const openSite = () => WebBrowser.openBrowser(MONIDENUM_URL);
+  return (
+    <CompanyDocument
+      type="REGISTRATION_PROOF"
+      title={t('title')}
+      hint={
+        <Text color="highlighted">
+          <RichText
+            t={t}
+            i18nKey="hint"
+            components={{ MonIdenumLink: <Anchor color="highlighted" onPress={openSite} /> }}
+          />
+        </Text>
+      }
+    >
+      <ControlledTextField
+        controllerName="kbis.siret"
+        textFieldProps={{
+          textInputProps: {
+            'aria-label': tGeneral('siret.label'),
+            placeholder: t('fields.siret.placeholder'),
+            keyboardType: 'numeric',
+          },
+        }}
+      />
+      <DocumentPicker name="kbis" />
+    </CompanyDocument>
+  );
+}
+
+function TransportLicenseSection() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.transportLicense` });
+  return (
+    <CompanyDocument
+      type="DRIVING_LICENCE"
+      title={t('title')}
+      hint={<Text color="highlighted">{t('hint')}</Text>}
+    >
+      <ControlledTextField
+        controllerName="transportLicense.expiryDate"
+        textFieldProps={{
+          textInputProps: {
+            'aria-label': ACCESSIBILITY_NAMES.expiryDate,
+            placeholder: t('fields.expiryDate.placeholder'),
+            keyboardType: 'numeric',
+            useMask: true,
+            mask: MASKS.date,
+          },
+        }}
+      />
+      <DocumentPicker name="transportLicense" />
+    </CompanyDocument>
+  );
+}
+
+function ProInsuranceSection() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.proInsurance` });
+  return (
+    <CompanyDocument
+      type="PRO_INSURANCE"
+      title={t('title')}
+      hint={<Text color="highlighted">{t('hint')}</Text>}
+    >
+      <DocumentPicker name="proInsurance" />
+    </CompanyDocument>
+  );
+}
+
+function DocumentPicker({ name }: { name: keyof LegalDocuments }) {
+  return (
+    <ControlledDocumentPicker controllerName={`${name}.documents`} pickDocumentButtonProps={DOCUMENT_SIZES} />
+  );
+}

@@ -1,0 +1,58 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { prepareDocumentForUpload } from '@/platform/picked-documents';
+import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
+import type { LegalDocuments } from './legalDocuments';
+
+interface LegalDocumentsUpdate extends WithTranslation {
+  companyId: number;
+  values: LegalDocuments;
+}
+
+/** Sends what is new, one after the other: the first failure ends it. */
+export async function updateLegalDocuments({ companyId, values, t }: LegalDocumentsUpdate): Promise<void> {
+  const { kbis, transportLicense, proInsurance, termsOfService } = values;
+  if (kbis.siret) {
+    log('updateLegalDocuments', 'Updating siret...');
+    const response = await apiClient.endpoints.profile.editCompany({
+      companyId,
+      company: { siret: kbis.siret },
+    });
+    if (!response.ok) throw getErrorFromResponse(response, t);
+  }
+
+  const uploads = [
+    { mangopayType: 'REGISTRATION_PROOF', documents: kbis.documents },
+    {
+      mangopayType: 'DRIVING_LICENCE',
+      documents: transportLicense.documents,
+      expiryDate: transportLicense.expiryDate ?? undefined,
+    },
+    { mangopayType: 'PRO_INSURANCE', documents: proInsurance.documents },
+  ] as const;
+  for (const upload of uploads) {
+    if (upload.documents.length > 0) await uploadLegalDocuments({ ...upload, t });
+  }
+
+  await updateTermsOfService({ companyId, termsOfService, t });
+  log('updateLegalDocuments', 'Legal documents updated.');
+}
+
+/** New terms take the place of the old ones, which stay until then. */
+async function updateTermsOfService({
+  companyId,
+  termsOfService: { documents, shouldDeleteExistingTermsOfService },
+  t,
+}: Pick<LegalDocuments, 'termsOfService'> & Omit<LegalDocumentsUpdate, 'values'>): Promise<void> {
+  const [terms] = documents;
+  if (!terms && !shouldDeleteExistingTermsOfService) return;
+
+  log('updateLegalDocuments', 'Updating terms of service...');
+  const { uploadCompanyTermsOfService, deleteCompanyTermsOfService } = apiClient.endpoints.profile;
+  const response = terms
+    ? await uploadCompanyTermsOfService({ companyId, asset: prepareDocumentForUpload(terms) })
+    : await deleteCompanyTermsOfService(companyId);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}
