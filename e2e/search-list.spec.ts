@@ -7,7 +7,10 @@ test('all rides come on the way down the list, once each', async ({ page, market
   const rides: { id: number; title: string }[] = [];
   page.on('response', async (response) => {
     if (!response.url().endsWith('/rides/search')) return;
-    pages.push(response.request().postDataJSON().page);
+    const { page: number } = response.request().postDataJSON();
+    // The map asks for the first page as well.
+    if (pages.includes(number)) return;
+    pages.push(number);
     rides.push(...(await response.json()).rides);
   });
   await openSearch(page, marketplace);

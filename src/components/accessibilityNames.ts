@@ -18,6 +18,7 @@ export const ACCESSIBILITY_NAMES = {
   share: 'Partager',
   photo: 'Photo',
   map: 'Carte',
+  showMyPosition: 'Afficher ma position',
   pickupPin: 'Lieu d’enlèvement',
   deliveryPin: 'Lieu de livraison',
   searchRadius: 'Distance en kilomètres',

@@ -72,7 +72,10 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
     () => import('@/screens/ridesSearch/queriesModal/mainQueries/MainQueriesModalScreen'),
     'MainQueriesModalScreen',
   ),
-  RidesSearchFiltersQueriesModal: EmptyScreen,
+  RidesSearchFiltersQueriesModal: laterScreen(
+    () => import('@/screens/ridesSearch/queriesModal/filters/FiltersQueriesModalScreen'),
+    'FiltersQueriesModalScreen',
+  ),
 
   RouteQueriesModal: EmptyScreen,
 

@@ -2,7 +2,8 @@ import mapData from '@assets/map/map.json';
 import { drawMarketplace } from '../../../scripts/map/buildMapData';
 import { DEFAULT_LINE_FEATURE } from './constants';
 import { getFromToWaypointsFromRide } from './getFromToWaypointsFromRide';
-import { getPointInView } from './getPointInView';
+import { createCircle } from './createCircle';
+import { getBoundsOfView, getPointInView } from './getPointInView';
 import { getPickupDeliveryPointsGeoJson, getRidePathLineGeoJson } from './RidePointsAndPath';
 
 const PARIS = { lng: 2.35, lat: 48.86 };
@@ -73,4 +74,21 @@ test('a place is found in a view', () => {
 test('the map shows the towns and roads of the marketplace in development', () => {
   // After a change of them: npx tsx scripts/map/writeMapData.ts
   expect(mapData.features).toEqual(expect.arrayContaining(drawMarketplace()));
+});
+
+test('the bounds of a view place its middle in the middle, and are as wide as the zoom says', () => {
+  const view = { width: 512, height: 900 };
+  const bounds = getBoundsOfView([2.35, 48.86], 1, view);
+  const { x, y } = getPointInView([2.35, 48.86], bounds, view);
+  expect([x, y]).toEqual([expect.closeTo(256), expect.closeTo(450)]);
+  expect(bounds[0][0] - bounds[1][0]).toBeCloseTo(180);
+});
+
+test('a circle is closed and as far from its centre everywhere', () => {
+  const [ring = []] = createCircle([0, 60], 111.195).geometry.coordinates;
+  expect(ring).toHaveLength(65);
+  expect(ring[0]).toEqual(ring.at(-1));
+  expect(ring[0]?.[1]).toBeCloseTo(61, 3);
+  expect(ring[32]?.[1]).toBeCloseTo(59, 3);
+  expect(Math.abs(ring[16]?.[0] ?? 0)).toBeCloseTo(2, 1);
 });

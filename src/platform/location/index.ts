@@ -3,15 +3,26 @@ import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
+  watchPositionAsync,
 } from 'expo-location';
 import { Alert, Linking } from 'react-native';
 import type { DeviceLocation } from './types';
+
+/** In metres. */
+const SHORTEST_MOVE = 10;
 
 export const deviceLocation: DeviceLocation = {
   getPermission: getForegroundPermissionsAsync,
   requestPermission: requestForegroundPermissionsAsync,
   getCurrentPosition: () =>
     getCurrentPositionAsync({ accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: true }),
+  watchPosition: (onMove) => {
+    const watch = watchPositionAsync(
+      { accuracy: Accuracy.Balanced, distanceInterval: SHORTEST_MOVE },
+      onMove,
+    ).catch(() => undefined);
+    return () => void watch.then((subscription) => subscription?.remove());
+  },
   alertAboutSettings: ({ title, message, button }) =>
     Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }]),
 };

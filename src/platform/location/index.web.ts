@@ -17,6 +17,11 @@ export const deviceLocation: DeviceLocation = {
   getCurrentPosition: () =>
     new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
 
+  watchPosition: (onMove) => {
+    const watch = navigator.geolocation.watchPosition(onMove, () => undefined);
+    return () => navigator.geolocation.clearWatch(watch);
+  },
+
   /** No page may open the browser's settings; the alert says what to look for there. */
   alertAboutSettings: ({ title, message }) => window.alert(`${title}\n\n${message}`),
 };

@@ -22,6 +22,8 @@ export interface DeviceLocation {
   requestPermission(): Promise<LocationPermission>;
   /** Takes as long as the device needs; it may first offer to turn location services on. */
   getCurrentPosition(): Promise<DevicePosition>;
+  /** Tells where the device is whenever it has moved, once the user has agreed. Returns what ends it. */
+  watchPosition(onMove: (position: DevicePosition) => void): () => void;
   /** Tells the user in a system alert whose button leads to the app's page in the settings. */
   alertAboutSettings(alert: SettingsAlert): void;
 }

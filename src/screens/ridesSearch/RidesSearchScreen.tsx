@@ -5,12 +5,14 @@ import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { useTranslation } from '@/i18n/useTranslation';
+import { whenIdle } from '@/platform/idle';
 import { useRoute as useSavedRoute } from '@/queries/useRoute';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { RidesSearchHeader } from './header/RidesSearchHeader';
 import { ListContent } from './list/ListContent';
 import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
+import { MapContent } from './map/MapContent';
 import { RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
 
 /** The search tab. */
@@ -45,6 +47,10 @@ function RidesSearchContent() {
     setBodyHeight: state.setBodyHeight,
   }));
 
+  // The list does not wait for the map.
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => whenIdle(() => setIsIdle(true)), []);
+
   return (
     <Box flex={1}>
       <RidesSearchHeader />
@@ -54,7 +60,10 @@ function RidesSearchContent() {
         onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
       >
         {/* Sheets opened here stay above the tab bar. */}
-        <SheetHost>{bodyHeight !== undefined && <ListContent />}</SheetHost>
+        <SheetHost>
+          {isIdle && <MapContent />}
+          {bodyHeight !== undefined && <ListContent />}
+        </SheetHost>
       </Box>
     </Box>
   );

@@ -6,7 +6,7 @@ import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { operatingSystem } from '@/platform/system';
 import { withTransitions } from '@/platform/transitions';
-import { MapGoBackButton } from '@/screens/places/MapGoBackButton';
+import { MapGoBackButton } from '@/components/map/MapGoBackButton';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,4 +1,5 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { FieldFrame } from '@/components/fields/FieldFrame';
 import {
@@ -6,17 +7,21 @@ import {
   TEXT_FIELD_VERTICAL_PADDING,
 } from '@/components/fields/textFieldConstants';
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
-import type { BoxProps } from '@/components/primitives/Box';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { AnalyticsEventType } from '@/core/analytics';
 import type { TranslateWithin } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getCityFromFeature, getCountryFromFeature } from '@/queries/places/placeParts';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import { getPlaceName } from '@/screens/places/getPlaceName';
+import FiltersIcon from '@assets/icons/filters.svg';
 import SearchIcon from '@assets/icons/search.svg';
 import { useNavigation } from '@react-navigation/native';
 import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
+import { getHasFiltersQueriesChanged } from '../criteria/changes';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Shows where the search goes and opens its criteria. */
@@ -57,7 +62,53 @@ export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
           {summary || t('placeholder')}
         </Text>
       </PressableHighlight>
+      <OpenFiltersButton />
     </FieldFrame>
+  );
+}
+
+const FILTERS_NOTIFICATION_BUBBLE_SIZE = 11;
+
+/** Its dot tells that fewer rides are shown than there are. */
+function OpenFiltersButton() {
+  const navigation = useNavigation();
+  const role = useCurrentUser().currentUser?.role;
+  const { mainQueries, filtersQueries, setFiltersQueries } = useRidesSearchStore((state) => ({
+    mainQueries: state.mainQueries,
+    filtersQueries: state.filtersQueries,
+    setFiltersQueries: state.setFiltersQueries,
+  }));
+  return (
+    <PressableHighlight
+      aria-label={ACCESSIBILITY_NAMES.filters}
+      alignItems="center"
+      justifyContent="center"
+      alignSelf="stretch"
+      width={44}
+      onPress={() =>
+        navigation.navigate('RidesSearchFiltersQueriesModal', {
+          filtersQueries,
+          mainQueries,
+          onChange: setFiltersQueries,
+        })
+      }
+    >
+      <SvgIcon icon={FiltersIcon} color="primary" />
+      {getHasFiltersQueriesChanged({ role, filtersQueries }) && (
+        <Box
+          testID="filters-notification"
+          position="absolute"
+          top={6}
+          right={6}
+          width={FILTERS_NOTIFICATION_BUBBLE_SIZE}
+          height={FILTERS_NOTIFICATION_BUBBLE_SIZE}
+          borderRadius="s"
+          borderWidth={2}
+          borderColor="background"
+          backgroundColor="primary"
+        />
+      )}
+    </PressableHighlight>
   );
 }
 

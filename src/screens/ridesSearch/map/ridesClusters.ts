@@ -1,7 +1,7 @@
 import type { Ride } from '@/api/records/ride';
 import type { SeenRides } from '@/core/store/ridesSlice';
 
-interface RidesOfUser {
+export interface RidesOfUser {
   rides: Ride[];
   seenRides: SeenRides;
   userId?: number;

@@ -3,10 +3,11 @@ import type { Ride } from '@/api/records/ride';
 import type { Route } from '@/api/records/route';
 import type { ShortestPath } from '@/api/records/shortestPath';
 import { storage } from '@/core/storage';
+import type { MapCameraHandle, MapViewHandle } from '@/platform/map/types';
 import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import type { SelectedQuickFilter } from '@/queries/ridesSearch/criteria/quickFilters';
-import type { Position, SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
+import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { createStore } from 'zustand/vanilla';
 
 /** The height of the panel at the top until it has been measured. */
@@ -14,17 +15,6 @@ export const QUERIES_PAPER_DEFAULT_HEIGHT = 180;
 
 /** Where the device remembers whether the list was expanded. */
 export const IS_LIST_EXPANDED_STORAGE_KEY = 'map-is-list-expanded';
-
-/** What the search asks of the view that shows its map. */
-interface MapViewHandle {
-  getVisibleBounds(): Promise<SearchBounds>;
-}
-
-/** What moves the map. */
-interface MapCameraHandle {
-  flyTo(position: Position, duration?: number): void;
-  fitBounds(northEast: Position, southWest: Position, padding?: number | number[], duration?: number): void;
-}
 
 interface SearchFields {
   queriesPaperHeight: number;
@@ -114,7 +104,9 @@ export function createRidesSearchStore(
     setIsListDisplayed: (isDisplayed) => set({ isListDisplayed: isDisplayed }),
     setIsListExpanded: (isListExpanded) => set({ isListExpanded }),
     setShowMapLoadingLayer: (showMapLoadingLayer) => set({ showMapLoadingLayer }),
-    setCurrentSearchBounds: (currentSearchBounds) => set({ currentSearchBounds }),
+    // While one ride fills the map, moving it searches nothing.
+    setCurrentSearchBounds: (currentSearchBounds) =>
+      set((state) => (state.focusedRideInfos ? state : { currentSearchBounds })),
     setMapViewRef: (mapViewRef) => set({ mapViewRef }),
     setCameraRef: (cameraRef) => set({ cameraRef }),
     updateMainQueries: (changes) =>

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import type { Map } from 'maplibre-gl';
+import { expect as expectSoon, test } from './marketplace';
+import { getSearches, openSearch } from './rideSearch';
+
+// Where no graphics card helps, a map takes its time.
+test.slow();
+const expect = expectSoon.configure({ timeout: 30_000 });
+
+const getMap = (page: Page) => page.getByRole('region', { name: 'Carte' });
+const getPins = (page: Page) => page.getByRole('button', { name: /, [\d.]+€$/ });
+
+function getView(page: Page) {
+  return getMap(page).evaluate((canvas) =>
+    (canvas as unknown as { map: Map }).map
+      .getBounds()
+      .toArray()
+      .flat()
+      .map((degrees) => Number(degrees.toFixed(3))),
+  );
+}
+
+/** Where the focused ride goes, as the map draws it. */
+function getDestination(page: Page) {
+  return getMap(page).evaluate((canvas) => {
+    const { map } = canvas as unknown as { map: Map };
+    const pins = map.querySourceFeatures('pickup_delivery_source');
+    const pin = pins.find(({ properties }) => String(properties.icon).startsWith('delivery'));
+    return pin?.geometry.type === 'Point'
+      ? pin.geometry.coordinates.map((degrees) => degrees.toFixed(1))
+      : undefined;
+  });
+}
+
+async function getLastBounds(marketplace: Parameters<typeof getSearches>[0]) {
+  return (await getSearches(marketplace)).at(-1)?.bounds;
+}
+
+test('a hand that moves the map searches there; a pin shows its ride, and the way back the same region', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await expect(getPins(page).first()).toBeVisible();
+  expect(await getLastBounds(marketplace)).toBeUndefined();
+
+  await getMap(page).press('ArrowUp');
+  await expect.poll(() => getLastBounds(marketplace)).toBeDefined();
+  const pin = getPins(page).nth(40);
+  await expect(pin).toBeVisible();
+  const region = await getView(page);
+  const searches = (await getSearches(marketplace)).length;
+
+  const [title = '', price = ''] = ((await pin.getAttribute('aria-label')) ?? '').split(/, (?=[\d.]+€$)/);
+  await pin.press('Enter');
+  const card = page.getByRole('button', { name: `${title} ${price.replace('€', ' €')}` });
+  await expect(card.first()).toBeInViewport();
+  await expect(page.getByRole('img', { name: /^Lieu d/ })).toHaveCount(2);
+  await getMap(page).press('ArrowDown');
+
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect.poll(() => getView(page)).toEqual(region);
+  await expect(page.getByText('320 annonces')).toBeInViewport();
+  expect((await getSearches(marketplace)).length).toBe(searches);
+});
+
+test('rides of one spot share a pin and a sheet, whose cards move the map', async ({ page, marketplace }) => {
+  await openSearch(page, marketplace);
+  const group = page.getByRole('button', { name: /colis au départ de cette zone$/ }).first();
+  await expect(group).toBeVisible();
+  const region = await getView(page);
+  await group.press('Enter');
+  const sheet = page.getByRole('dialog', { name: /colis au départ de cette zone$/ });
+  await expect(sheet).toBeVisible();
+  await expect.poll(() => getDestination(page)).toBeDefined();
+  const firstDestination = await getDestination(page);
+
+  await sheet.getByRole('button').last().scrollIntoViewIfNeeded();
+  await expect.poll(() => getDestination(page)).not.toEqual(firstDestination);
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect.poll(() => getView(page)).toEqual(region);
+});

@@ -1,0 +1,85 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { ANIMATION_DURATION } from '@/components/map/constants';
+import { getBoundsOfView } from '@/components/map/getPointInView';
+import { BOTTOM_TAB_HEIGHT } from '@/components/navigation/bottomTabHeight';
+import { Box } from '@/components/primitives/Box';
+import { Fade } from '@/components/primitives/Fade';
+import { SHADOW_PROPS } from '@/components/primitives/shadow';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { useTheme } from '@/components/theme/useTheme';
+import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Position } from '@/platform/map/types';
+import { withTransitions } from '@/platform/transitions';
+import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
+import LocateIcon from '@assets/icons/locate-fixed.svg';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+const FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION = 50;
+const FOCUS_CURRENT_LOCATION_ZOOM = 10;
+
+const MovingBox = withTransitions(Box);
+
+/** Takes the map to where the device is and searches there. */
+export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => void }) {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { spacing } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const { isShown, queriesPaperHeight, cameraRef, setCurrentSearchBounds } = useRidesSearchStore((state) => ({
+    isShown: state.focusedRideInfos === null && !state.showMapLoadingLayer,
+    queriesPaperHeight: state.queriesPaperHeight,
+    cameraRef: state.cameraRef,
+    setCurrentSearchBounds: state.setCurrentSearchBounds,
+  }));
+
+  const goToCurrentLocation = async () => {
+    const location = await getCurrentLocation({ t, showToast });
+    if (!location) return;
+    const position: Position = [location.coords.longitude, location.coords.latitude];
+    onLocated();
+    cameraRef?.setCamera({
+      centerCoordinate: position,
+      zoomLevel: FOCUS_CURRENT_LOCATION_ZOOM,
+      animationMode: 'flyTo',
+      animationDuration: ANIMATION_DURATION,
+    });
+    const view = { width, height: height - BOTTOM_TAB_HEIGHT };
+    setCurrentSearchBounds(getBoundsOfView(position, FOCUS_CURRENT_LOCATION_ZOOM, view));
+  };
+
+  const duration = isShown ? 500 : 250;
+  return (
+    <Fade
+      isShown={isShown}
+      duration={duration}
+      position="absolute"
+      top={queriesPaperHeight + spacing.m}
+      right={spacing.s}
+    >
+      <MovingBox
+        style={{
+          transitionProperty: 'transform',
+          transitionDuration: `${duration}ms`,
+          transform: [{ translateY: isShown ? 0 : -25 }],
+        }}
+      >
+        <PressableHighlight
+          aria-label={ACCESSIBILITY_NAMES.showMyPosition}
+          width={FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION}
+          height={FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION}
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor="focusCurrentLocationButtonBackground"
+          {...SHADOW_PROPS}
+          style={{ borderRadius: FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION / 2 }}
+          onPress={() => void goToCurrentLocation()}
+        >
+          <SvgIcon icon={LocateIcon} width={24} height={24} color="primary" />
+        </PressableHighlight>
+      </MovingBox>
+    </Fade>
+  );
+}

@@ -1,0 +1,140 @@
+import { Loading } from '@/components/buttons/Loading';
+import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsFromRide';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Fade } from '@/components/primitives/Fade';
+import { SHADOW_PROPS } from '@/components/primitives/shadow';
+import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
+import { useTheme } from '@/components/theme/useTheme';
+import { waitingTime } from '@/platform/waiting-time';
+import { useShortestPath } from '@/queries/useShortestPath';
+import { keepPreviousData } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { RidesSearchDataProvider, useRidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { useRidesSearchData } from '../results/useRidesSearchData';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { MAP_RIDES_LIST_HEIGHT } from './mapPaddings';
+import { MapRidesList } from './MapRidesList';
+import { RidesSearchMapView } from './RidesSearchMapView';
+
+/** How long the way of a ride may take before the map says that it loads. */
+const PATIENCE = 1500;
+
+/** The rides of the search on a map. It searches by itself, where the user has moved it to. */
+export function MapContent(props: Omit<BoxProps, 'children'>) {
+  const { currentSearchBounds, setShowMapLoadingLayer } = useRidesSearchStore((state) => ({
+    currentSearchBounds: state.currentSearchBounds,
+    setShowMapLoadingLayer: state.setShowMapLoadingLayer,
+  }));
+  const [isMapLoaded, setIsMapLoaded] = useState(false);
+  const searchData = useRidesSearchData({
+    bounds: currentSearchBounds,
+    queryOptions: { placeholderData: keepPreviousData },
+  });
+  const isPathSlow = useFocusedRidePath();
+
+  const isLoading = isPathSlow || searchData.isLoading || !isMapLoaded;
+  useEffect(() => setShowMapLoadingLayer(isLoading), [isLoading, setShowMapLoadingLayer]);
+
+  return (
+    <Box flex={1} overflow="hidden" {...props}>
+      <RidesSearchDataProvider value={searchData}>
+        <RidesSearchMapView onLoad={() => setIsMapLoaded(true)} />
+        <MapLoadingLayer />
+        <TranslatableMapRidesList />
+        <RefreshingRidesLoading />
+      </RidesSearchDataProvider>
+    </Box>
+  );
+}
+
+/** Hands the way of the focused ride to the map. Returns whether it has been awaited for long. */
+function useFocusedRidePath(): boolean {
+  const { ride, setFocusedRideShortestPath } = useRidesSearchStore((state) => ({
+    ride: state.focusedRideInfos?.ride,
+    setFocusedRideShortestPath: state.setFocusedRideShortestPath,
+  }));
+  const { data: path = null, isLoading } = useShortestPath({ waypoints: getFromToWaypointsFromRide(ride) });
+  useEffect(() => setFocusedRideShortestPath(path), [path, setFocusedRideShortestPath]);
+
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(isLoading), waitingTime(PATIENCE));
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isSlow;
+}
+
+function MapLoadingLayer() {
+  const isShown = useRidesSearchStore((state) => state.showMapLoadingLayer);
+  return (
+    <Fade isShown={isShown} duration={250} pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Box backgroundColor="bottomModalBackdrop" opacity={0.33} style={StyleSheet.absoluteFill} />
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <Loading />
+      </Box>
+    </Fade>
+  );
+}
+
+/** Tells that newer rides are on their way, while the former stay. */
+function RefreshingRidesLoading() {
+  const { spacing } = useTheme();
+  const { query } = useRidesSearchDataContext();
+  const { hasFocusedRide, queriesPaperHeight } = useRidesSearchStore((state) => ({
+    hasFocusedRide: state.focusedRideInfos !== null,
+    queriesPaperHeight: state.queriesPaperHeight,
+  }));
+  const isShown = !hasFocusedRide && !query.isLoading && query.isFetching;
+  return (
+    <Fade
+      isShown={isShown}
+      duration={200}
+      pointerEvents="none"
+      position="absolute"
+      top={queriesPaperHeight + spacing.mToL}
+      alignSelf="center"
+    >
+      <Sliding distance={isShown ? 0 : -spacing.s} spring={SPRING_CONFIG_PRESETS.molasses}>
+        <Box
+          backgroundColor="paper"
+          borderRadius="m"
+          paddingHorizontal="sToM"
+          paddingVertical="s"
+          {...SHADOW_PROPS}
+        >
+          <Loading variant="dots" />
+        </Box>
+      </Sliding>
+    </Fade>
+  );
+}
+
+/** The cards of the rides, while one of them is focused. Those of a group have a sheet of their own. */
+function TranslatableMapRidesList() {
+  const { rides } = useRidesSearchDataContext();
+  const isShown = useRidesSearchStore((state) => state.focusedRideInfos?.isInCluster === false);
+  return (
+    <Fade isShown={isShown} pointerEvents="box-none" position="absolute" bottom={0} left={0} right={0}>
+      <Sliding distance={isShown ? 0 : MAP_RIDES_LIST_HEIGHT} spring={SPRING_CONFIG_PRESETS.gentle}>
+        <MapRidesList data={rides} />
+      </Sliding>
+    </Fade>
+  );
+}
+
+interface SlidingProps {
+  /** Points down from the place where the content belongs. */
+  distance: number;
+  spring: (typeof SPRING_CONFIG_PRESETS)['gentle' | 'molasses'];
+  children: ReactNode;
+}
+
+function Sliding({ distance, spring, children }: SlidingProps) {
+  const offset = useSharedValue<number>(distance);
+  useEffect(() => offset.set(withSpring(distance, spring)), [distance, offset, spring]);
+  const movement = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return <AnimatedBox style={movement}>{children}</AnimatedBox>;
+}

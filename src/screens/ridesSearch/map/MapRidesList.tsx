@@ -1,0 +1,105 @@
+import type { Ride } from '@/api/records/ride';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { SHADOW_PROPS } from '@/components/primitives/shadow';
+import { RidesSearchListItem } from '@/components/rides/RidesSearchListItem';
+import { useTheme } from '@/components/theme/useTheme';
+import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { FlatList } from 'react-native-gesture-handler';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+/** Of the window: the next card shows at the edge. */
+const SEARCH_MAP_RIDE_CARD_WIDTH = 0.815;
+const MAP_RIDE_LIST_PADDING_HORIZONTAL = 'm';
+const CARD_GAP = 'sToM';
+
+interface MapRidesListProps {
+  data: Ride[];
+  /** The rides of one pin, in its sheet. */
+  isInCluster?: boolean;
+}
+
+/** Cards side by side. The one in front is the focused ride, whether the map or a finger has chosen it. */
+export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
+  const { spacing } = useTheme();
+  const { width: windowWidth } = useWindowDimensions();
+  const margin = spacing[MAP_RIDE_LIST_PADDING_HORIZONTAL];
+  const gap = spacing[CARD_GAP];
+  const cardWidth = data.length > 1 ? SEARCH_MAP_RIDE_CARD_WIDTH * windowWidth : windowWidth - 2 * margin;
+  const pitch = cardWidth + gap;
+
+  const { focusedRideInfos, focusRide } = useRidesSearchStore((state) => ({
+    focusedRideInfos: state.focusedRideInfos,
+    focusRide: state.focusRide,
+  }));
+  const focusedRideId = focusedRideInfos?.isInCluster === isInCluster ? focusedRideInfos.ride.id : undefined;
+
+  const list = useRef<FlatList<Ride>>(null);
+  // What the list has reached or is sent to: neither the finger nor the focus answers itself.
+  const currentIndex = useRef(0);
+
+  const focusCardInFront = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (focusedRideId === undefined) return;
+    const index = Math.round(nativeEvent.contentOffset.x / pitch);
+    const ride = data[index];
+    if (index === currentIndex.current || !ride) return;
+    currentIndex.current = index;
+    focusRide({ isInCluster, ride });
+  };
+
+  const showFocusedRide = useEffectEvent(() => {
+    const index = data.findIndex(({ id }) => id === focusedRideId);
+    if (index === -1 || index === currentIndex.current) return;
+    currentIndex.current = index;
+    list.current?.scrollToOffset({ offset: index * pitch, animated: false });
+  });
+  useEffect(() => showFocusedRide(), [focusedRideId, data]);
+
+  return (
+    <FlatList
+      ref={list}
+      data={data}
+      keyExtractor={({ id }) => `small-ride-item-${id}`}
+      renderItem={({ item }) => <SearchMapRideCard ride={item} isInCluster={isInCluster} width={cardWidth} />}
+      getItemLayout={(_, index) => ({ length: pitch, offset: index * pitch, index })}
+      horizontal
+      snapToInterval={pitch}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      windowSize={2}
+      updateCellsBatchingPeriod={10}
+      scrollEventThrottle={16}
+      onScroll={focusCardInFront}
+      contentContainerStyle={{
+        alignItems: 'flex-end',
+        paddingHorizontal: margin,
+        // Room for the shadows.
+        ...(!isInCluster && { paddingTop: 2 * SHADOW_PROPS.shadowRadius, paddingBottom: gap }),
+      }}
+    />
+  );
+}
+
+interface SearchMapRideCardProps {
+  ride: Ride;
+  isInCluster: boolean;
+  width: number;
+}
+
+function SearchMapRideCard({ ride, isInCluster, width }: SearchMapRideCardProps) {
+  const navigation = useNavigation();
+  return (
+    <PressableHighlight
+      borderRadius="sToM"
+      width={width}
+      marginRight={CARD_GAP}
+      onPress={() => navigation.navigate('Ride', { rideId: ride.id })}
+    >
+      <RidesSearchListItem ride={ride} isInMap showBorder={isInCluster} flexGrow={1} />
+    </PressableHighlight>
+  );
+}

@@ -1,0 +1,124 @@
+import type { Ride } from '@/api/records/ride';
+import { MapFontsFamily, MapImage } from '@/components/map/constants';
+import { MapPins } from '@/components/map/MapPins';
+import { LIGHT_COLORS } from '@/components/theme/colors';
+import { useTheme } from '@/components/theme/useTheme';
+import { useApplicationStore } from '@/core/applicationStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ShapeLayerStyle } from '@/platform/map/types';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import type { SymbolLayerSpecification } from 'maplibre-gl';
+import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { getClusteredAndSingleRides, type RidesCluster } from './ridesClusters';
+import { getRidesClustersGeoJson, getRidesSinglePointsGeoJson } from './ridesPins';
+
+const NO_PINS: GeoJSON.FeatureCollection<GeoJSON.Point> = { type: 'FeatureCollection', features: [] };
+
+/** Pins are drawn at four times their size. */
+const PIN_LAYOUT = {
+  'icon-size': 0.25,
+  'icon-allow-overlap': true,
+  'icon-ignore-placement': true,
+  'text-font': Object.values(MapFontsFamily),
+  'text-size': 14,
+  'text-allow-overlap': true,
+  'text-ignore-placement': true,
+  'symbol-sort-key': ['get', 'index'],
+} satisfies SymbolLayerSpecification['layout'];
+
+const CLUSTERS_LAYER = {
+  id: 'rides-clusters-layer',
+  type: 'symbol',
+  layout: {
+    ...PIN_LAYOUT,
+    'icon-image': MapImage.RidePinCluster,
+    'text-field': ['to-string', ['get', 'length']],
+  },
+  paint: { 'icon-translate': [0, -2], 'text-translate': [-8, -2] },
+} satisfies ShapeLayerStyle;
+
+const SINGLE_POINTS_LAYER = {
+  id: 'rides_single_points_not_focused',
+  type: 'symbol',
+  layout: {
+    ...PIN_LAYOUT,
+    'icon-image': ['get', 'icon'],
+    'text-field': ['get', 'formattedRiderPrice'],
+  },
+  paint: {
+    'icon-translate': [0, -2],
+    'text-translate': [0, -2],
+    'text-color': ['get', 'textColor'],
+    // Covers the texts of the pins below, which browsers draw over all pins.
+    'text-halo-color': LIGHT_COLORS.white,
+    'text-halo-width': 3,
+  },
+} satisfies ShapeLayerStyle;
+
+const PIN_WIDTH = 70;
+
+interface RidesClusteredPointsProps {
+  /** With the rides of the pressed pin's place. */
+  onPress: (rides: Ride[]) => void;
+}
+
+/** The rides found, each where it starts; those of one spot share a pin. They make room for a focused ride. */
+export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
+  const { rides } = useRidesSearchDataContext();
+  const seenRides = useApplicationStore((state) => state.seenRides);
+  const userId = useCurrentUser().currentUser?.id;
+  const { single, clustered } = getClusteredAndSingleRides({ rides, seenRides, userId });
+  return (
+    <>
+      <RidesClustersPoints clusters={clustered} onPress={onPress} />
+      <RidesSinglePoints rides={single} onPress={onPress} />
+    </>
+  );
+}
+
+function RidesClustersPoints({
+  clusters,
+  onPress,
+}: { clusters: RidesCluster[] } & RidesClusteredPointsProps) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'mapContent.mapView.ridesClusterModal' });
+  const hasFocusedRide = useRidesSearchStore((state) => state.focusedRideInfos !== null);
+  return (
+    <MapPins
+      sourceId="rides-clusters-source"
+      shape={hasFocusedRide ? NO_PINS : getRidesClustersGeoJson(clusters)}
+      layer={CLUSTERS_LAYER}
+      describePin={({ properties }) => ({
+        name: t('title', { count: properties?.length }),
+        width: PIN_WIDTH,
+      })}
+      onPress={({ properties }) => {
+        const cluster = clusters[properties?.index];
+        if (cluster) onPress(cluster.rides);
+      }}
+    />
+  );
+}
+
+function RidesSinglePoints({ rides, onPress }: { rides: Ride[] } & RidesClusteredPointsProps) {
+  const theme = useTheme();
+  const seenRides = useApplicationStore((state) => state.seenRides);
+  const userId = useCurrentUser().currentUser?.id;
+  const hasFocusedRide = useRidesSearchStore((state) => state.focusedRideInfos !== null);
+  const findRide = ({ properties }: GeoJSON.Feature) => rides.find(({ id }) => id === properties?.rideId);
+  return (
+    <MapPins
+      sourceId="rides_points_source"
+      shape={hasFocusedRide ? NO_PINS : getRidesSinglePointsGeoJson({ rides, seenRides, userId, theme })}
+      layer={SINGLE_POINTS_LAYER}
+      describePin={(pin) => ({
+        name: `${findRide(pin)?.title}, ${pin.properties?.formattedRiderPrice}`,
+        width: PIN_WIDTH,
+      })}
+      onPress={(pin) => {
+        const ride = findRide(pin);
+        if (ride) onPress([ride]);
+      }}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { BOTTOM_TAB_HEIGHT } from '@/components/navigation/bottomTabHeight';
+import type { Theme } from '@/components/theme/theme';
+import { useTheme } from '@/components/theme/useTheme';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRidesSearchListBottomModalSnapPoints } from '../list/snapPoints';
+import type { RidesSearchState } from '../store/createRidesSearchStore';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+/** What the sheet with the rides of a group takes. */
+export const RIDES_CLUSTER_MODAL_HEIGHT = 290;
+/** What the cards over the map take. */
+export const MAP_RIDES_LIST_HEIGHT = 175;
+
+type Focus = Pick<RidesSearchState, 'focusedRideInfos'> & { theme: Pick<Theme, 'spacing'> };
+
+/** Without a focused ride the criteria lie over the top of the map. */
+export function getMapTopPadding({
+  focusedRideInfos,
+  queriesPaperHeight,
+  topInset,
+  theme: { spacing },
+}: Focus & { queriesPaperHeight: number; topInset: number }): number {
+  return (focusedRideInfos ? topInset : queriesPaperHeight) + spacing.xl;
+}
+
+export function getMapBottomPadding({
+  focusedRideInfos,
+  minSnapPoint,
+  theme: { spacing },
+}: Focus & { minSnapPoint: number }): number {
+  if (!focusedRideInfos) return minSnapPoint + spacing.xlToXxl;
+  return focusedRideInfos.isInCluster
+    ? BOTTOM_TAB_HEIGHT + RIDES_CLUSTER_MODAL_HEIGHT + spacing.s
+    : MAP_RIDES_LIST_HEIGHT + spacing.m + spacing.xlToXxl;
+}
+
+/** The margins of the map in which nothing lies over it. */
+export function useMapPaddings() {
+  const theme = useTheme();
+  const { top: topInset } = useSafeAreaInsets();
+  const { minSnapPoint } = useRidesSearchListBottomModalSnapPoints();
+  const { focusedRideInfos, queriesPaperHeight } = useRidesSearchStore((state) => ({
+    focusedRideInfos: state.focusedRideInfos,
+    queriesPaperHeight: state.queriesPaperHeight,
+  }));
+  return {
+    top: getMapTopPadding({ focusedRideInfos, queriesPaperHeight, topInset, theme }),
+    right: theme.spacing.xxl,
+    bottom: getMapBottomPadding({ focusedRideInfos, minSnapPoint, theme }),
+    left: theme.spacing.xxl,
+  };
+}

@@ -1,0 +1,68 @@
+import { CardSelectable } from '@/components/cards/CardSelectable';
+import { CardSelectableText } from '@/components/cards/CardSelectableText';
+import { Box } from '@/components/primitives/Box';
+import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { useTheme } from '@/components/theme/useTheme';
+import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
+import { createControlledField } from '@/forms/fields/createControlledField';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { ScrollView } from 'react-native';
+
+/** The third card shows that there are more. */
+const CARDS_IN_VIEW = 2.6;
+const RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT = 100;
+const ICON_SIZE = 24;
+
+interface CardsSelectTwinProps extends Omit<FormFieldProps, 'children'> {
+  value: string | null | undefined;
+  onChange: (key: string) => void;
+  items: { key: string; label: string; icon: Drawing; iconHeight?: number }[];
+}
+
+function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTwinProps) {
+  const { spacing } = useTheme();
+  const { width } = useWindowDimensions();
+  return (
+    <FormField {...props}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label={props.label}
+        // The cards pass below the edges of the panel.
+        style={{ marginHorizontal: -spacing.m }}
+        contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.m }}
+      >
+        {items.map(({ key, label, icon, iconHeight = ICON_SIZE }) => (
+          <CardSelectable
+            key={key}
+            aria-label={label}
+            isSelected={key === value}
+            onPress={() => onChange(key)}
+            width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
+            height={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
+            justifyContent="center"
+            padding="xs"
+          >
+            <Box alignItems="center">
+              <Box height={ICON_SIZE} justifyContent="center">
+                <SvgIcon
+                  icon={icon}
+                  width={ICON_SIZE}
+                  height={iconHeight}
+                  color={key === value ? 'iconSelected' : 'iconHighlighted'}
+                />
+              </Box>
+              <CardSelectableText variant="bodySmall" textAlign="center" marginTop="s">
+                {label}
+              </CardSelectableText>
+            </Box>
+          </CardSelectable>
+        ))}
+      </ScrollView>
+    </FormField>
+  );
+}
+
+/** One of several cards side by side, each with a drawing. */
+export const CardsSelect = createControlledField(MemoizedCardsSelect);

@@ -1,0 +1,62 @@
+import type { RouteOf } from '@/app/routes';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  type FiltersQueries,
+  getFormValues,
+  getRidesSearchFiltersFormDefaultValues,
+  RIDES_SEARCH_FILTERS_SCHEMA,
+} from '@/queries/ridesSearch/criteria/criteria';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRoute } from '@react-navigation/native';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import type { z } from 'zod';
+import { getHasFiltersQueriesChanged } from '../../criteria/changes';
+import { QueriesFormActions, useRidesCount } from '../QueriesFormActions';
+import { QueriesModalFrame, RideQueriesFormContainer } from '../QueriesModalFrame';
+import { FrequencyFields } from './FrequencyFields';
+import { MinimumAskingPriceField } from './MinimumAskingPriceField';
+import { ModeOfTransportFields } from './ModeOfTransportFields';
+
+type ModalRoute = RouteOf<'RidesSearchFiltersQueriesModal'>;
+
+/** What the carrier can take, when, and for how much. */
+export function FiltersQueriesModalScreen() {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchFilters' });
+  const { filtersQueries } = useRoute<ModalRoute>().params;
+  const role = useCurrentUser().currentUser?.role;
+  const form = useForm<FiltersQueries>({
+    defaultValues: getFormValues(getRidesSearchFiltersFormDefaultValues(role), filtersQueries),
+    // A form may hold either frequency, and what the other left behind.
+    resolver: zodResolver(RIDES_SEARCH_FILTERS_SCHEMA as z.ZodType<FiltersQueries, FiltersQueries>),
+    mode: 'onChange',
+  });
+
+  return (
+    <QueriesModalFrame title={t('screenHeaderTitle')}>
+      <FormProvider {...form}>
+        <RideQueriesFormContainer>
+          <ModeOfTransportFields marginBottom="m" />
+          <FrequencyFields />
+          <MinimumAskingPriceField marginTop="m" />
+        </RideQueriesFormContainer>
+        <FiltersQueriesFormActions />
+      </FormProvider>
+    </QueriesModalFrame>
+  );
+}
+
+function FiltersQueriesFormActions() {
+  const { mainQueries, filtersQueries, onChange } = useRoute<ModalRoute>().params;
+  const role = useCurrentUser().currentUser?.role;
+  const { data: editedQueries } = RIDES_SEARCH_FILTERS_SCHEMA.safeParse(useWatch());
+  const count = useRidesCount(editedQueries && { mainQueries, filtersQueries: editedQueries });
+  const hasChanged = getHasFiltersQueriesChanged({ role, filtersQueries });
+  return (
+    <QueriesFormActions
+      onChange={onChange}
+      resetQueries={hasChanged ? getRidesSearchFiltersFormDefaultValues(role) : undefined}
+      count={count}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { ControlledDate } from '@/forms/fields/ControlledDate';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FREQUENCY_TYPES, type FrequencyQueries } from '@/queries/ridesSearch/criteria/frequency';
+import CalendarIcon from '@assets/icons/calendar.svg';
+import { useEffect, useState } from 'react';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
+import { QueriesAccordion } from './QueriesAccordion';
+import { WeekDaysField } from './WeekDaysField';
+
+/** When the carrier travels: on days of the week, or on dates. */
+export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency' });
+  const frequencyType = useWatch<FrequencyQueries, 'frequencyType'>({ name: 'frequencyType' });
+  const { errors } = useFormState<FrequencyQueries>();
+  const hasError =
+    frequencyType === 'once' ? 'startDate' in errors : 'fromWeekDays' in errors || 'toWeekDays' in errors;
+  const items = Object.fromEntries(
+    FREQUENCY_TYPES.map((type) => [type, { label: t(`frequencyType.${type}`) }]),
+  );
+
+  return (
+    <QueriesAccordion title={t('title')} hasError={hasError} {...props}>
+      <ControlledRadioButtons
+        controllerName="frequencyType"
+        aria-label={t('title')}
+        items={items}
+        nbPerRow={2}
+        marginBottom="m"
+      />
+      {frequencyType === 'once' ? (
+        <DatesField />
+      ) : (
+        <>
+          <WeekDaysField controllerName="fromWeekDays" label={t('weekDays.from')} />
+          <WeekDaysField controllerName="toWeekDays" label={t('weekDays.to')} marginTop="m" />
+        </>
+      )}
+    </QueriesAccordion>
+  );
+}
+
+function DatesField() {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency.dates' });
+  const { setValue } = useFormContext<FrequencyQueries>();
+  const [startDate, endDate] = useWatch<FrequencyQueries, ['startDate', 'endDate']>({
+    name: ['startDate', 'endDate'],
+  });
+  const [now] = useState(() => new Date());
+
+  // Nobody returns before having left.
+  useEffect(() => {
+    if (startDate && endDate && startDate > endDate) setValue('endDate', startDate);
+  }, [startDate, endDate, setValue]);
+
+  const textFieldProps = { beforeInput: <TextFieldIcon icon={CalendarIcon} /> };
+  return (
+    <Box flexDirection="row" gap="s">
+      <Box flex={1}>
+        <ControlledDate
+          controllerName="startDate"
+          label={t('startDate.label')}
+          dateTimePickerProps={{ minimumDate: now }}
+          textFieldProps={textFieldProps}
+        />
+      </Box>
+      <Box flex={1}>
+        <ControlledDate
+          controllerName="endDate"
+          label={t('endDate.label')}
+          dateTimePickerProps={{ minimumDate: startDate ?? now }}
+          textFieldProps={textFieldProps}
+        />
+      </Box>
+    </Box>
+  );
+}

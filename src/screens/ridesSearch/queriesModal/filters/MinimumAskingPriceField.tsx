@@ -1,0 +1,20 @@
+import type { BoxProps } from '@/components/primitives/Box';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useFormState } from 'react-hook-form';
+import { QueriesAccordion } from './QueriesAccordion';
+
+export function MinimumAskingPriceField(props: Omit<BoxProps, 'children'>) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.minimumAskingPrice' });
+  const { errors } = useFormState({ name: 'minimumAskingPrice' });
+  return (
+    <QueriesAccordion title={t('label')} hasError={'minimumAskingPrice' in errors} {...props}>
+      <ControlledTextField
+        isNumber
+        controllerName="minimumAskingPrice"
+        label={t('inputLabel')}
+        textFieldProps={{ textInputProps: { placeholder: t('placeholder') } }}
+      />
+    </QueriesAccordion>
+  );
+}
