@@ -2,6 +2,7 @@ import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { Divider } from '@/components/page/Divider';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { KeptSheets } from '@/components/sheets/KeptSheets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
@@ -110,5 +111,11 @@ const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {
 };
 
 function OwnerOtherActions() {
-  return <ActionBlock actions={getOwnerOtherActions(useRidePage())} elements={OTHER_ACTIONS} />;
+  const actions = getOwnerOtherActions(useRidePage());
+  // A ride shows as removed before the server has agreed to its deletion.
+  return (
+    <KeptSheets>
+      <ActionBlock actions={actions} elements={OTHER_ACTIONS} />
+    </KeptSheets>
+  );
 }

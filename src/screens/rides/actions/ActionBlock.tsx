@@ -1,5 +1,4 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { KeptSheets } from '@/components/sheets/KeptSheets';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { Fragment, type ReactNode } from 'react';
 import { useRidePage } from '../RideContext';
@@ -19,15 +18,12 @@ export function ActionBlock<Name extends string>({ actions, elements, ...props }
   const { currentUser } = useCurrentUser();
   const page = { ...useRidePage(), currentUserId: currentUser?.id };
   const shownActions = actions.filter((action) => elements[action]);
+  if (shownActions.length === 0) return null;
   return (
-    <KeptSheets>
-      {shownActions.length > 0 && (
-        <Box gap="m" {...props}>
-          {shownActions.map((action) => (
-            <Fragment key={action}>{elements[action]?.(page)}</Fragment>
-          ))}
-        </Box>
-      )}
-    </KeptSheets>
+    <Box gap="m" {...props}>
+      {shownActions.map((action) => (
+        <Fragment key={action}>{elements[action]?.(page)}</Fragment>
+      ))}
+    </Box>
   );
 }
