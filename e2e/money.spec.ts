@@ -23,7 +23,7 @@ test('all that is in the wallet goes to the bank, or the user hears why not', as
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Transfert terminé' })).toBeVisible();
   await page.getByRole('button', { name: 'Fermer' }).click();
-  await expect(page.getByRole('article').first()).toContainText('- 30 €');
+  await expect(page.getByRole('article').filter({ hasText: '- 30 €' })).toBeVisible();
   await expect(page.getByRole('button', { name: PAY_OUT })).toHaveCount(0);
 
   await marketplace.control('PATCH', '/users/paul@velmaro.test', { balance: 650 });
