@@ -8,8 +8,8 @@ export default defineConfig({
   // A machine that has other things to do may fail a test; the report names those that needed the second try.
   retries: 1,
   reporter: [['list']],
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

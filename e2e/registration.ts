@@ -6,7 +6,9 @@ export const PHONE = '0612349999';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-export const next = (page: Page) => button(page, 'Suivant').click();
+/** Not the button of the step that is just leaving, which is hidden before it could be pressed. */
+export const next = (page: Page) =>
+  button(page, 'Suivant').and(page.locator(':not([aria-busy=true])')).click();
 export const goBack = (page: Page) => button(page, 'Retour').last().click();
 export const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 

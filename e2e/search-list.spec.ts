@@ -54,14 +54,14 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await page.goBack();
   await expect(card).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
-  expect(await getTitleColour(card)).not.toBe(unseenColour);
+  await expect.poll(() => getTitleColour(card)).not.toBe(unseenColour);
 
   // The device remembers that the list was expanded, too.
   await page.reload();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
   await findCard();
-  expect(await getTitleColour(card)).not.toBe(unseenColour);
+  await expect.poll(() => getTitleColour(card)).not.toBe(unseenColour);
 });
 
 test('pulling the list down refreshes it, and so does a button; its first line closes it', async ({
