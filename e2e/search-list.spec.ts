@@ -51,6 +51,8 @@ test('a ride that was opened is marked, and the list has kept its place', async 
 
   await card.click();
   await expect(page.getByRole('heading', { name: 'Carton de livres' })).toBeVisible();
+  // The title comes with the press; a ride has been seen once the rest is there.
+  await expect(page.getByText(/^Réf\. \d+$/)).toBeVisible();
   await page.goBack();
   await expect(card).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
