@@ -58,7 +58,7 @@ export type ModalRoutes = {
   RideObjectSuggestionsModal: { value: string; onChange: (title: string | RideObjectSuggestion) => void };
   RouteQueriesModal: {
     onChange: (queries: RouteQueries) => void;
-    queries?: RouteQueries;
+    queries?: Partial<RouteQueries>;
     isEditing?: boolean;
     /** Shows at once what is missing. */
     initialTrigger?: boolean;

@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/page/EmptyScreen';
 import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
@@ -77,7 +76,10 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
     'FiltersQueriesModalScreen',
   ),
 
-  RouteQueriesModal: EmptyScreen,
+  RouteQueriesModal: laterScreen(
+    () => import('@/screens/ridesSearch/queriesModal/RouteQueriesModalScreen'),
+    'RouteQueriesModalScreen',
+  ),
 
   RideItinerary: laterScreen(
     () => import('@/screens/rides/itinerary/RideItineraryScreen'),

@@ -11,6 +11,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { RidesSearchHeader } from './header/RidesSearchHeader';
 import { ListContent } from './list/ListContent';
+import { ListContentCTAs, RidesSearchCTAs } from './list/RidesSearchCTAs';
 import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
 import { MapContent } from './map/MapContent';
 import { RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
@@ -62,8 +63,10 @@ function RidesSearchContent() {
         {/* Sheets opened here stay above the tab bar. */}
         <SheetHost>
           {isIdle && <MapContent />}
+          <RidesSearchCTAs />
           {bodyHeight !== undefined && <ListContent />}
         </SheetHost>
+        <ListContentCTAs />
       </Box>
     </Box>
   );

@@ -1,6 +1,8 @@
 import type { RoutesStackRoutes } from '@/app/routes';
-import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { Box } from '@/components/primitives/Box';
 import { createStackNavigator } from '@/platform/stack';
+import { RidesSearch } from '../ridesSearch/RidesSearchScreen';
+import { RoutesScreen } from './RoutesScreen';
 
 const { Navigator, Screen } = createStackNavigator<RoutesStackRoutes>();
 
@@ -8,8 +10,17 @@ const { Navigator, Screen } = createStackNavigator<RoutesStackRoutes>();
 export function RoutesStack() {
   return (
     <Navigator initialRouteName="Routes">
-      <Screen name="Routes" component={EmptyScreen} />
-      <Screen name="RouteRidesSearch" component={EmptyScreen} />
+      <Screen name="Routes" component={RoutesScreen} />
+      <Screen name="RouteRidesSearch" component={RouteRidesSearchScreen} />
     </Navigator>
+  );
+}
+
+/** The rides that one saved route finds. */
+function RouteRidesSearchScreen() {
+  return (
+    <Box flex={1} backgroundColor="background">
+      <RidesSearch />
+    </Box>
   );
 }

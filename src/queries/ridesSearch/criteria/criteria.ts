@@ -2,6 +2,7 @@ import type { UserRole } from '@/api/enumerations/users';
 import type { Route, RoutePayload } from '@/api/records/route';
 import { z } from 'zod';
 import {
+  defaultWeekDays,
   FREQUENCY_FIELDS_DEFAULT_VALUES,
   FREQUENCY_SCHEMA,
   getDateData,
@@ -78,12 +79,26 @@ const modeOfTransportAndPriceSchema = z.object({
 
 export const RIDES_SEARCH_FILTERS_SCHEMA = z.intersection(modeOfTransportAndPriceSchema, FREQUENCY_SCHEMA);
 
-export const ROUTE_QUERIES_SCHEMA = z.intersection(
+/** Around a place nobody is asked when they travel: such an alert stands for every day. */
+function fillHiddenFrequency(values: RouteQueries): RouteQueries {
+  if (values.locationType !== 'aroundLocation') return values;
+  return {
+    ...values,
+    ...FREQUENCY_FIELDS_DEFAULT_VALUES,
+    fromWeekDays: defaultWeekDays,
+    toWeekDays: defaultWeekDays,
+  };
+}
+
+export const ROUTE_QUERIES_SCHEMA = z.preprocess(
+  fillHiddenFrequency,
   z.intersection(
-    z.object({ ...RADIUS_SCHEMA.shape, ...modeOfTransportAndPriceSchema.shape }),
-    ROUTE_QUERIES_LOCATIONS_SCHEMA,
+    z.intersection(
+      z.object({ ...RADIUS_SCHEMA.shape, ...modeOfTransportAndPriceSchema.shape }),
+      ROUTE_QUERIES_LOCATIONS_SCHEMA,
+    ),
+    z.intersection(ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA, FREQUENCY_SCHEMA),
   ),
-  z.intersection(ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA, FREQUENCY_SCHEMA),
 );
 
 export function areFormValuesValid({ values, schema }: { values: unknown; schema: z.ZodType }): boolean {

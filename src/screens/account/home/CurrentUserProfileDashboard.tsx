@@ -17,6 +17,7 @@ import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
+import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { getActivitySide, getFirstStep, getShouldShowEarnings } from './dashboard';
@@ -182,7 +183,8 @@ function NoActivityLinks() {
     seeRides: () => goToTab({ screen: 'RidesSearch' }),
   };
   const firstStep = getFirstStep(useRoles());
-  if (!firstStep || firstStep === 'createRoute') return null;
+  if (!firstStep) return null;
+  if (firstStep === 'createRoute') return <CreateRouteLink />;
 
   return (
     <PressableHighlight role="link" hitSlop={12} onPress={steps[firstStep]}>
@@ -190,5 +192,20 @@ function NoActivityLinks() {
         {t(firstStep)}
       </Link>
     </PressableHighlight>
+  );
+}
+
+function CreateRouteLink() {
+  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
+  return (
+    <CreateNewRoutePressable>
+      {({ onPress }) => (
+        <PressableHighlight role="link" hitSlop={12} onPress={onPress}>
+          <Link color="primary" displayArrow={false}>
+            {t('createRoute')}
+          </Link>
+        </PressableHighlight>
+      )}
+    </CreateNewRoutePressable>
   );
 }

@@ -5,6 +5,9 @@ import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RoutesItemHandle } from '@/screens/routes/actions/RoutesItemHandle';
+import type { BottomModalHandle } from '@/components/sheets/types';
+import { useRef } from 'react';
 import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocation';
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
@@ -13,10 +16,15 @@ import { useRidesSearchStore } from '../store/useRidesSearchStore';
 const TOUCH_MARGINS = { top: 50, right: 50, bottom: 16, left: 50 };
 
 export function RidesSearchRouteTitle() {
+  const route = useRidesSearchStore((state) => state.route);
+  const actions = useRef<BottomModalHandle>(null);
   return (
     <Box flexDirection="row" alignItems="center" paddingHorizontal="m">
       <GoBackTouchable hitSlop={TOUCH_MARGINS} onPress={useLeaveSavedRoute()} />
       <RidesSearchRouteTitleLocations />
+      {route && route.state !== 'deleted' && (
+        <RoutesItemHandle shouldGoBackAfterBreakingChange route={route} routesItemHandleModalRef={actions} />
+      )}
     </Box>
   );
 }

@@ -10,19 +10,25 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { logRideEvent } from '@/screens/rides/logRideEvent';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { ListContentItemSkeleton } from './ListContentItemSkeleton';
 import { RidesSearchListHeader } from './RidesSearchListHeader';
+import { ListStickySaveSearchButton } from './SaveSearchButtons';
 import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
+
+/** Points from which on the list counts as scrolled. */
+const SHORTEST_SCROLL = 10;
 
 export function RidesSearchList() {
   const { spacing } = useTheme();
   const list = useRef<FlashListRef<Ride>>(null);
   const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
   const { mainQueries, filtersQueries, selectedQuickFilter, query } = useRidesSearchDataContext();
+
+  const [hasScrolled, setHasScrolled] = useState(false);
 
   const returnToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useEffect(() => {
@@ -32,22 +38,27 @@ export function RidesSearchList() {
   useEffect(() => returnToTop(), [mainQueries, filtersQueries, selectedQuickFilter]);
 
   return (
-    <PagedList
-      ref={list}
-      query={query}
-      items="rides"
-      renderItem={({ item }) => <RidesSearchListRow ride={item} />}
-      renderScrollComponent={SheetScrollView}
-      ListHeaderComponent={RidesSearchListHeader}
-      ListEmptyComponent={NoRideFound}
-      skeleton={<ListContentItemSkeleton />}
-      // The line above the rides says what went wrong: it also shows while the list is closed.
-      failed={null}
-      contentContainerStyle={{
-        paddingTop: spacing[RIDES_SEARCH_LIST_PADDING_TOP],
-        paddingBottom: spacing.xlToXxl,
-      }}
-    />
+    <>
+      <PagedList
+        ref={list}
+        query={query}
+        items="rides"
+        renderItem={({ item }) => <RidesSearchListRow ride={item} />}
+        renderScrollComponent={SheetScrollView}
+        ListHeaderComponent={RidesSearchListHeader}
+        ListEmptyComponent={NoRideFound}
+        skeleton={<ListContentItemSkeleton />}
+        // The line above the rides says what went wrong: it also shows while the list is closed.
+        failed={null}
+        contentContainerStyle={{
+          paddingTop: spacing[RIDES_SEARCH_LIST_PADDING_TOP],
+          // The last ride can leave the buttons over the list.
+          paddingBottom: 2 * spacing.xl,
+        }}
+        onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > SHORTEST_SCROLL)}
+      />
+      <ListStickySaveSearchButton hasScrolled={hasScrolled} />
+    </>
   );
 }
 

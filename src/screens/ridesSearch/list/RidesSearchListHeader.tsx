@@ -3,6 +3,7 @@ import { useRefresh } from '@/components/lists/useListRefresh';
 import { Box } from '@/components/primitives/Box';
 import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
+import { ListHeaderSaveSearchButton } from './SaveSearchButtons';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
 import { TotalRidesCount } from './TotalRidesCount';
 
@@ -15,12 +16,14 @@ export function RidesSearchListHeader() {
     <Box
       flexDirection="row"
       alignItems="center"
-      justifyContent="space-between"
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}
       onTouchStart={() => setPullMovesSheet(true)}
     >
       <TotalRidesCount />
+      <Box flex={1} alignItems="flex-end">
+        <ListHeaderSaveSearchButton />
+      </Box>
       {totalCount !== undefined && (
         <RefreshButton isRefreshing={query.isFetching && !query.isFetchingNextPage} onRefresh={refresh} />
       )}

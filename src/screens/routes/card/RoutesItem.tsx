@@ -1,28 +1,72 @@
+import type { RouteState } from '@/api/enumerations/routes';
 import type { Route } from '@/api/records/route';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
+import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import type { ColorRole } from '@/components/theme/colors';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteLocationRow, RouteVehicleAndVolumeRow } from './RouteRows';
+import { RouteLocationRow, RoutePrice, RouteTimeRow, RouteVehicleAndVolumeRow } from './RouteRows';
 import { getRouteTitle } from './routeTexts';
 
 interface RoutesItemProps extends Omit<CardProps, 'children'> {
   route: Route;
+  /** With what only its owner sees; room is left for a handle. */
+  isPrivate?: boolean;
 }
 
-/** A way that a carrier takes, as others see it. */
-export function RoutesItem({ route, ...props }: RoutesItemProps) {
+/** A way that a carrier takes. */
+export function RoutesItem({ route, isPrivate = false, ...props }: RoutesItemProps) {
   const { t } = useTranslation('routes');
   return (
     <Card variant="outlined" color="secondary" gap="s" {...props}>
-      <Text variant="heading3" fontFamily="bold" color="highlighted">
+      <Text
+        variant="heading3"
+        fontFamily="bold"
+        color="highlighted"
+        marginRight={isPrivate ? 'l' : undefined}
+      >
         {getRouteTitle({ route, t })}
       </Text>
-      {route.matching_rides_count > 0 && <MatchingRidesCountSticker count={route.matching_rides_count} />}
+      {(isPrivate || route.matching_rides_count > 0) && (
+        <Box flexDirection="row" alignItems="center" gap="s">
+          {isPrivate && <RouteStateIndicator state={route.state} />}
+          {route.matching_rides_count > 0 && <MatchingRidesCountSticker count={route.matching_rides_count} />}
+        </Box>
+      )}
       <RouteLocationRow route={route} />
       <RouteVehicleAndVolumeRow route={route} />
+      {isPrivate && <RoutePrice route={route} />}
+      {isPrivate && !route.around && <RouteTimeRow route={route} />}
     </Card>
+  );
+}
+
+const ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS = 8;
+
+const ROUTE_STATES_DATA = {
+  active: { color: 'statusOnline', label: 'active' },
+  on_hold: { color: 'statusPending', label: 'onHold' },
+  expired: { color: 'statusDone', label: 'expired' },
+  deleted: { color: 'statusDone', label: 'deleted' },
+} as const satisfies Record<RouteState, { color: ColorRole; label: string }>;
+
+function RouteStateIndicator({ state }: { state: RouteState }) {
+  const { t } = useTranslation('routes', { keyPrefix: 'states' });
+  const { color, label } = ROUTE_STATES_DATA[state];
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <Box width={14} alignItems="center">
+        <Box
+          width={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
+          height={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
+          borderRadius="xs"
+          backgroundColor={color}
+        />
+      </Box>
+      <Text color="highlighted">{t(label)}</Text>
+    </Box>
   );
 }
 

@@ -3,6 +3,7 @@ import { Box, type BoxProps } from '@/components/primitives/Box';
 import { ControlledDate } from '@/forms/fields/ControlledDate';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { FREQUENCY_TYPES, type FrequencyQueries } from '@/queries/ridesSearch/criteria/frequency';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { useEffect, useState } from 'react';
@@ -15,6 +16,10 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency' });
   const frequencyType = useWatch<FrequencyQueries, 'frequencyType'>({ name: 'frequencyType' });
   const { errors } = useFormState<FrequencyQueries>();
+  // Only forms that ask for places have one.
+  const locationType = useWatch<RouteQueries, 'locationType'>({ name: 'locationType' });
+  if (locationType === 'aroundLocation') return null;
+
   const hasError =
     frequencyType === 'once' ? 'startDate' in errors : 'fromWeekDays' in errors || 'toWeekDays' in errors;
   const items = Object.fromEntries(

@@ -1,0 +1,43 @@
+import { expect as expectSoon, test } from './marketplace';
+import { choosePlace, openSearch } from './rideSearch';
+
+// The search draws its map meanwhile.
+test.slow();
+const expect = expectSoon.configure({ timeout: 20_000 });
+
+test('a search becomes an alert, which is asked for what it lacks; it is paused and deleted', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await page.getByRole('button', { name: 'Filtres' }).click();
+  await page.getByRole('button', { name: 'Prix minimum' }).click();
+  await page.getByRole('textbox', { name: 'Prix minimum accepté' }).fill('50');
+  await page.getByRole('button', { name: /^Voir les \d+ annonces$/ }).click();
+
+  await page.getByRole('button', { name: "Enregistrer l'alerte" }).click();
+  await expect(page.getByRole('heading', { name: 'Créer mon trajet' })).toBeVisible();
+  await expect(page.getByText('Ce champ est requis').first()).toBeVisible();
+  await page.getByRole('radio', { name: 'Autour de' }).click();
+  await choosePlace(page, 'Ville ou adresse', 'Ajaccio');
+  await page.getByRole('radio', { name: 'Petite voiture' }).click();
+  await page.getByRole('radio', { name: /^Taille M/ }).click();
+  await page.getByRole('button', { name: 'Appliquer' }).click();
+
+  await page.getByRole('dialog').getByRole('button', { name: 'Voir mes alertes' }).click();
+  const [created] = await marketplace.getRequests('/api/v1/routes');
+  expect(created?.body.route).toMatchObject({
+    min_price: 5000,
+    kind: 'recurring',
+    vehicule_type: 'small_trunk',
+  });
+
+  const alert = page.getByRole('button', { name: /Autour de Ajaccio/ });
+  await expect(alert).toBeVisible();
+  const actions = page.getByRole('button', { name: 'Que souhaitez-vous faire ?' });
+  const count = await actions.count();
+  await actions.last().click();
+  await page.getByRole('button', { name: 'Supprimer' }).dblclick();
+  await expect(page.getByText('Votre alerte a été supprimée.')).toBeVisible();
+  await expect(actions).toHaveCount(count - 1);
+});

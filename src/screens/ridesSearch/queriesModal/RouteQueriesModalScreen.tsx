@@ -1,0 +1,54 @@
+import type { RouteOf } from '@/app/routes';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  getFormValues,
+  getRouteQueriesFormDefaultValues,
+  ROUTE_QUERIES_SCHEMA,
+  type RouteQueries,
+} from '@/queries/ridesSearch/criteria/criteria';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import type { z } from 'zod';
+import { FrequencyFields } from './filters/FrequencyFields';
+import { MinimumAskingPriceField } from './filters/MinimumAskingPriceField';
+import { ModeOfTransportFields } from './filters/ModeOfTransportFields';
+import { LocationsFields, LocationTypeField } from './mainQueries/LocationsFields';
+import { RadiusField } from './mainQueries/RadiusField';
+import { QueriesFormActions } from './QueriesFormActions';
+import { QueriesModalFrame, RideQueriesFormContainer } from './QueriesModalFrame';
+
+/** All criteria of a saved route. Whoever opens it decides what becomes of them. */
+export function RouteQueriesModalScreen() {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.routeQueries.screenHeaderTitle' });
+  const { queries, isEditing, initialTrigger, onChange } = useRoute<RouteOf<'RouteQueriesModal'>>().params;
+  const role = useCurrentUser().currentUser?.role;
+  const form = useForm<RouteQueries>({
+    defaultValues: { ...getFormValues<RouteQueries>(getRouteQueriesFormDefaultValues(role), queries), role },
+    // A form also holds what only other location types, roles or frequencies need.
+    resolver: zodResolver(ROUTE_QUERIES_SCHEMA as z.ZodType<RouteQueries, RouteQueries>),
+    mode: 'onChange',
+  });
+  const { trigger } = form;
+  useEffect(() => {
+    if (initialTrigger) void trigger(undefined, { shouldFocus: true });
+  }, [initialTrigger, trigger]);
+
+  return (
+    <QueriesModalFrame title={t(isEditing ? 'edit' : 'create')}>
+      <FormProvider {...form}>
+        <RideQueriesFormContainer>
+          <LocationTypeField />
+          <LocationsFields marginTop="m" />
+          <RadiusField marginTop="m" />
+          <ModeOfTransportFields marginTop="m" />
+          <FrequencyFields marginTop="m" />
+          <MinimumAskingPriceField marginTop="m" />
+        </RideQueriesFormContainer>
+        <QueriesFormActions onChange={onChange} />
+      </FormProvider>
+    </QueriesModalFrame>
+  );
+}
