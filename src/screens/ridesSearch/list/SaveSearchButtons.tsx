@@ -20,7 +20,7 @@ export function ListHeaderSaveSearchButton() {
     <SaveSearch>
       {({ onPress, isLoading }) => (
         <Button
-          padding="none"
+          paddingHorizontal="none"
           width={SAVE_SEARCH_BUTTON_FULL_WIDTH}
           startIcon={SaveIcon}
           loading={isLoading}

@@ -52,6 +52,12 @@ interface CreateNewRoutePressableProps {
   children: (control: { onPress: () => void; isLoading: boolean }) => ReactNode;
 }
 
+type Draw = CreateNewRoutePressableProps['children'];
+
+function Control({ draw, ...control }: Parameters<Draw>[0] & { draw: Draw }) {
+  return draw(control);
+}
+
 /** Lends the creation of an alert to any control. */
 export function CreateNewRoutePressable({ existingSearch, children }: CreateNewRoutePressableProps) {
   const { t } = useTranslation('commons');
@@ -117,7 +123,7 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
     <>
       <RequestIdentityDocumentsModal ref={identityModal} />
       <RouteCreatedModal ref={createdModal} />
-      {children({ onPress, isLoading: creation.isRunning })}
+      <Control onPress={onPress} isLoading={creation.isRunning} draw={children} />
     </>
   );
 }
