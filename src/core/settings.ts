@@ -38,11 +38,8 @@ export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, 
 /** Root of the marketplace's web site, without a slash at its end. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
 
-/** The pages for everybody and their help centre are the same for all deployments; development has its own. */
-export const { PUBLIC_SITE_URL, HELP_CENTRE_URL } =
-  ENVIRONMENT_VARIABLES.env === 'development'
-    ? { PUBLIC_SITE_URL: ROOT_URL, HELP_CENTRE_URL: `${ROOT_URL}/aide` }
-    : { PUBLIC_SITE_URL: 'https://www.velmaro.fr', HELP_CENTRE_URL: 'https://aide.velmaro.fr/' };
+/** What the marketplace answers before anybody has to ask. */
+export const HELP_CENTRE_URL = `${ROOT_URL}/aide`;
 
 /** Where professional carriers arrange to speak with the marketplace's team. */
 export const BOOK_MEETING_URL = ENVIRONMENT_VARIABLES.bookMeetingUrl;

@@ -3,10 +3,10 @@ import { Link } from '@/components/page/Link';
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { ROOT_URL } from '@/core/settings';
+import { HELP_CENTRE_URL, ROOT_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 
-const SIGN_IN_SCREEN_LINKS = { faq: `${ROOT_URL}/aide`, contact: `${ROOT_URL}/contact` };
+const SIGN_IN_SCREEN_LINKS = { faq: HELP_CENTRE_URL, contact: `${ROOT_URL}/contact` };
 
 /** Help for those who cannot get in, at the foot of the screen. */
 export function SmallLinks() {
