@@ -34,10 +34,8 @@ test('a search becomes an alert, which is asked for what it lacks; it is paused 
 
   const alert = page.getByRole('button', { name: /Autour de Ajaccio/ });
   await expect(alert).toBeVisible();
-  const actions = page.getByRole('button', { name: 'Que souhaitez-vous faire ?' });
-  const count = await actions.count();
-  await actions.last().click();
+  await alert.locator('..').getByRole('button', { name: 'Que souhaitez-vous faire ?' }).click();
   await page.getByRole('button', { name: 'Supprimer' }).dblclick();
   await expect(page.getByText('Votre alerte a été supprimée.')).toBeVisible();
-  await expect(actions).toHaveCount(count - 1);
+  await expect(alert).toHaveCount(0);
 });

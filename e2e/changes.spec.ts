@@ -86,7 +86,7 @@ test('who did not cancel contests, or agrees and both get their share', async ({
   await getButton(carrier, "Confirmer l'annulation").click();
   await carrier.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await expect(getButton(carrier, "Confirmer l'annulation")).toHaveCount(0);
-  expect(await getBalance(page, marketplace, 'karim')).toBeGreaterThan(before);
+  await expect.poll(() => getBalance(page, marketplace, 'karim')).toBeGreaterThan(before);
   expect(await getBalance(page, marketplace, 'emma')).toBeGreaterThan(0);
 });
 

@@ -36,16 +36,16 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
   const side = getActivitySide(useRoles());
   const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
   const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
-  const isLoading = offers.isLoading || rides.isLoading;
-  const count = side === 'offers' ? offers.data?.accepted : rides.data?.in_progress;
-  const { error, refetch } = side === 'offers' ? offers : rides;
+  const { data, error, isLoading, refetch } = side === 'offers' ? offers : rides;
+  // The summaries leave out what there is none of.
+  const count = data && ((side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0);
 
   return (
     <Box {...props}>
       <Text role="heading" variant="heading3" color="highlighted" marginBottom="m">
         {t('title')}
       </Text>
-      {count === undefined && error && <FailedRead error={error} refetch={refetch} />}
+      {!data && error && <FailedRead error={error} refetch={refetch} />}
       {side && count === 0 && (
         <>
           <DidYouKnowSection marginBottom="m" />
