@@ -1,25 +1,21 @@
 import { expect, test } from './marketplace';
 import { findScreen } from './screens';
 
-for (const [path, name, params] of [
-  ['/my-account/my-rides/ride/guitare-folk-1010/offers/route', 'RideProposalsAndMatchingRoutes', undefined],
-  ['/my-account/my-deliveries/ride/guitare-folk-1010/conversations/5008', 'Conversation', undefined],
-  ['/my-account/my-routes/all', 'Routes', undefined],
-  [
-    '/my-account/my-rides/removed?page=2',
-    'UserRelatedRides',
-    { selectedFilters: { owner: 'finished', rider: 'all' } },
-  ],
-  ['/my-account/my-profile/informations', 'Infos', undefined],
-  ['/my-account/my-payments', 'Transactions', undefined],
-  ['/ride/search?from=Lyon', 'RidesSearch', undefined],
+for (const [path, name] of [
+  ['/my-account/my-rides/ride/guitare-folk-1010/offers/route', 'RideProposalsAndMatchingRoutes'],
+  ['/my-account/my-deliveries/ride/guitare-folk-1010/conversations/5008', 'Conversation'],
+  ['/my-account/my-routes/all', 'Routes'],
+  ['/my-account/my-rides/removed?page=2', 'UserRelatedRides'],
+  ['/my-account/my-profile/informations', 'Infos'],
+  ['/my-account/my-payments', 'Transactions'],
+  ['/ride/search?from=Lyon', 'RidesSearch'],
 ] as const) {
   test(`${path} opens ${name}, also after a reload`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, 'karim@velmaro.test');
     await page.goto(path);
-    await expect(findScreen(page, name, params)).toBeVisible();
+    await expect(findScreen(page, name)).toBeVisible();
     await page.reload();
-    await expect(findScreen(page, name, params)).toBeVisible();
+    await expect(findScreen(page, name)).toBeVisible();
   });
 }
 

@@ -1,7 +1,7 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
-import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { EmptyScreen } from '@/app/testing';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { createStackNavigator } from '@/platform/stack';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';

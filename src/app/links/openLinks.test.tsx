@@ -1,4 +1,4 @@
-import { EmptyScreen } from '@/components/page/EmptyScreen';
+import { EmptyScreen } from '@/app/testing';
 import { createStackNavigator } from '@/platform/stack';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';

@@ -1,8 +1,8 @@
+import { SafeAreaView } from '@/components/primitives/SafeAreaView';
+import { Text } from '@/components/primitives/Text';
 import { useRoute } from '@react-navigation/native';
-import { Text } from '../primitives/Text';
-import { SafeAreaView } from '../primitives/SafeAreaView';
 
-/** Stands where a screen is still to come and says which one. */
+/** Stands for a screen and says which one. */
 export function EmptyScreen() {
   const { name, params } = useRoute();
 
