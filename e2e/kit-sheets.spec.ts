@@ -128,8 +128,11 @@ test('a mouse wheel reaches the end of what scrolls in a sheet', async ({ page, 
   await button(page, 'Scrolling').click();
   await expect(page.getByText('Line 3', { exact: true })).toBeInViewport();
   await page.mouse.move(195, 700);
-  await page.mouse.wheel(0, 5000);
-  await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8 });
+  // A sheet that still rises makes room for more at its end.
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8, timeout: 1000 });
+  }).toPass();
 });
 
 test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({
