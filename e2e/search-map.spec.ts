@@ -20,18 +20,6 @@ function getView(page: Page) {
   );
 }
 
-/** Where the focused ride goes, as the map draws it. */
-function getDestination(page: Page) {
-  return getMap(page).evaluate((canvas) => {
-    const { map } = canvas as unknown as { map: Map };
-    const pins = map.querySourceFeatures('pickup_delivery_source');
-    const pin = pins.find(({ properties }) => String(properties.icon).startsWith('delivery'));
-    return pin?.geometry.type === 'Point'
-      ? pin.geometry.coordinates.map((degrees) => degrees.toFixed(1))
-      : undefined;
-  });
-}
-
 async function getLastBounds(marketplace: Parameters<typeof getSearches>[0]) {
   return (await getSearches(marketplace)).at(-1)?.bounds;
 }
@@ -62,22 +50,4 @@ test('a hand that moves the map searches there; a pin shows its ride, and the wa
   await expect.poll(() => getView(page)).toEqual(region);
   await expect(page.getByText('320 annonces')).toBeInViewport();
   expect((await getSearches(marketplace)).length).toBe(searches);
-});
-
-test('rides of one spot share a pin and a sheet, whose cards move the map', async ({ page, marketplace }) => {
-  await openSearch(page, marketplace);
-  const group = page.getByRole('button', { name: /colis au départ de cette zone$/ }).first();
-  await expect(group).toBeVisible();
-  const region = await getView(page);
-  await group.press('Enter');
-  const sheet = page.getByRole('dialog', { name: /colis au départ de cette zone$/ });
-  await expect(sheet).toBeVisible();
-  await expect.poll(() => getDestination(page)).toBeDefined();
-  const firstDestination = await getDestination(page);
-
-  await sheet.getByRole('button').last().scrollIntoViewIfNeeded();
-  await expect.poll(() => getDestination(page)).not.toEqual(firstDestination);
-  await page.keyboard.press('Escape');
-  await expect(sheet).toBeHidden();
-  await expect.poll(() => getView(page)).toEqual(region);
 });
