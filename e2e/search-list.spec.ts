@@ -37,12 +37,18 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await openSearch(page, marketplace);
   await getCount(page).click();
   await page.mouse.move(195, 500);
-  const card = page.getByRole('button', { name: /^Carton de livres/ }).first();
+  const card = page
+    .getByRole('button', { name: /^Carton de livres/ })
+    // The pins of the map are called so, too.
+    .filter({ has: page.getByText(/^Carton de livres$/) })
+    .first();
   // The list grows while it is scrolled.
   const findCard = () =>
     expect(async () => {
       if (!(await card.isVisible())) await page.mouse.wheel(0, 500);
       await expect(card).toBeVisible({ timeout: 300 });
+      // The list may still be on its way past it.
+      await card.scrollIntoViewIfNeeded({ timeout: 1000 });
     }).toPass();
   await findCard();
   await card.scrollIntoViewIfNeeded();
@@ -62,8 +68,10 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   await page.reload();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
-  await findCard();
-  await expect.poll(() => getTitleColour(card)).not.toBe(unseenColour);
+  await expect(async () => {
+    await findCard();
+    expect(await getTitleColour(card)).not.toBe(unseenColour);
+  }).toPass();
 });
 
 test('pulling the list down refreshes it, and so does a button; its first line closes it', async ({
@@ -109,5 +117,7 @@ function readToEnd(page: Page): Promise<string[]> {
 }
 
 function getTitleColour(card: Locator): Promise<string> {
-  return card.getByText(/^Carton de livres$/).evaluate((title) => getComputedStyle(title).color);
+  return card
+    .getByText(/^Carton de livres$/)
+    .evaluate((title) => getComputedStyle(title).color, undefined, { timeout: 2000 });
 }
