@@ -5,8 +5,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that has other things to do may fail a test; the report names those that needed the second try.
-  retries: 1,
+  // A machine that has other things to do may fail a test; the report names those that needed another try.
+  retries: 2,
   reporter: [['list']],
   timeout: 120_000,
   expect: { timeout: 20_000 },

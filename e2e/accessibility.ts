@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import axe, { type AxeResults } from 'axe-core';
+import axe from 'axe-core';
 
 /** The theme decides about colours, phones know no landmarks, and a placeholder that can be seen is no name. */
 const RULES = {
@@ -14,9 +14,16 @@ const STANDARDS = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 /** What stands on the page that some people cannot read or reach, in words. */
 export async function findBarriers(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
-  const { violations } = await page.evaluate<AxeResults, axe.RunOptions>(
-    (options) => (window as unknown as { axe: typeof axe }).axe.run(document, options),
-    { runOnly: STANDARDS, rules: RULES, resultTypes: ['violations'] },
+  return page.evaluate<string[], axe.RunOptions>(
+    async (options) => {
+      const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(document, options);
+      // What no finger touches may be small: the names over a map's pins are there for keys and screen readers.
+      const isTouched = ({ element }: axe.NodeResult) =>
+        element && getComputedStyle(element).pointerEvents !== 'none';
+      return violations.flatMap(({ id, help, nodes }) =>
+        nodes.filter((node) => id !== 'target-size' || isTouched(node)).map(({ html }) => `${help}: ${html}`),
+      );
+    },
+    { runOnly: STANDARDS, rules: RULES, resultTypes: ['violations'], elementRef: true },
   );
-  return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
 }

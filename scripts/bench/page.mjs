@@ -106,6 +106,15 @@ async function openApp(browser, url, { state, sign }) {
   return page;
 }
 
+/** From any tab to a screen of the developers' gallery. */
+export async function openGallery({ press }, screen) {
+  await press('tab', 'Menu');
+  await press('button', 'Informations utiles');
+  await press('link', 'Voir les informations techniques');
+  await press('button', 'Dev screen');
+  await press('button', screen);
+}
+
 async function giveUp(expression) {
   await setTimeout(LONGEST_WORK, undefined, { ref: false });
   throw new Error(`The page never finished: ${expression}`);

@@ -1,3 +1,5 @@
+import { openGallery } from './page.mjs';
+
 /** A quick finger: 7,200 points a second. */
 const POINTS_PER_FRAME = 120;
 /** In milliseconds; one frame at 60 a second, with the clock's own error. */
@@ -26,9 +28,7 @@ export async function scrollList({ command, evaluate }, selector) {
 
 /** What the machine can do: the gallery's list of 1,000 lines of text. */
 export async function scrollPlainTexts(page) {
-  await page.press('tab', 'Menu');
-  await page.press('button', 'Dev screen');
-  await page.press('button', 'Lists');
+  await openGallery(page, 'Lists');
   await page.press('radio', 'Texts');
   return scrollList(page, '[data-testid=list]');
 }

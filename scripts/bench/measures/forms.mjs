@@ -1,5 +1,5 @@
 import { median, SLOW_DOWN } from '../figures.mjs';
-import { openSignedInPage } from '../page.mjs';
+import { openGallery, openSignedInPage } from '../page.mjs';
 
 const TEXT = 'Les cartons sont lourds et fragiles';
 /** The first ones find code that the browser has not compiled yet. */
@@ -8,9 +8,7 @@ const WARM_UP = 10;
 /** From a key to the first picture with its letter, in a form of twenty-four fields. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
-  await page.press('tab', 'Menu');
-  await page.press('button', 'Dev screen');
-  await page.press('button', 'Forms');
+  await openGallery(page, 'Forms');
   await page.press('button', 'Fields, filled');
   await page.evaluate(`(async () => {
     const findField = () => document.querySelector('[aria-label="Prénom"]');

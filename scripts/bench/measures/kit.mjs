@@ -1,5 +1,5 @@
 import { median, SLOW_DOWN } from '../figures.mjs';
-import { openSignedInPage } from '../page.mjs';
+import { openGallery, openSignedInPage } from '../page.mjs';
 import { describeFrames, scrollList } from '../scrolling.mjs';
 
 const SHEETS = 15;
@@ -7,11 +7,8 @@ const SHEETS = 15;
 /** How smoothly a long list scrolls, and how soon a sheet answers. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
-  await page.press('tab', 'Menu');
-  await page.press('button', 'Dev screen');
+  await openGallery(page, 'Lists');
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
-
-  await page.press('button', 'Lists');
   const cards = await scrollList(page, '[data-testid=list]');
   await page.press('radio', 'Texts');
   const texts = await scrollList(page, '[data-testid=list]');
