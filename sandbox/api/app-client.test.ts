@@ -2,42 +2,44 @@ import assert from 'node:assert/strict';
 import { afterEach, describe, test } from 'node:test';
 import { z } from 'zod';
 import { createApiClient } from '../../src/api/createApiClient';
-import { accountDeletionCheckSchema } from '../../src/api/records/accountDeletionCheck';
-import { appliedCouponSchema } from '../../src/api/records/appliedCoupon';
-import { availablePaymentMethodSchema } from '../../src/api/records/availablePaymentMethod';
-import { cancellationReasonSchema } from '../../src/api/records/cancellationReason';
-import { cardRegistrationSchema } from '../../src/api/records/cardRegistration';
-import { companySchema } from '../../src/api/records/company';
-import { convertedPriceSchema } from '../../src/api/records/convertedPrice';
-import { creditCardSchema } from '../../src/api/records/creditCard';
+import { companySchema, uboSchema } from '../../src/api/records/company';
 import { deliveryPointSchema } from '../../src/api/records/deliveryPoint';
-import { insurancePlanSchema } from '../../src/api/records/insurancePlan';
-import { latestOrderWithNoRatingSchema } from '../../src/api/records/latestOrderWithNoRating';
 import { messageSchema } from '../../src/api/records/message';
 import { mobileVersionsSchema } from '../../src/api/records/mobileVersions';
-import type { NewRide } from '../../src/api/records/newRide';
+import { type NewRide, rideEstimateSchema } from '../../src/api/records/newRide';
 import { offerSchema } from '../../src/api/records/offer';
+import { cancellationReasonSchema } from '../../src/api/records/offerCancellation';
 import { offerProposalSchema } from '../../src/api/records/offerProposal';
-import { payInSchema, payInStatusSchema } from '../../src/api/records/payIn';
-import { publicProfileSchema } from '../../src/api/records/publicProfile';
+import {
+  appliedCouponSchema,
+  availablePaymentMethodSchema,
+  cardRegistrationSchema,
+  convertedPriceSchema,
+  creditCardSchema,
+  insurancePlanSchema,
+  payInSchema,
+  payInStatusSchema,
+} from '../../src/api/records/payments';
 import { rideSchema } from '../../src/api/records/ride';
 import { rideConversationSchema } from '../../src/api/records/rideConversation';
 import { rideDeliveryInfosSchema } from '../../src/api/records/rideDeliveryInfos';
-import { rideEstimateSchema } from '../../src/api/records/rideEstimate';
-import { rideMatchingRoutesSchema } from '../../src/api/records/rideMatchingRoutes';
-import { rideRatingSchema } from '../../src/api/records/rideRating';
+import { latestOrderWithNoRatingSchema, rideRatingSchema } from '../../src/api/records/rideRating';
 import { rideSearchPageSchema } from '../../src/api/records/rideSearch';
 import { rideTrackingSchema } from '../../src/api/records/rideTracking';
-import { type RoutePayload, routeSchema } from '../../src/api/records/route';
-import { shortestPathSchema } from '../../src/api/records/shortestPath';
+import {
+  rideMatchingRoutesSchema,
+  type RoutePayload,
+  routeSchema,
+  shortestPathSchema,
+} from '../../src/api/records/route';
 import {
   offersSummarySchema,
   ridesSummarySchema,
   routesSummarySchema,
 } from '../../src/api/records/summaries';
 import { transactionSchema } from '../../src/api/records/transaction';
-import { uboSchema } from '../../src/api/records/ubo';
-import { userSchema } from '../../src/api/records/user';
+import { accountDeletionCheckSchema, userSchema } from '../../src/api/records/user';
+import { publicProfileSchema } from '../../src/api/records/userSummary';
 import { transformHeadersToSecrets, transformSecretsToHeaders } from '../../src/api/secrets';
 import type { ApiResponse } from '../../src/api/transport/types';
 import { addDays, Clock, toFrenchDay } from '../clock';

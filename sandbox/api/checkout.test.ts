@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict';
 import { after, before, describe, mock, test } from 'node:test';
 import { z } from 'zod';
-import { availablePaymentMethodSchema } from '../../src/api/records/availablePaymentMethod';
-import { cardRegistrationSchema } from '../../src/api/records/cardRegistration';
-import { creditCardSchema } from '../../src/api/records/creditCard';
-import { insurancePlanSchema } from '../../src/api/records/insurancePlan';
 import { offerSchema } from '../../src/api/records/offer';
-import { type PayIn, payInSchema } from '../../src/api/records/payIn';
+import {
+  availablePaymentMethodSchema,
+  cardRegistrationSchema,
+  creditCardSchema,
+  insurancePlanSchema,
+  type PayIn,
+  payInSchema,
+} from '../../src/api/records/payments';
 import { rideDeliveryInfosSchema } from '../../src/api/records/rideDeliveryInfos';
 import type { ApiResponse } from '../../src/api/transport/types';
 import { useSandbox } from '../testing';

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { z } from 'zod';
-import { cancellationReasonSchema } from '../../src/api/records/cancellationReason';
 import { offerSchema } from '../../src/api/records/offer';
+import { cancellationReasonSchema } from '../../src/api/records/offerCancellation';
 import { offerProposalSchema } from '../../src/api/records/offerProposal';
 import { rideConversationSchema } from '../../src/api/records/rideConversation';
 import { rideRatingSchema } from '../../src/api/records/rideRating';

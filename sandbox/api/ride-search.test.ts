@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
-import { createElasticsearchClient } from '../../src/api/createElasticsearchClient';
-import { createMapboxClient } from '../../src/api/createMapboxClient';
+import { createMapboxClient } from '../../src/api/endpoints/geocoding';
+import { createElasticsearchClient } from '../../src/api/endpoints/searchIndex';
 import { geocodedFeaturesSchema } from '../../src/api/records/geocodedFeature';
 import { rideSchema } from '../../src/api/records/ride';
 import { type SearchRidesData, rideSearchPageSchema } from '../../src/api/records/rideSearch';

@@ -49,7 +49,7 @@ test('an iPhone tells its web engine later', async () => {
   jest.resetModules();
   jest.dontMock('@/platform/device');
   const { apiClient } = require('./apiClient') as typeof import('./apiClient');
-  const { tellUserAgent } = require('./tellUserAgent') as typeof import('./tellUserAgent');
+  const { tellUserAgent } = require('./apiClient') as typeof import('./apiClient');
   const { getHeaders } = apiClient.instance;
   const headersAtStart = getHeaders();
   expect(headersAtStart['x-original-user-agent']).toBe('unknown');

@@ -1,9 +1,47 @@
+import { applicationStore } from '@/core/applicationStore';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
-import { baseHeaders } from './baseHeaders';
+import { configuration } from '@/platform/configuration';
+import { device, readUserAgent } from '@/platform/device';
+import { operatingSystem } from '@/platform/system';
 import { createApiClient } from './createApiClient';
+import { transformSecretsToHeaders } from './secrets';
+import { presentHeaders } from './transport/headers';
+import type { HeaderRecord } from './transport/types';
+
+/** The sign-in pages of other providers take these too, as query values. */
+export const mobileRelatedHeaders = presentHeaders({
+  device: 'mobile',
+  'run-time-version': configuration.runtimeVersion,
+  'mobile-app-version': configuration.version,
+  'mobile-os': operatingSystem,
+});
+
+const { secrets } = applicationStore.getState();
+
+/** What goes with every request from the first one on. */
+export const baseHeaders: HeaderRecord = {
+  'x-original-java-enabled': 'false',
+  'x-original-language': device.locale.replace(/-.*/, ''),
+  'x-original-screen-height': String(device.window.height),
+  'x-original-screen-width': String(device.window.width),
+  'x-original-time-zone-offset': String(device.timeZoneOffset),
+  'x-original-user-agent': device.userAgent,
+  'x-original-javascript-enabled': 'true',
+  'x-original-color-depth': '24',
+  'cloudflare-max-age': '86000',
+  ...mobileRelatedHeaders,
+  ...(secrets ? transformSecretsToHeaders(secrets) : {}),
+};
 
 /** The one way to the marketplace's server. */
 export const apiClient = createApiClient({
   baseURL: ENVIRONMENT_VARIABLES.apiUrl,
   baseOptions: { headers: baseHeaders },
 });
+
+/** Completes the headers that describe the device, where its web engine was not to be asked at start. */
+export async function tellUserAgent(): Promise<void> {
+  const userAgent = await readUserAgent();
+  const { getHeaders, setHeaders } = apiClient.instance;
+  setHeaders({ ...getHeaders(), 'x-original-user-agent': userAgent });
+}

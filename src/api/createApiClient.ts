@@ -13,8 +13,8 @@ import { createRidesEndpoints } from './endpoints/rides';
 import { createRoutesEndpoints } from './endpoints/routes';
 import { createTrackingEndpoints } from './endpoints/tracking';
 import { createTransactionsEndpoints } from './endpoints/transactions';
-import { createHeaderStore } from './transport/createHeaderStore';
 import { addMonitor, addRequestTransform } from './transport/fetchHooks';
+import { createHeaderStore } from './transport/headers';
 import type { ClientConfig, ClientContext } from './transport/types';
 
 export function createApiClient(config: ClientConfig) {

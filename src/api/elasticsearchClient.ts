@@ -1,5 +1,5 @@
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
-import { createElasticsearchClient } from './createElasticsearchClient';
+import { createElasticsearchClient } from './endpoints/searchIndex';
 
 /** Reads the search index, without the session's headers. */
 export const elasticsearchClient = createElasticsearchClient({

@@ -1,6 +1,5 @@
 import { getTranslate } from '@/i18n/translate';
-import { getErrorFromResponse } from './getErrorFromResponse';
-import { getErrorMessage } from './getErrorMessage';
+import { getErrorFromResponse, getErrorMessage } from './getErrorFromResponse';
 import type { ApiResponse } from './transport/types';
 
 // A screen's own function: its namespace and its key prefix must not matter.

@@ -1,7 +1,23 @@
 import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
-import { RefusedRequestError } from './RefusedRequestError';
 import type { ApiErrorBody, ApiFailure, ApiResponse, FieldErrors } from './transport/types';
+
+/** The server has answered, but not with what was asked for. */
+export class RefusedRequestError extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+    /** What is wrong with single fields, by the names that the server gives them. */
+    readonly errors?: FieldErrors,
+  ) {
+    super(message);
+  }
+}
+
+/** Whether the server has said no. One in trouble may have done what it was told before it broke. */
+export function isRefusal(error: unknown): boolean {
+  return error instanceof RefusedRequestError && error.status < 500;
+}
 
 /** Key of the generic error text in the namespace "commons". */
 export const defaultErrorKey = 'anErrorOccurred';
@@ -51,4 +67,27 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
   if (Array.isArray(errors) && typeof errors[0] === 'string') return errors[0];
 
   return translate?.(defaultErrorKey, { ns: 'commons' }) || defaultMessage;
+}
+
+/**
+ * What to tell the user. A lost connection or a broken answer comes in the platform's own words, which say nothing to
+ * them; a refusal read without translation comes in English, and so does the address of what is not there.
+ */
+export function getErrorMessage(error: Error, t: Translate): string {
+  const { name, message } = error;
+  if (error instanceof RefusedRequestError) {
+    if (error.errors) return getSentences(error.errors) || message;
+    if (error.status === 404) return t(defaultErrorKey, { ns: 'commons' });
+  }
+  return name === 'Error' && message && message !== defaultMessage
+    ? message
+    : t(defaultErrorKey, { ns: 'commons' });
+}
+
+/** For whoever has no fields to show them under. */
+function getSentences({
+  full_messages: summary,
+  ...errors
+}: NonNullable<RefusedRequestError['errors']>): string {
+  return [summary ?? Object.values(errors)].flat(2).join('\n');
 }

@@ -1,5 +1,5 @@
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
-import { createMapboxClient } from './createMapboxClient';
+import { createMapboxClient } from './endpoints/geocoding';
 
 /** Finds places by name and names positions. */
 export const mapboxClient = createMapboxClient({

@@ -1,4 +1,4 @@
-import { presentHeaders } from './transport/presentHeaders';
+import { presentHeaders } from './transport/headers';
 import type { HeaderRecord } from './transport/types';
 
 /** What proves to the server who is signed in. */

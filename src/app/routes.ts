@@ -2,7 +2,7 @@ import type { GeocodingOptions } from '@/api/endpoints/geocoding';
 import type { PaymentMethod } from '@/api/enumerations/payments';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import type { FiltersQueries, RouteQueries } from '@/queries/ridesSearch/criteria/criteria';

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FieldValues, get, type Path, useFormContext, type UseFormReturn } from 'react-hook-form';

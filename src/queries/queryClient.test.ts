@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { queryClient } from './queryClient';
 
 test.each<[Error, failures: number, isRetried: boolean]>([

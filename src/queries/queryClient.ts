@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { waitingTime } from '@/platform/waiting-time';
 import { notifyManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 

@@ -1,5 +1,4 @@
-import { apiClient } from '@/api/apiClient';
-import { tellUserAgent } from '@/api/tellUserAgent';
+import { apiClient, tellUserAgent } from '@/api/apiClient';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log, withoutQuery } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';

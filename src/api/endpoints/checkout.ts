@@ -1,10 +1,12 @@
 import type { SaleChannel } from '../enumerations/payments';
-import type { AppliedCoupon } from '../records/appliedCoupon';
-import type { AvailablePaymentMethod } from '../records/availablePaymentMethod';
-import type { CardRegistration } from '../records/cardRegistration';
-import type { CreditCard } from '../records/creditCard';
 import type { Offer } from '../records/offer';
-import type { PayIn } from '../records/payIn';
+import type {
+  AppliedCoupon,
+  AvailablePaymentMethod,
+  CardRegistration,
+  CreditCard,
+  PayIn,
+} from '../records/payments';
 import { path } from '../transport/path';
 import { request } from '../transport/request';
 import type { ClientContext, RequestOptions } from '../transport/types';

@@ -1,6 +1,6 @@
 import { createApiClient } from '../createApiClient';
-import { createElasticsearchClient } from '../createElasticsearchClient';
-import { createMapboxClient } from '../createMapboxClient';
+import { createMapboxClient } from './geocoding';
+import { createElasticsearchClient } from './searchIndex';
 
 const platformFetch = globalThis.fetch;
 const fetchStub = jest.fn<Promise<Response>, Parameters<typeof fetch>>(

@@ -1,7 +1,20 @@
 import type { MapboxType } from '../enumerations/geocoding';
 import type { GeocodedFeatures } from '../records/geocodedFeature';
+import { addMonitor, addRequestTransform } from '../transport/fetchHooks';
+import { createHeaderStore } from '../transport/headers';
 import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import type { ClientConfig, ClientContext, RequestOptions } from '../transport/types';
+
+export function createMapboxClient({ token, ...config }: ClientConfig & { token: string }) {
+  const headerStore = createHeaderStore(config.baseOptions?.headers);
+
+  return {
+    endpoints: {
+      geocoding: createGeocodingEndpoints({ ...config, getHeaders: headerStore.getHeaders }, token),
+    },
+    instance: { ...headerStore, addMonitor, addRequestTransform },
+  };
+}
 
 /** ISO 3166 codes of the countries that are delivered. */
 export const GEOCODING_COUNTRIES = [
@@ -52,7 +65,7 @@ export interface GeocodingOptions {
   country?: string;
 }
 
-export const createGeocodingEndpoints = (context: ClientContext, token: string) => ({
+const createGeocodingEndpoints = (context: ClientContext, token: string) => ({
   forwardGeocoding: (
     { search, options }: { search: string; options?: GeocodingOptions },
     requestOptions?: RequestOptions,

@@ -1,4 +1,4 @@
-import type { InsurancePlan } from '../records/insurancePlan';
+import type { InsurancePlan } from '../records/payments';
 import { request } from '../transport/request';
 import type { ClientContext, RequestOptions } from '../transport/types';
 

@@ -1,4 +1,4 @@
-import type { ShortestPath } from '../records/shortestPath';
+import type { ShortestPath } from '../records/route';
 import { request } from '../transport/request';
 import type { ClientContext, RequestOptions } from '../transport/types';
 

@@ -1,5 +1,5 @@
 import type { ConvertedPriceSide } from '../enumerations/payments';
-import type { ConvertedPrice } from '../records/convertedPrice';
+import type { ConvertedPrice } from '../records/payments';
 import { request } from '../transport/request';
 import type { ClientContext, RequestOptions } from '../transport/types';
 

@@ -1,13 +1,10 @@
 import type { IdentityProofType, MangopayType } from '../enumerations/documents';
 import type { UserRole } from '../enumerations/users';
-import type { AccountDeletionCheck } from '../records/accountDeletionCheck';
-import type { Company } from '../records/company';
+import type { Company, Ubo, UboFields } from '../records/company';
 import type { DeliveryPoint } from '../records/deliveryPoint';
-import type { LatestOrderWithNoRating } from '../records/latestOrderWithNoRating';
-import type { PublicProfile } from '../records/publicProfile';
-import type { RideRating } from '../records/rideRating';
-import type { Ubo, UboFields } from '../records/ubo';
-import type { User, UserChanges } from '../records/user';
+import type { LatestOrderWithNoRating, RideRating } from '../records/rideRating';
+import type { AccountDeletionCheck, User, UserChanges } from '../records/user';
+import type { PublicProfile } from '../records/userSummary';
 import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
 import { path } from '../transport/path';
 import { request } from '../transport/request';

@@ -1,8 +1,25 @@
 import { getErrorFromResponse } from '../getErrorFromResponse';
 import type { Ride } from '../records/ride';
-import type { RideObjectSuggestion } from '../records/rideObjectSuggestion';
+import type { RideObjectSuggestion } from '../records/rideObject';
+import { addMonitor, addRequestTransform } from '../transport/fetchHooks';
+import { createHeaderStore } from '../transport/headers';
 import { request } from '../transport/request';
-import type { ApiResponse, ClientContext, PageArguments, RequestOptions } from '../transport/types';
+import type {
+  ApiResponse,
+  ClientConfig,
+  ClientContext,
+  PageArguments,
+  RequestOptions,
+} from '../transport/types';
+
+export function createElasticsearchClient(config: ClientConfig) {
+  const headerStore = createHeaderStore(config.baseOptions?.headers);
+
+  return {
+    endpoints: { rides: createSearchIndexEndpoints({ ...config, getHeaders: headerStore.getHeaders }) },
+    instance: { ...headerStore, addMonitor, addRequestTransform },
+  };
+}
 
 interface IndexQuery {
   index: 'rides' | 'ride_object_suggestions';
@@ -25,7 +42,7 @@ export const searchIndex =
     });
 
 /** Read-only lists. Unlike the marketplace's endpoints these give the documents themselves, or reject. */
-export const createSearchIndexEndpoints = (context: ClientContext) => ({
+const createSearchIndexEndpoints = (context: ClientContext) => ({
   getRideObjectSuggestions: async (
     text: string,
     options?: RequestOptions,

@@ -1,5 +1,5 @@
 import type { TransactionTypeFilter } from '../enumerations/payments';
-import type { PayInStatus } from '../records/payIn';
+import type { PayInStatus } from '../records/payments';
 import type { Transaction } from '../records/transaction';
 import { path } from '../transport/path';
 import { request } from '../transport/request';

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { DOCUMENT_STATES, MANGOPAY_TYPES, UBO_DECLARATION_STATES } from '../enumerations/documents';
 import { LEGAL_STATUSES } from '../enumerations/users';
 
 export const companySchema = z.object({
@@ -19,3 +20,43 @@ export const companySchema = z.object({
 });
 
 export type Company = z.infer<typeof companySchema>;
+
+/** All beneficial owners of a company share one declaration. */
+export const uboDeclarationSchema = z.object({
+  id: z.int(),
+  state: z.enum(UBO_DECLARATION_STATES),
+});
+
+export type UboDeclaration = z.infer<typeof uboDeclarationSchema>;
+
+/** A beneficial owner of a company. Countries are two capital letters. */
+export const uboSchema = z.object({
+  id: z.int(),
+  firstname: z.string(),
+  lastname: z.string(),
+  address1: z.string(),
+  postal_code: z.string(),
+  city: z.string(),
+  country: z.string(),
+  birthdate: z.string(),
+  birthplace_city: z.string(),
+  birthplace_country: z.string(),
+  nationality: z.string(),
+  ubo_declaration: uboDeclarationSchema,
+});
+
+export type Ubo = z.infer<typeof uboSchema>;
+
+export type UboFields = Omit<Ubo, 'id' | 'ubo_declaration'>;
+
+export const userDocumentSchema = z.object({
+  /** Grows: a higher id is a newer document. */
+  id: z.int(),
+  mangopay_type: z.enum(MANGOPAY_TYPES),
+  state: z.enum(DOCUMENT_STATES),
+  /** A denied reason in either case, sometimes behind "document_". */
+  deny_reason: z.string().nullable(),
+  deny_reason_content: z.string().nullable(),
+});
+
+export type UserDocument = z.infer<typeof userDocumentSchema>;

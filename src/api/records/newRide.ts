@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { Ride } from './ride';
 import type { NewPhoto, NewRideObject } from './rideObject';
 
@@ -67,3 +68,31 @@ type ValueOf<Fields, Name> = Name extends keyof Fields ? Fields[Name] : never;
 export type RideUpdate = Pick<Ride, 'id'> & {
   [Name in keyof Ride | keyof NewRide]?: ValueOf<Ride, Name> | ValueOf<NewRide, Name>;
 };
+
+/** Suggested prices in cents. */
+export const rideEstimateSchema = z.object({
+  result: z.object({
+    economic: z.int().nullish(),
+    standard: z.int().nullish(),
+    all_included: z.int().nullish(),
+  }),
+  /** Cubic metres of what is to be carried, as the server counts them. */
+  volume: z.number().nullish(),
+  fees: z.object({ standard: z.int() }).nullish(),
+});
+
+export type RideEstimate = z.infer<typeof rideEstimateSchema>;
+
+/** Objects, or a move by its volume or its objects; `amount` alone asks for the fees of a price. */
+export interface EstimateRidePayload {
+  environment?: 'relocation';
+  volume?: number;
+  objects?: NewRideObject[];
+  from_lng?: number;
+  from_lat?: number;
+  from_address?: string;
+  to_lng?: number;
+  to_lat?: number;
+  to_address?: string;
+  amount?: number;
+}

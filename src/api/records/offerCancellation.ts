@@ -1,8 +1,14 @@
 import { z } from 'zod';
-import { CANCELLATION_STATES } from '../enumerations/cancellations';
+import {
+  CANCELLATION_STATES,
+  OWNER_CANCELLATION_REASONS,
+  PRE_PAID_OWNER_CANCELLATION_REASONS,
+  PRE_PAID_RIDER_CANCELLATION_REASONS,
+  RIDER_CANCELLATION_REASON,
+} from '../enumerations/cancellations';
 
 /** Who gets what when a booked ride is cancelled, in cents. */
-export const cancellationAmountsSchema = z.object({
+const cancellationAmountsSchema = z.object({
   ride_owner_refund_amount: z.int(),
   ride_owner_refund_fees: z.int(),
   rider_compensation_amount: z.int(),
@@ -25,3 +31,18 @@ export const offerCancellationSchema = cancellationAmountsSchema.extend({
 });
 
 export type OfferCancellation = z.infer<typeof offerCancellationSchema>;
+
+export const cancellationReasonSchema = cancellationAmountsSchema.extend({
+  id: z.enum([
+    ...OWNER_CANCELLATION_REASONS,
+    ...RIDER_CANCELLATION_REASON,
+    ...PRE_PAID_OWNER_CANCELLATION_REASONS,
+    ...PRE_PAID_RIDER_CANCELLATION_REASONS,
+  ]),
+  humanize_cancel_reason: z.string(),
+  is_late: z.boolean(),
+  'can_republish_ride?': z.boolean(),
+  'can_delete_ride?': z.boolean(),
+});
+
+export type CancellationReason = z.infer<typeof cancellationReasonSchema>;

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { DELIVERY_CATEGORIES } from '../enumerations/deliveryOptions';
 import { OFFER_STATES } from '../enumerations/offers';
 import {
   DELIVERY_STATES,
@@ -9,10 +10,21 @@ import {
 } from '../enumerations/rides';
 import { deliveryPointSchema } from './deliveryPoint';
 import { offerSlotSchema } from './offerSlot';
-import { rideDeliveryOptionSchema } from './rideDeliveryOption';
-import { rideObjectAttributesSchema } from './rideObject';
-import { ridePhotoSchema } from './ridePhoto';
+import { rideObjectAttributesSchema, ridePhotoSchema } from './rideObject';
 import { userSummarySchema } from './userSummary';
+
+/** A paid service at pick-up, at delivery or at both. */
+const rideDeliveryOptionSchema = z.object({
+  delivery_option: z.object({
+    category: z.enum(DELIVERY_CATEGORIES),
+    /** Category and level, "handling_1". */
+    title: z.string(),
+  }),
+  applicable_on_pickup: z.boolean(),
+  applicable_on_delivery: z.boolean(),
+});
+
+export type RideDeliveryOption = z.infer<typeof rideDeliveryOptionSchema>;
 
 /** A delivery that somebody asks for. What is optional comes to its owner, sometimes to its booked carrier. */
 export const rideSchema = z.object({

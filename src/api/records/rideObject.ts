@@ -1,7 +1,14 @@
 import { z } from 'zod';
 import { FORMATS, WEIGHTS } from '../enumerations/objects';
 import type { UploadFilePart } from '../transport/jsonToFormData';
-import { type RidePhoto, ridePhotoSchema } from './ridePhoto';
+
+export const ridePhotoSchema = z.object({
+  id: z.int(),
+  /** Key of the picture at the image service. */
+  url_key: z.string(),
+});
+
+export type RidePhoto = z.infer<typeof ridePhotoSchema>;
 
 /** One of the things to carry: either its exact size and weight are known, or their classes. */
 export const rideObjectAttributesSchema = z.object({
@@ -29,3 +36,15 @@ export type NewRideObject = Partial<Omit<RideObjectAttributes, 'photos'>> & {
   /** Takes the object off the ride. */
   _destroy?: boolean;
 };
+
+/** A title that others gave their objects, with the usual size in centimetres. */
+export const rideObjectSuggestionSchema = z.object({
+  title: z.string(),
+  format: z.enum(FORMATS).nullish(),
+  weight: z.enum(WEIGHTS).nullish(),
+  length: z.number().nullish(),
+  width: z.number().nullish(),
+  height: z.number().nullish(),
+});
+
+export type RideObjectSuggestion = z.infer<typeof rideObjectSuggestionSchema>;

@@ -16,3 +16,11 @@ export const rideRatingSchema = z.object({
 });
 
 export type RideRating = z.infer<typeof rideRatingSchema>;
+
+/** The latest completed ride whose other party (`user_id`) waits for a rating; empty when there is none. */
+export const latestOrderWithNoRatingSchema = z.object({
+  ride_id: z.int().nullish(),
+  user_id: z.int().nullish(),
+});
+
+export type LatestOrderWithNoRating = z.infer<typeof latestOrderWithNoRatingSchema>;

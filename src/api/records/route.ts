@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { PRO_VEHICLES, ROUTE_KINDS, ROUTE_STATES, VEHICLES } from '../enumerations/routes';
+import { userSummarySchema } from './userSummary';
 
 /** A way that a carrier takes, kept as an alert for matching rides. */
 export const routeSchema = z.object({
@@ -44,3 +45,16 @@ export interface RoutePayload {
   outward_path_weekdays?: number[];
   return_path_weekdays?: number[];
 }
+
+/** Carriers whose saved routes match a ride. */
+export const rideMatchingRoutesSchema = z.object({
+  users: z.array(z.object({ rider: userSummarySchema, routes: z.array(routeSchema) })),
+  total_count: z.int(),
+});
+
+export type RideMatchingRoutes = z.infer<typeof rideMatchingRoutesSchema>;
+
+/** An encoded polyline of precision 5. */
+export const shortestPathSchema = z.object({ geometry: z.string() });
+
+export type ShortestPath = z.infer<typeof shortestPathSchema>;

@@ -1,7 +1,6 @@
 import { z } from 'zod';
-import { CUSTOMER_ROLES, USER_GENDERS } from '../enumerations/users';
-import { companySchema } from './company';
-import { userDocumentSchema } from './userDocument';
+import { CUSTOMER_ROLES, DELETE_ACCOUNT_REASONS, USER_GENDERS } from '../enumerations/users';
+import { companySchema, userDocumentSchema } from './company';
 import { userSummarySchema } from './userSummary';
 
 /** The signed-in person's own record. Money is in cents. */
@@ -98,3 +97,11 @@ export type UserRegistration = UserChanges & {
   password: string;
   password_confirmation: string;
 };
+
+export const accountDeletionCheckSchema = z.object({
+  available: z.boolean(),
+  /** Why not, when it is not available. */
+  reason: z.enum(DELETE_ACCOUNT_REASONS).nullish(),
+});
+
+export type AccountDeletionCheck = z.infer<typeof accountDeletionCheckSchema>;

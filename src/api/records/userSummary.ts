@@ -23,3 +23,15 @@ export const userSummarySchema = z.object({
 });
 
 export type UserSummary = z.infer<typeof userSummarySchema>;
+
+export const publicProfileSchema = z.object({
+  user: userSummarySchema.extend({
+    phone_verified: z.boolean(),
+    email_verified: z.boolean(),
+    identity_validated: z.boolean(),
+  }),
+  completed_rides_count: z.int(),
+  completed_offers_count: z.int(),
+});
+
+export type PublicProfile = z.infer<typeof publicProfileSchema>;

@@ -1,5 +1,5 @@
-import { createHeaderStore } from './createHeaderStore';
 import { addMonitor, addRequestTransform } from './fetchHooks';
+import { createHeaderStore } from './headers';
 import { request } from './request';
 import type { RequestConfig } from './types';
 

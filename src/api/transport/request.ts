@@ -1,7 +1,4 @@
-import { buildContentHeaders } from './buildContentHeaders';
-import { buildQueryString } from './buildQueryString';
-import { buildRequestBody } from './buildRequestBody';
-import type { ApiResponse, RequestConfig } from './types';
+import type { ApiResponse, ContentType, HeaderRecord, RequestConfig } from './types';
 
 /** Rejects only when there is no answer or when the answer is not JSON: a refusal is an ordinary result. */
 export async function request<Data>({
@@ -28,4 +25,35 @@ export async function request<Data>({
   const data: unknown = response.status === 204 ? {} : await response.json();
 
   return Object.assign(response, { data }) as ApiResponse<Data>;
+}
+
+function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {
+  // The platform itself writes the multipart content type, with its boundary.
+  if (type === 'form-data') return { Accept: 'multipart/form-data' };
+  return body === undefined
+    ? { Accept: 'application/json' }
+    : { 'Content-Type': 'application/json', Accept: 'application/json' };
+}
+
+function buildQueryString({ method, payload }: Pick<RequestConfig, 'method' | 'payload'>): string {
+  if (method !== 'GET' || payload === undefined) return '';
+  if (typeof payload === 'string') return `?${payload}`;
+  if (Array.isArray(payload) || payload instanceof FormData) return '';
+
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(payload)) {
+    if (value == null) continue;
+    if (Array.isArray(value)) value.forEach((element) => query.append(`${name}[]`, String(element)));
+    else query.append(name, String(value));
+  }
+  return `?${query.toString()}`;
+}
+
+function buildRequestBody({
+  payload,
+  method,
+  type,
+}: Pick<RequestConfig, 'payload' | 'method' | 'type'>): FormData | string | undefined {
+  if (method === 'GET' || payload === undefined) return undefined;
+  return payload instanceof FormData && type === 'form-data' ? payload : JSON.stringify(payload);
 }

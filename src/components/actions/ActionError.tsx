@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
 import { Card, type CardProps } from '../cards/Card';

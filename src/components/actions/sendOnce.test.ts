@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { sendOnce } from './sendOnce';
 
 const lost = new TypeError('Failed to fetch');

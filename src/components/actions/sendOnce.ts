@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/RefusedRequestError';
+import { isRefusal } from '@/api/getErrorFromResponse';
 
 /** What went out and was never answered: the server may have it all the same. */
 const unanswered = new Set<string>();

@@ -1,5 +1,4 @@
-import { defaultMessage } from '@/api/getErrorFromResponse';
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { defaultMessage, getErrorMessage } from '@/api/getErrorFromResponse';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEffect, useSyncExternalStore } from 'react';

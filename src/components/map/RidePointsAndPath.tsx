@@ -1,4 +1,4 @@
-import type { ShortestPath } from '@/api/records/shortestPath';
+import type { ShortestPath } from '@/api/records/route';
 import type { Waypoint, Waypoints } from '@/queries/useShortestPath';
 import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
 import { useTheme } from '../theme/useTheme';

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '../buttons/Button';
 import { Box, type BoxProps } from '../primitives/Box';

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 
 /** Paths of form fields by the names that the server gives to their values. */
 export type ErrorKeys = Readonly<Record<string, string>>;

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { FORM_TRANSFORMS } from './formTransforms';
 
 const { bookRide, register } = FORM_TRANSFORMS;

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormState } from 'react-hook-form';

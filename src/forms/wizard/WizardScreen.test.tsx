@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/RefusedRequestError';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { FieldErrors } from '@/api/transport/types';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';

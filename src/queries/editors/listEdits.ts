@@ -1,6 +1,6 @@
-import type { CreditCard } from '@/api/records/creditCard';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { Offer } from '@/api/records/offer';
+import type { CreditCard } from '@/api/records/payments';
 import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
 import type { Route } from '@/api/records/route';

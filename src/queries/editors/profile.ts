@@ -1,4 +1,4 @@
-import type { CreditCard } from '@/api/records/creditCard';
+import type { CreditCard } from '@/api/records/payments';
 import { log } from '@/core/log';
 import { USE_INFINITE_DELIVERY_POINTS_QUERY_KEY } from '../paged/useInfiniteDeliveryPoints';
 import { USE_CREDIT_CARDS_QUERY_KEY } from '../useCreditCards';

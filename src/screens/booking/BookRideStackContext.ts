@@ -1,5 +1,5 @@
-import type { CreditCard } from '@/api/records/creditCard';
 import type { Offer } from '@/api/records/offer';
+import type { CreditCard } from '@/api/records/payments';
 import type { Ride } from '@/api/records/ride';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { handOnToSheets } from '@/components/sheets/screenContexts';

@@ -1,7 +1,6 @@
-import type { CreditCard } from '@/api/records/creditCard';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { Offer } from '@/api/records/offer';
-import type { PayInStatus } from '@/api/records/payIn';
+import type { CreditCard, PayInStatus } from '@/api/records/payments';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import type { User } from '@/api/records/user';
 import { getTranslate } from '@/i18n/translate';

@@ -1,6 +1,6 @@
 import type { RouteOf } from '@/app/routes';
 import type { UserRole } from '@/api/enumerations/users';
-import type { PublicProfile } from '@/api/records/publicProfile';
+import type { PublicProfile } from '@/api/records/userSummary';
 import type { RideRating } from '@/api/records/rideRating';
 import type { Ride } from '@/api/records/ride';
 import type { Route } from '@/api/records/route';

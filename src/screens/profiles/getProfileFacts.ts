@@ -1,4 +1,4 @@
-import type { PublicProfile } from '@/api/records/publicProfile';
+import type { PublicProfile } from '@/api/records/userSummary';
 import type { Key } from '@/i18n/types';
 
 interface ProfileFact {

@@ -1,7 +1,7 @@
 import type { Format, Weight } from '@/api/enumerations/objects';
 import type { RelocationPriceFormula, RideOwnerStatus } from '@/api/enumerations/rides';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { PublishRideStep } from '@/core/store/publishingSlice';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { LatestOrderWithNoRating } from '@/api/records/latestOrderWithNoRating';
+import type { LatestOrderWithNoRating } from '@/api/records/rideRating';
 import { log } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,6 +1,5 @@
 import type { DeliveryCategory } from '@/api/enumerations/deliveryOptions';
-import type { Ride } from '@/api/records/ride';
-import type { RideDeliveryOption } from '@/api/records/rideDeliveryOption';
+import type { Ride, RideDeliveryOption } from '@/api/records/ride';
 
 interface DeliveryOptionQuestion {
   deliveryOptions: RideDeliveryOption[] | undefined;

@@ -1,7 +1,6 @@
 import type { MangopayType } from '@/api/enumerations/documents';
-import type { Company } from '@/api/records/company';
+import type { Company, UserDocument } from '@/api/records/company';
 import type { User } from '@/api/records/user';
-import type { UserDocument } from '@/api/records/userDocument';
 
 /** The document that counts for its type is the newest, refused or not. */
 export function getLatestDocument<Document extends Pick<UserDocument, 'id' | 'mangopay_type'>>({

@@ -1,4 +1,4 @@
-import type { AccountDeletionCheck } from '@/api/records/accountDeletionCheck';
+import type { AccountDeletionCheck } from '@/api/records/user';
 
 /** What a user who wants to leave is told, and where they can settle what stands in the way. */
 export function getRemovalContent({ available, reason }: AccountDeletionCheck) {

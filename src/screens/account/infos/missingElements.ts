@@ -1,5 +1,5 @@
 import type { MangopayType } from '@/api/enumerations/documents';
-import type { Ubo } from '@/api/records/ubo';
+import type { Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 import { getCanFillValues, getCanUserHaveUbos, getLatestDocument } from '../documents/userDocuments';
 

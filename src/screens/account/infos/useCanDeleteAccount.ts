@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { AccountDeletionCheck } from '@/api/records/accountDeletionCheck';
+import type { AccountDeletionCheck } from '@/api/records/user';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,4 +1,4 @@
-import { mobileRelatedHeaders } from '@/api/baseHeaders';
+import { mobileRelatedHeaders } from '@/api/apiClient';
 import type { AuthSecrets } from '@/api/secrets';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { configuration } from '@/platform/configuration';

@@ -1,5 +1,5 @@
-import type { InsurancePlan } from '@/api/records/insurancePlan';
 import type { Offer } from '@/api/records/offer';
+import type { InsurancePlan } from '@/api/records/payments';
 import { textSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 

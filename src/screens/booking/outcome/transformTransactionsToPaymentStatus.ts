@@ -1,5 +1,5 @@
 import type { PaymentStatus } from '@/api/enumerations/payments';
-import type { PayInStatus } from '@/api/records/payIn';
+import type { PayInStatus } from '@/api/records/payments';
 
 /**
  * One status for all payments of a checkout: a failure outranks what is undecided, and that a success. As long as none

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { PaymentStatus } from '@/api/enumerations/payments';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
-import type { PayInStatus } from '@/api/records/payIn';
+import type { PayInStatus } from '@/api/records/payments';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,5 +1,5 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
-import type { AvailablePaymentMethod } from '@/api/records/availablePaymentMethod';
+import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { Divider } from '@/components/page/Divider';

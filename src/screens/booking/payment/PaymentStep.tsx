@@ -1,5 +1,5 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
-import type { AvailablePaymentMethod } from '@/api/records/availablePaymentMethod';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
+import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { Button } from '@/components/buttons/Button';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { Loading } from '@/components/buttons/Loading';

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { PaymentMethod, SaleChannel } from '@/api/enumerations/payments';
 import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
-import type { PayIn } from '@/api/records/payIn';
+import type { PayIn } from '@/api/records/payments';
 import type { ApiResponse } from '@/api/transport/types';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';

@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/api/enumerations/payments';
-import type { CreditCard } from '@/api/records/creditCard';
+import type { CreditCard } from '@/api/records/payments';
 import { dateSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
 import { parseISO } from 'date-fns/parseISO';

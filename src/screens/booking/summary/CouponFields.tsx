@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useActionError, useServerAction } from '@/components/actions/useServerAction';
 import { TextField } from '@/components/fields/TextField';

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { AppliedCoupon } from '@/api/records/appliedCoupon';
+import type { AppliedCoupon } from '@/api/records/payments';
 import type { WithTranslation } from '@/i18n/types';
 
 interface CouponArguments {

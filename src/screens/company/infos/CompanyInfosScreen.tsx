@@ -1,5 +1,4 @@
-import type { Company } from '@/api/records/company';
-import type { Ubo } from '@/api/records/ubo';
+import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';

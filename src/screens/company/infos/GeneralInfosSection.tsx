@@ -1,6 +1,6 @@
 import { LEGAL_STATUSES } from '@/api/enumerations/users';
 import type { MangopayType } from '@/api/enumerations/documents';
-import type { UserDocument } from '@/api/records/userDocument';
+import type { UserDocument } from '@/api/records/company';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
 import { ControlledSelect } from '@/forms/fields/ControlledSelect';

@@ -1,5 +1,5 @@
 import type { UboDeclarationState } from '@/api/enumerations/documents';
-import type { Ubo, UboFields } from '@/api/records/ubo';
+import type { Ubo, UboFields } from '@/api/records/company';
 import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countries/countryCodes';
 import { optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';

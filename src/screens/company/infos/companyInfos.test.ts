@@ -1,6 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import type { Company } from '@/api/records/company';
-import type { Ubo } from '@/api/records/ubo';
+import type { Company, Ubo } from '@/api/records/company';
 import { getTranslate } from '@/i18n/translate';
 import { type AssociateValues, DEFAULT_ASSOCIATE, getAssociateValues } from './associates';
 import {

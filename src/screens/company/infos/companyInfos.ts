@@ -1,6 +1,5 @@
 import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
-import type { Company } from '@/api/records/company';
-import type { Ubo } from '@/api/records/ubo';
+import type { Company, Ubo } from '@/api/records/company';
 import { across, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';

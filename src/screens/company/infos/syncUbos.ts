@@ -1,11 +1,10 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { Ubo } from '@/api/records/ubo';
-import type { RefusedRequestError } from '@/api/RefusedRequestError';
+import { getErrorFromResponse, type RefusedRequestError } from '@/api/getErrorFromResponse';
+import type { Ubo } from '@/api/records/company';
 import type { ApiResponse } from '@/api/transport/types';
 import { log } from '@/core/log';
-import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import { isDeepEqual } from '@/forms/isDeepEqual';
+import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
 import { ASSOCIATE_KEYS, type AssociateValues, isNobody, transformAssociateValuesToUbo } from './associates';
 

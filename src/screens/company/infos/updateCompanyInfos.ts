@@ -1,7 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { Company } from '@/api/records/company';
-import type { Ubo } from '@/api/records/ubo';
+import type { Company, Ubo } from '@/api/records/company';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';

@@ -1,8 +1,7 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Message } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
-import { RefusedRequestError } from '@/api/RefusedRequestError';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { ConvertedPriceSide } from '@/api/enumerations/payments';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { transformPriceToFormattedPrice } from '@/api/money';
-import type { ConvertedPrice } from '@/api/records/convertedPrice';
+import type { ConvertedPrice } from '@/api/records/payments';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

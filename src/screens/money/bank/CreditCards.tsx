@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { CreditCard } from '@/api/records/creditCard';
+import type { CreditCard } from '@/api/records/payments';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';

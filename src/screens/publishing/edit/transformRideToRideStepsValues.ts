@@ -1,6 +1,5 @@
 import type { Ride } from '@/api/records/ride';
-import type { RideObjectAttributes } from '@/api/records/rideObject';
-import type { RidePhoto } from '@/api/records/ridePhoto';
+import type { RideObjectAttributes, RidePhoto } from '@/api/records/rideObject';
 import { buildCloudinaryUrl } from '@/components/images/buildCloudinaryUrl';
 import { ImagePreset } from '@/components/images/ImagePreset';
 import type { Kind } from '../kinds';

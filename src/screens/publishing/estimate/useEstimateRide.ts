@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { EstimateRidePayload, RideEstimate } from '@/api/records/rideEstimate';
+import type { EstimateRidePayload, RideEstimate } from '@/api/records/newRide';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { WithQueryOptions } from '@/queries/queryOptions';

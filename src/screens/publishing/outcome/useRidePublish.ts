@@ -1,6 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import { isRefusal } from '@/api/RefusedRequestError';
+import { getErrorFromResponse, isRefusal } from '@/api/getErrorFromResponse';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { useToast } from '@/components/toast/useToast';

@@ -1,4 +1,4 @@
-import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField } from '@/components/fields/TextField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';

@@ -1,4 +1,4 @@
-import type { EstimateRidePayload } from '@/api/records/rideEstimate';
+import type { EstimateRidePayload } from '@/api/records/newRide';
 import type { PackageStepObject, RideStepsValues } from '../stepsValues';
 import { transformPackageStepObjectToRideObject } from './rideObject';
 import { transformRouteLocationToPartialNewRide } from './transformRideStepsValuesToRide';

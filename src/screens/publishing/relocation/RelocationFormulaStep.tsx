@@ -1,5 +1,5 @@
 import { RELOCATION_PRICE_FORMULAS, type RelocationPriceFormula } from '@/api/enumerations/rides';
-import type { RideEstimate } from '@/api/records/rideEstimate';
+import type { RideEstimate } from '@/api/records/newRide';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';

@@ -1,5 +1,5 @@
 import { elasticsearchClient } from '@/api/elasticsearchClient';
-import type { RideObjectSuggestion } from '@/api/records/rideObjectSuggestion';
+import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import { log } from '@/core/log';
 import type { WithQueryOptions } from '@/queries/queryOptions';
 import { useQuery } from '@tanstack/react-query';

@@ -1,5 +1,5 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
-import type { RideEstimate } from '@/api/records/rideEstimate';
+import type { RideEstimate } from '@/api/records/newRide';
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';
 import { FailedRead } from '@/components/page/FailedRead';

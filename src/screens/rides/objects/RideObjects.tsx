@@ -1,5 +1,4 @@
-import type { RideObjectAttributes } from '@/api/records/rideObject';
-import type { RidePhoto } from '@/api/records/ridePhoto';
+import type { RideObjectAttributes, RidePhoto } from '@/api/records/rideObject';
 import { Chip } from '@/components/chips/Chip';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,4 +1,4 @@
-import type { RidePhoto } from '@/api/records/ridePhoto';
+import type { RidePhoto } from '@/api/records/rideObject';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ImagePreset } from '@/components/images/ImagePreset';

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import type { RideMatchingRoutes } from '@/api/records/rideMatchingRoutes';
+import type { RideMatchingRoutes } from '@/api/records/route';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { Avatar } from '@/components/avatars/Avatar';

@@ -1,7 +1,6 @@
-import type { TabRoutes } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
-import type { Route } from '@/api/records/route';
-import type { ShortestPath } from '@/api/records/shortestPath';
+import type { Route, ShortestPath } from '@/api/records/route';
+import type { TabRoutes } from '@/app/routes';
 import { storage } from '@/core/storage';
 import type { MapCameraHandle, MapViewHandle } from '@/platform/map/types';
 import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';

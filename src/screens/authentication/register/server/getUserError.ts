@@ -1,5 +1,4 @@
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { RefusedRequestError } from '@/api/RefusedRequestError';
+import { getErrorFromResponse, type RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { ApiFailure } from '@/api/transport/types';
 import { FORM_TRANSFORMS } from '@/forms/serverErrors/formTransforms';
 import type { Translate } from '@/i18n/types';

@@ -1,4 +1,4 @@
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
 import { BottomModal } from '@/components/sheets/BottomModal';

@@ -1,4 +1,4 @@
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 import {
   getCanBeContested,
   getCancellationSheet,

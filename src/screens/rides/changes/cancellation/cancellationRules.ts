@@ -1,4 +1,4 @@
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 
 /** The sheets that ask for a confirmation, and the one that asks the owner first what is to become of the ride. */
 export type ConfirmationSheet =

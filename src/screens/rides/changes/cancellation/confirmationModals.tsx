@@ -1,4 +1,4 @@
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { Button } from '@/components/buttons/Button';

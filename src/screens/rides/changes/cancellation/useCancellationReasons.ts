@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { CancellationReason } from '@/api/records/cancellationReason';
+import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useBottomModal } from '@/components/sheets/useBottomModal';

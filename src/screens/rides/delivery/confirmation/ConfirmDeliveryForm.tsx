@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/api/getErrorMessage';
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import type { ServerAction } from '@/components/actions/useServerAction';
