@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { USE_CURRENT_USER_QUERY_KEY } from './currentUserKey';
 import { queryClient } from './queryClient';
+
+export const USE_CURRENT_USER_QUERY_KEY = 'USE_CURRENT_USER';
 
 /** Marks what matches as stale and reloads what is on screen; a reload under way is kept. */
 export async function invalidate(...queryKey: QueryKey): Promise<void> {

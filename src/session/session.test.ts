@@ -3,11 +3,11 @@ import type { User } from '@/api/records/user';
 import type { AuthSecrets } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
-import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/currentUserKey';
+import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
-import { queryCurrentUser } from './queryCurrentUser';
 import { handleSecretsSet } from './sessionHeaders';
 import { onSignedOut, signOut } from './signOut';
+import { queryCurrentUser } from './useCurrentUser';
 
 const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 'c', expiry: '9', uid: 'u' });
 const SOPHIE = { id: 1, firstname: 'Sophie' } as User;

@@ -1,13 +1,48 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import type { ToastOptions } from '@/components/toast/types';
 import { applicationStore, useApplicationStore } from '@/core/applicationStore';
+import { log } from '@/core/log';
+import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/currentUserKey';
+import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { useQuery } from '@tanstack/react-query';
-import { queryCurrentUser } from './queryCurrentUser';
 import { showSessionNotice } from './sessionNotices';
+import { signOut } from './signOut';
 
 const QUERY_KEY = [USE_CURRENT_USER_QUERY_KEY];
+
+/** Asks the server whose session this is; a refusal ends the session. */
+export async function queryCurrentUser({
+  showToast,
+  t,
+}: {
+  showToast: (options: ToastOptions) => void;
+  t: Translate<'authentication'>;
+}): Promise<User> {
+  log('queryCurrentUser', 'Fetching current user...');
+  const { secrets } = applicationStore.getState();
+  // The headers of a session outlive it by its last requests: the server would still know the user.
+  if (!secrets) throw new Error('Nobody is signed in.');
+  const response = await apiClient.endpoints.authentication.validateToken();
+
+  // The answer is about the session that asked, which may have ended or made room for another meanwhile.
+  if (applicationStore.getState().secrets !== secrets) throw new Error('The session has changed.');
+
+  if (response.ok) {
+    log('queryCurrentUser', 'Fetched current user.');
+    const user = response.data.data;
+    applicationStore.getState().setProfile(user);
+    return user;
+  }
+  if (response.status === 401) {
+    showToast({ type: 'info', title: t('sessionExpired') });
+    await signOut();
+  }
+  throw getErrorFromResponse(response, t);
+}
 
 /** The signed-in user, known from the device at once and from the server as soon as it has answered. */
 export function useCurrentUser() {
@@ -46,4 +81,22 @@ export async function setCurrentUserLocally(user: User): Promise<void> {
 async function updateCurrentUserLocally(fields: Partial<User>): Promise<void> {
   const user = queryClient.getQueryData<User>(QUERY_KEY) ?? applicationStore.getState().profile;
   if (user) await setCurrentUserLocally({ ...user, ...fields });
+}
+
+/** For those who need to know nothing else about the user. */
+export function useIsSignedIn(): boolean {
+  return useCurrentUser().isSignedIn;
+}
+
+/** Whether newer terms are in force than those that the user has accepted. */
+export function useShouldAcceptTermsOfService(): boolean {
+  const { currentUser } = useCurrentUser();
+  const version = currentUser?.current_cgu_version;
+  return Boolean(version) && version !== currentUser?.accepted_cgu_version;
+}
+
+/** Whether a customer has yet to say if they send or carry. */
+export function useShouldSelectCustomerRole(): boolean {
+  const { currentUser } = useCurrentUser();
+  return currentUser?.role === 'customer' && !currentUser.customer_role;
 }

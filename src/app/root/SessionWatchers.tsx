@@ -1,6 +1,6 @@
 import { log } from '@/core/log';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
-import { usePushNotificationsRegister } from '@/session/push/usePushNotificationsRegister';
+import { usePushNotificationsRegister } from '@/session/pushNotifications';
 import { signOut } from '@/session/signOut';
 
 /** What listens for as long as somebody is signed in, whichever screen they see. */

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConnectedBottomTabRouteName';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button, type ButtonProps } from './Button';
 

@@ -1,4 +1,4 @@
-import { flattenInfiniteData, type ListField } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData, type ListField } from '@/queries/paged/pages';
 import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';
 import type { ComponentType, ReactElement } from 'react';
 import { Loading } from '../buttons/Loading';

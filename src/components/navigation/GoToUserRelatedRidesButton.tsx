@@ -1,6 +1,6 @@
 import type { TabRoutes } from '@/app/routes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
+import { useUserRelationToSearchableRides } from '@/session/userRelation';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useGoToTab } from './useGoToTab';
 

@@ -3,9 +3,17 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { log } from '@/core/log';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '../paged/useInfiniteConversations';
 import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
-import type { DataChangeKind } from './dataChangeKinds';
-import { changeEntries, changeLatestList, refuseKind } from './editCache';
-import { removeConversationFromConversations, type ConversationsList } from './listEdits';
+import {
+  changeEntries,
+  changeLatestList,
+  editPages,
+  refuseKind,
+  without,
+  type DataChangeKind,
+  type PaginatedList,
+} from './editCache';
+
+type ConversationsList = PaginatedList<'conversations', RideConversation>;
 
 interface ConversationChange {
   conversationId: number;
@@ -44,3 +52,6 @@ export async function handleNewMessage({ message, ...ids }: NewMessage): Promise
       : { ...conversation, messages: [...messages, message] };
   });
 }
+
+const removeConversationFromConversations = (list: ConversationsList, conversationId: number) =>
+  editPages(list, 'conversations', (conversations) => without(conversations, conversationId));

@@ -1,7 +1,11 @@
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
-import type { QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { asEdit, queryClient } from '../queryClient';
+
+/** What has happened to a record on the server. */
+export const DataChangeKinds = { Replace: 'replace', Remove: 'remove', Add: 'add' } as const;
+export type DataChangeKind = (typeof DataChangeKinds)[keyof typeof DataChangeKinds];
 
 /** Writes to the cache once no earlier answer can come and undo it. */
 async function edit(queryKey: QueryKey, write: () => void): Promise<void> {
@@ -52,3 +56,20 @@ export function changeLatestList<List extends object>(
 export function refuseKind(editor: string): undefined {
   log(editor, 'Unhandled data change kind.');
 }
+
+/** Pages as the server sends them: items under the name of what they are. Totals beside them are left alone. */
+export type PaginatedList<Name extends string, Item> = InfiniteData<Record<Name, Item[]>>;
+
+export function editPages<Name extends string, Item>(
+  list: PaginatedList<Name, Item>,
+  name: Name,
+  edit: (items: Item[], pageIndex: number) => Item[],
+): PaginatedList<Name, Item> {
+  return { ...list, pages: list.pages.map((page, index) => ({ ...page, [name]: edit(page[name], index) })) };
+}
+
+export const without = <Item extends { id: number }>(items: Item[], id: number) =>
+  items.filter((item) => item.id !== id);
+
+export const withReplaced = <Item extends { id: number }>(items: Item[], record: Item) =>
+  items.map((item) => (item.id === record.id ? record : item));

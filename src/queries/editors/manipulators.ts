@@ -1,8 +1,7 @@
 import { handleConversationChange, handleNewMessage } from './conversations';
-import { handleDeliveryInfosChange } from './deliveryInfos';
 import { handleOfferChange, handleOfferProposalsChange } from './offers';
 import { handleCreditCardChange, handleDeliveryPointChange } from './profile';
-import { handleRideChange } from './rides';
+import { handleDeliveryInfosChange, handleRideChange } from './rides';
 import { handleRouteChange } from './routes';
 
 /** By entity: how to write what the server has answered to a change wherever the cache shows it, without a request. */

@@ -4,9 +4,17 @@ import { log } from '@/core/log';
 import { USE_INFINITE_OFFERS_QUERY_KEY } from '../paged/useInfiniteRiderOffers';
 import { USE_RIDE_OFFER_QUERY_KEY } from '../useRideOffer';
 import { USE_RIDE_OFFER_PROPOSALS_QUERY_KEY } from '../useRideOfferProposals';
-import type { DataChangeKind } from './dataChangeKinds';
-import { changeLatestList, refuseKind, writeEntry } from './editCache';
-import { addOfferInOffers, replaceOfferInOffers, type OffersList } from './listEdits';
+import {
+  changeLatestList,
+  editPages,
+  refuseKind,
+  withReplaced,
+  writeEntry,
+  type DataChangeKind,
+  type PaginatedList,
+} from './editCache';
+
+type OffersList = PaginatedList<'offers', Offer>;
 
 interface OfferChange {
   rideId: number;
@@ -52,3 +60,9 @@ export async function handleOfferProposalsChange(change: OfferProposalsChange): 
 async function setOfferProposals({ rideId, offerId, offerProposals }: OfferProposalsChange): Promise<void> {
   await writeEntry([USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, { rideId, offerId }], offerProposals);
 }
+
+const replaceOfferInOffers = (list: OffersList, offer: Offer) =>
+  editPages(list, 'offers', (offers) => withReplaced(offers, offer));
+
+const addOfferInOffers = (list: OffersList, offer: Offer) =>
+  editPages(list, 'offers', (offers, pageIndex) => (pageIndex === 0 ? [offer, ...offers] : offers));

@@ -1,14 +1,18 @@
+import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { CreditCard } from '@/api/records/payments';
 import { log } from '@/core/log';
 import { USE_INFINITE_DELIVERY_POINTS_QUERY_KEY } from '../paged/useInfiniteDeliveryPoints';
 import { USE_CREDIT_CARDS_QUERY_KEY } from '../useCreditCards';
-import type { DataChangeKind } from './dataChangeKinds';
-import { changeLatestList, refuseKind } from './editCache';
 import {
-  removeCreditCardInCreditCards,
-  removeDeliveryPointInDeliveryPoints,
-  type DeliveryPointsList,
-} from './listEdits';
+  changeLatestList,
+  editPages,
+  refuseKind,
+  without,
+  type DataChangeKind,
+  type PaginatedList,
+} from './editCache';
+
+type DeliveryPointsList = PaginatedList<'delivery_points', DeliveryPoint>;
 
 interface CreditCardChange {
   creditCardId: number;
@@ -56,3 +60,9 @@ async function setDeliveryPointInDeliveryPoints({
       : refuseKind('setDeliveryPointInDeliveryPoints'),
   );
 }
+
+const removeCreditCardInCreditCards = (creditCards: CreditCard[], creditCardId: number) =>
+  without(creditCards, creditCardId);
+
+const removeDeliveryPointInDeliveryPoints = (list: DeliveryPointsList, deliveryPointId: number) =>
+  editPages(list, 'delivery_points', (deliveryPoints) => without(deliveryPoints, deliveryPointId));

@@ -1,22 +1,28 @@
+import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
+import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { log } from '@/core/log';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '../paged/useInfiniteConversations';
 import { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '../paged/useInfiniteCurrentUserRides';
 import { USE_INFINITE_OFFERS_QUERY_KEY } from '../paged/useInfiniteRiderOffers';
 import { USE_RIDE_QUERY_KEY } from '../useRide';
 import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
-import type { DataChangeKind } from './dataChangeKinds';
-import { changeEntries, changeLatestList, refuseKind, writeEntry } from './editCache';
+import { USE_RIDE_DELIVERY_INFOS_QUERY_KEY } from '../useRideDeliveryInfos';
 import {
-  addRideInCurrentUserRides,
-  replaceRideFromConversations,
-  replaceRideFromOffers,
-  replaceRideInInfiniteCurrentUserRides,
-  type ConversationsList,
-  type OffersList,
-  type RidesList,
-} from './listEdits';
+  changeEntries,
+  changeLatestList,
+  editPages,
+  refuseKind,
+  withReplaced,
+  writeEntry,
+  type DataChangeKind,
+  type PaginatedList,
+} from './editCache';
+
+type ConversationsList = PaginatedList<'conversations', RideConversation>;
+type OffersList = PaginatedList<'offers', Offer>;
+type RidesList = PaginatedList<'rides', Ride>;
 
 interface RideChange {
   rideId: number;
@@ -67,4 +73,37 @@ async function setRideInConversation({ rideId, ride, kind }: RideChange): Promis
     ...conversation,
     ride,
   }));
+}
+
+const replaceRideInInfiniteCurrentUserRides = (list: RidesList, ride: Ride) =>
+  editPages(list, 'rides', (rides) => withReplaced(rides, ride));
+
+const addRideInCurrentUserRides = (list: RidesList, ride: Ride) =>
+  editPages(list, 'rides', (rides, pageIndex) => (pageIndex === 0 ? [ride, ...rides] : rides));
+
+const replaceRideFromOffers = (list: OffersList, ride: Ride) =>
+  editPages(list, 'offers', (offers) =>
+    offers.map((offer) => (offer.ride_id === ride.id ? { ...offer, ride } : offer)),
+  );
+
+const replaceRideFromConversations = (list: ConversationsList, ride: Ride) =>
+  editPages(list, 'conversations', (conversations) =>
+    conversations.map((conversation) =>
+      conversation.ride.id === ride.id ? { ...conversation, ride } : conversation,
+    ),
+  );
+
+interface DeliveryInfosChange {
+  rideId: number;
+  deliveryInfos: RideDeliveryInfos;
+  kind: DataChangeKind;
+}
+
+export async function handleDeliveryInfosChange(change: DeliveryInfosChange): Promise<void> {
+  log('handleDeliveryInfosChange', `Handling delivery infos change... Kind: ${change.kind}.`);
+  await setRideDeliveryInfos(change);
+}
+
+async function setRideDeliveryInfos({ rideId, deliveryInfos }: DeliveryInfosChange): Promise<void> {
+  await writeEntry([USE_RIDE_DELIVERY_INFOS_QUERY_KEY, { rideId }], deliveryInfos);
 }

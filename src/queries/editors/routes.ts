@@ -1,9 +1,16 @@
 import type { Route } from '@/api/records/route';
 import { log } from '@/core/log';
 import { USE_INFINITE_ROUTES_QUERY_KEY } from '../paged/useInfiniteRoutes';
-import type { DataChangeKind } from './dataChangeKinds';
-import { changeLatestList, refuseKind } from './editCache';
-import { addRouteFromRoutes, replaceRouteFromRoutes, type RoutesList } from './listEdits';
+import {
+  changeLatestList,
+  editPages,
+  refuseKind,
+  withReplaced,
+  type DataChangeKind,
+  type PaginatedList,
+} from './editCache';
+
+type RoutesList = PaginatedList<'routes', Route>;
 
 interface RouteChange {
   routeId: number;
@@ -23,3 +30,11 @@ async function setRouteInRoutes({ route, kind }: RouteChange): Promise<void> {
     return refuseKind('setRouteInInfiniteRoutesQueryData');
   });
 }
+
+const replaceRouteFromRoutes = (list: RoutesList, route: Route) =>
+  editPages(list, 'routes', (routes) => withReplaced(routes, route));
+
+const addRouteFromRoutes = (list: RoutesList, route: Route) =>
+  editPages(list, 'routes', (routes, pageIndex) =>
+    pageIndex === list.pages.length - 1 ? [...routes, route] : routes,
+  );

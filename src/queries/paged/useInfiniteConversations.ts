@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import type { SearchableConversationsFilter } from './filters';
-import { getNextPage } from './getNextPage';
+import { getNextPage } from './pages';
 
 interface ConversationsArguments {
   search?: string;

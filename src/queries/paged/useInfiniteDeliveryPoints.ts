@@ -5,7 +5,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
-import { getNextPage } from './getNextPage';
+import { getNextPage } from './pages';
 
 export const USE_INFINITE_DELIVERY_POINTS_QUERY_KEY = 'USE_INFINITE_DELIVERY_POINTS';
 export const USE_INFINITE_DELIVERY_POINTS_PER_PAGE = 10;

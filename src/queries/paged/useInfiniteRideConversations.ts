@@ -6,8 +6,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
-import { flattenInfiniteData } from './flattenInfiniteData';
-import { getNextPage } from './getNextPage';
+import { flattenInfiniteData, getNextPage } from './pages';
 
 interface RideArguments {
   rideId: number;

@@ -6,7 +6,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
-import { getNextPage } from './getNextPage';
+import { getNextPage } from './pages';
 
 interface RoutesArguments {
   state?: RouteState;

@@ -8,7 +8,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import type { TransactionPeriodFilter } from './filters';
 import { getDatesFromPeriod } from './getDatesFromPeriod';
-import { getNextPage } from './getNextPage';
+import { getNextPage } from './pages';
 
 interface TransactionsFilters {
   search?: string;

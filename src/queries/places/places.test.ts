@@ -1,11 +1,11 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import { filterLocations } from './filterLocations';
 import {
   getCityFromFeature,
   getCountryAlpha2FromFeature,
   getCountryFromFeature,
   getPostalCodeFromFeature,
 } from './placeParts';
+import { filterLocations } from './useForwardGeocoding';
 
 const context = [
   { id: 'postcode.1', text: '69001' },

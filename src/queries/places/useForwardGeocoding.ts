@@ -7,7 +7,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useQuery } from '@tanstack/react-query';
 import type { WithQueryOptions } from '../queryOptions';
-import { filterLocations } from './filterLocations';
+import { hasPosition, isFeatureHasEnoughData } from './placeParts';
 
 interface ForwardGeocodingArguments {
   search: string;
@@ -44,4 +44,16 @@ export function useForwardGeocoding({
     select: (result) => filterLocations(result, requirePreciseAddress),
     ...options,
   });
+}
+
+/** Leaves out the places that cannot be chosen. */
+export function filterLocations<Result extends GeocodedFeatures | undefined>(
+  result: Result,
+  requirePreciseAddress = false,
+): Result {
+  if (!result?.features) return result;
+  return {
+    ...result,
+    features: result.features.filter(requirePreciseAddress ? isFeatureHasEnoughData : hasPosition),
+  };
 }

@@ -1,7 +1,7 @@
 import type { AuthSecrets } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
 import { act, waitFor } from '@testing-library/react-native';
-import { USE_CURRENT_USER_QUERY_KEY } from '../currentUserKey';
+import { USE_CURRENT_USER_QUERY_KEY } from '../invalidate';
 import { queryClient } from '../queryClient';
 import { renderRead } from '../testing';
 import type { SocketEventCallbacks } from './registry';

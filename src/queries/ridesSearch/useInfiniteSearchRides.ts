@@ -4,7 +4,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { getNextPage } from '../paged/getNextPage';
+import { getNextPage } from '../paged/pages';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import {
   transformRidesSearchFormToSearchRidesData,

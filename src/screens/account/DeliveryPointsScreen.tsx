@@ -24,7 +24,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
-import { useUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
+import { useUserRelationToSearchableRides } from '@/session/userRelation';
 import InfoIcon from '@assets/icons/info.svg';
 import MailIcon from '@assets/icons/mail.svg';
 import AddressIcon from '@assets/icons/map-pin.svg';

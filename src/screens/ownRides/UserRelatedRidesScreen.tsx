@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
-import { useUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
+import { useUserRelationToSearchableRides } from '@/session/userRelation';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { DEFAULT_SELECTED_FILTERS } from './rules/filters';

@@ -1,7 +1,7 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { findCountry } from '@/forms/countries/countriesData';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import type { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
 
 /** What a user can choose: a place of the map, or one of their saved addresses. */

@@ -7,7 +7,7 @@ import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
-import type { ListField } from '@/queries/paged/flattenInfiniteData';
+import type { ListField } from '@/queries/paged/pages';
 import { usePublicProfile } from '@/queries/usePublicProfile';
 import { useRoute } from '@react-navigation/native';
 import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';

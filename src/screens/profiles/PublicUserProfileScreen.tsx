@@ -16,7 +16,7 @@ import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import { usePublicProfile } from '@/queries/usePublicProfile';
 import UnverifiedIcon from '@assets/icons/unverified.svg';
 import VerifiedIcon from '@assets/icons/verified.svg';

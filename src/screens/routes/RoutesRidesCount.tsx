@@ -3,7 +3,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteRoutes } from '@/queries/paged/useInfiniteRoutes';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUser } from '@/session/useCurrentUser';

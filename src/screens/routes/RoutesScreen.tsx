@@ -6,7 +6,7 @@ import { Box } from '@/components/primitives/Box';
 import { Fade } from '@/components/primitives/Fade';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteRoutes } from '@/queries/paged/useInfiniteRoutes';
 import { useRoutesSummary } from '@/queries/useRoutesSummary';
 import { useState } from 'react';

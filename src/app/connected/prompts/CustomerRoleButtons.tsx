@@ -3,7 +3,7 @@ import { ActionError } from '@/components/actions/ActionError';
 import { useSetCustomerRole } from '@/components/actions/useSetCustomerRole';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getInitialConnectedBottomTabRouteName } from '@/session/getInitialConnectedBottomTabRouteName';
+import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import type { NavigationProp } from '@react-navigation/native';
 import type { RootRoutes } from '../../routes';
 

@@ -1,5 +1,4 @@
-import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
-import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
+import { useShouldAcceptTermsOfService, useShouldSelectCustomerRole } from '@/session/useCurrentUser';
 import { useState } from 'react';
 import { RateLatestCompletedRide } from './RateLatestCompletedRide';
 import { SelectCustomerRole } from './SelectCustomerRole';

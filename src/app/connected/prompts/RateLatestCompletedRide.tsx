@@ -4,9 +4,11 @@ import { queryClient } from '@/queries/queryClient';
 import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
 import { hasRated } from '@/screens/rides/actions/hasRated';
 import { LeaveReviewModal } from '@/screens/rides/delivery/review/LeaveReviewModal';
-import { useCurrentUser } from '@/session/useCurrentUser';
-import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
-import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
+import {
+  useCurrentUser,
+  useShouldAcceptTermsOfService,
+  useShouldSelectCustomerRole,
+} from '@/session/useCurrentUser';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useHasTransitionEnded } from '../../transitionEnd';

@@ -1,6 +1,5 @@
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
-import { useShouldSelectCustomerRole } from '@/session/useShouldSelectCustomerRole';
+import { useShouldAcceptTermsOfService, useShouldSelectCustomerRole } from '@/session/useCurrentUser';
 import { useEffect, useRef } from 'react';
 import { useHasTransitionEnded } from '../../transitionEnd';
 import { SelectCustomerRoleModal } from './SelectCustomerRoleModal';

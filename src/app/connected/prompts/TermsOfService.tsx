@@ -1,5 +1,5 @@
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useShouldAcceptTermsOfService } from '@/session/useShouldAcceptTermsOfService';
+import { useShouldAcceptTermsOfService } from '@/session/useCurrentUser';
 import { useEffect, useRef } from 'react';
 import { useHasTransitionEnded } from '../../transitionEnd';
 import { TermsOfServiceModal } from './TermsOfServiceModal';

@@ -6,7 +6,7 @@ import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileSta
 import { UserRelatedRidesScreen } from '@/screens/ownRides/UserRelatedRidesScreen';
 import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
-import { getUserRelationToSearchableRides } from '@/session/getUserRelationToSearchableRides';
+import { getUserRelationToSearchableRides } from '@/session/userRelation';
 import InvoicesIcon from '@assets/icons/invoices.svg';
 import MenuIcon from '@assets/icons/menu.svg';
 import RidesIcon from '@assets/icons/package.svg';

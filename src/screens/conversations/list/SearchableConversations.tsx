@@ -8,7 +8,7 @@ import { useSettledText } from '@/components/searchModal/useSettledText';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
 import { useCurrentUser } from '@/session/useCurrentUser';

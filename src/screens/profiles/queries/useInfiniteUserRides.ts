@@ -1,6 +1,6 @@
 import { elasticsearchClient } from '@/api/elasticsearchClient';
 import { log } from '@/core/log';
-import { getNextPage } from '@/queries/paged/getNextPage';
+import { getNextPage } from '@/queries/paged/pages';
 import type { WithPagedQueryOptions } from '@/queries/queryOptions';
 import { useInfiniteQuery } from '@tanstack/react-query';
 

@@ -3,7 +3,7 @@ import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getNextPage } from '@/queries/paged/getNextPage';
+import { getNextPage } from '@/queries/paged/pages';
 import type { WithPagedQueryOptions } from '@/queries/queryOptions';
 import { useInfiniteQuery } from '@tanstack/react-query';
 

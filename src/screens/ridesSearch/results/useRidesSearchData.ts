@@ -1,5 +1,5 @@
 import { AnalyticsEventType } from '@/core/analytics';
-import { flattenInfiniteData } from '@/queries/paged/flattenInfiniteData';
+import { flattenInfiniteData } from '@/queries/paged/pages';
 import type { PagedQueryOptions } from '@/queries/queryOptions';
 import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';

@@ -1,7 +1,7 @@
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { StepFooter } from '@/forms/wizard/StepFooter';
-import { useIsSignedIn } from '@/session/useIsSignedIn';
+import { useIsSignedIn } from '@/session/useCurrentUser';
 import { RegisterProgressionStepper } from '../RegisterProgressionStepper';
 import { RegisterStepLayout } from '../RegisterStepLayout';
 

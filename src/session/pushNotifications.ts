@@ -1,9 +1,13 @@
 import { apiClient } from '@/api/apiClient';
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { storage } from '@/core/storage';
+import { configuration } from '@/platform/configuration';
 import { pushService } from '@/platform/push';
-import { registerForPushNotificationsAsync } from './registerForPushNotifications';
+import { useEffect } from 'react';
+import { onSignedOut } from './signOut';
+import { useCurrentUser } from './useCurrentUser';
 
 /** Whose notifications the server sends to this device, and to which token. */
 const REGISTRATION_KEY = 'push-notifications-registration';
@@ -12,6 +16,21 @@ const LOG_NAME = 'usePushNotificationsRegister';
 
 /** Obtained once and kept while the app runs, but never stored. */
 let token: string | null = null;
+
+/** Brings the signed-in user's notifications to this device for as long as the session lasts. */
+export function usePushNotificationsRegister(): void {
+  const { currentUser } = useCurrentUser();
+  const userId = currentUser?.id;
+
+  useEffect(() => {
+    if (userId === undefined || !canReceivePushNotifications()) return;
+    pushService.showInForeground();
+    registerPushToken(userId).catch((error) =>
+      log('usePushNotificationsRegister', 'Something failed while getting / setting push token:', error),
+    );
+    return onSignedOut(removePushToken);
+  }, [userId]);
+}
 
 /** Makes the server send the signed-in user's notifications here, unless it already does. */
 export async function registerPushToken(userId: number): Promise<void> {
@@ -57,4 +76,25 @@ export async function removePushToken(): Promise<void> {
     expo_token: { token },
   });
   if (ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
+}
+
+/** Builds without the push service's file cannot register, on either system. */
+function canReceivePushNotifications(): boolean {
+  return ENVIRONMENT_VARIABLES.hasAndroidGoogleServicesFile && pushService.isPhysicalDevice();
+}
+
+/** The address of this device for notifications, or nothing when there is none or the user does not want any. */
+async function registerForPushNotificationsAsync(): Promise<string | null> {
+  if (!canReceivePushNotifications()) {
+    log('registerForPushNotificationsAsync', 'Device cannot receive Push Notifications.');
+    return null;
+  }
+  // Android asks the user nothing before there is a channel.
+  await pushService.createChannel();
+  if (!(await pushService.requestPermission())) {
+    log('registerForPushNotificationsAsync', 'Failed to get push token for push notification.');
+    return null;
+  }
+  const { projectId } = (configuration.settings.eas ?? {}) as { projectId?: string };
+  return pushService.getToken(projectId ?? '');
 }

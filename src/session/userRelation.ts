@@ -18,3 +18,8 @@ export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
     customerRole: currentUser?.customer_role,
   });
 }
+
+/** The tab on which a user's signed-in app opens. */
+export function getInitialConnectedBottomTabRouteName(roles: Roles): 'UserRelatedRides' | 'RidesSearch' {
+  return getUserRelationToSearchableRides(roles) === 'owner' ? 'UserRelatedRides' : 'RidesSearch';
+}

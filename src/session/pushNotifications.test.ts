@@ -24,9 +24,9 @@ function startApp() {
   const { applicationStore } = require('@/core/applicationStore') as typeof import('@/core/applicationStore');
   const { storage } = require('@/core/storage') as typeof import('@/core/storage');
   const { pushService } = require('@/platform/push') as typeof import('@/platform/push');
-  const { handleSecretsSet } = require('../sessionHeaders') as typeof import('../sessionHeaders');
-  const { onSignedOut, signOut } = require('../signOut') as typeof import('../signOut');
-  const registration = require('./pushRegistration') as typeof import('./pushRegistration');
+  const { handleSecretsSet } = require('./sessionHeaders') as typeof import('./sessionHeaders');
+  const { onSignedOut, signOut } = require('./signOut') as typeof import('./signOut');
+  const registration = require('./pushNotifications') as typeof import('./pushNotifications');
   onSignedOut(registration.removePushToken);
 
   const signIn = (id: number) => {

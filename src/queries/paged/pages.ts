@@ -1,5 +1,11 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
+/** The number of the page after those loaded, if there is one. A page that lacks its total ends the list. */
+export function getNextPage(pagesLoaded: readonly unknown[], totalPages: number): number | undefined {
+  const nextPage = pagesLoaded.length + 1;
+  return nextPage <= totalPages ? nextPage : undefined;
+}
+
 export type ListField<Page> = {
   [Name in keyof Page]: Page[Name] extends readonly unknown[] ? Name : never;
 }[keyof Page];

@@ -1,6 +1,0 @@
-import { useCurrentUser } from './useCurrentUser';
-
-/** For those who need to know nothing else about the user. */
-export function useIsSignedIn(): boolean {
-  return useCurrentUser().isSignedIn;
-}
