@@ -1,17 +1,17 @@
-import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { Toast } from '@/components/toast/Toast';
+import { loadLaterParts } from '@/core/laterParts';
 import { device } from '@/platform/device';
+import { whenIdle } from '@/platform/idle';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { queryClient } from '@/queries/queryClient';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ApplicationContext } from './ApplicationContext';
 import { AnimatedAppLoader } from './loader/AnimatedAppLoader';
-import { Navigation } from './Navigation';
-import { useFormI18nErrors } from './useFormI18nErrors';
+import { ApplicationContext, Navigation } from './Navigation';
 
 /** Browsers measure the edges of the screen only after the first drawing; most have none. */
 const BROWSER_WINDOW = {
@@ -43,5 +43,17 @@ export function Application() {
         </QueryClientProvider>
       </SafeAreaProvider>
     </>
+  );
+}
+
+/** Once the first screen stands, brings the schema library with its French messages, and the rest of the app with it. */
+function useFormI18nErrors() {
+  useEffect(
+    () =>
+      whenIdle(() => {
+        // Whoever needs a part asks for it again, and tells the user when it cannot be had.
+        loadLaterParts().catch(() => undefined);
+      }),
+    [],
   );
 }

@@ -3,11 +3,17 @@ import { useTheme } from '@/components/theme/useTheme';
 import { performanceAgent } from '@/platform/performance';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { use } from 'react';
-import { ApplicationContext } from './ApplicationContext';
+import { createContext, use } from 'react';
 import { getLinking } from './links/getLinking';
 import { RootStack } from './root/RootStack';
 import { useAnalytics } from './useAnalytics';
+
+interface ApplicationContextValue {
+  useDarkMode: boolean;
+  setUseDarkMode(useDarkMode: boolean): void;
+}
+
+export const ApplicationContext = createContext<Partial<ApplicationContextValue>>({});
 
 /** The navigation container; everything that the user sees hangs below it. */
 export function Navigation() {

@@ -1,6 +1,26 @@
-import { getIdFromSlugId } from '@/core/getIdFromSlugId';
-import type { SelectedFilters } from '@/queries/paged/filters';
-import { parseConversationId, parseIsListDisplayed, parseRouteId, parseSelectedFilters } from './parsers';
+import { getIdFromSlugId, toInteger } from '@/core/getIdFromSlugId';
+import {
+  SearchableRidesRideOwnerFilters,
+  SearchableRidesRiderFilters,
+  type SelectedFilters,
+} from '@/queries/paged/filters';
+
+/* Each reads one segment of a path. A segment that holds a single blank stands for nothing. */
+
+const parseConversationId = toInteger;
+
+const parseRouteId = toInteger;
+
+const parseIsListDisplayed = (text: string): boolean => text === 'true';
+
+/** "all-finished": the owner's filter, then the carrier's. */
+function parseSelectedFilters(text: string): SelectedFilters {
+  const [owner, rider] = text.split('-');
+  return {
+    owner: Object.values(SearchableRidesRideOwnerFilters).find((filter) => filter === owner),
+    rider: Object.values(SearchableRidesRiderFilters).find((filter) => filter === rider),
+  };
+}
 
 export const CONVERSATION_SCREEN_PATH_OPTIONS = {
   path: 'conversation/:rideId/:conversationId',

@@ -1,8 +1,17 @@
+import { Button } from '@/components/buttons/Button';
+import { openUrl } from '@/components/page/openUrl';
 import { SafeAreaView } from '@/components/primitives/SafeAreaView';
 import { Text } from '@/components/primitives/Text';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { STORE_PAGE } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
-import { UpdateAction } from './UpdateAction';
-import type { UpdateKind } from './updateKinds';
+import { downloadUpdate, restartApp } from '@/platform/updates';
+import { useState } from 'react';
+
+/** Over the air, or through the phone's store. */
+const UpdateKinds = { Expo: 'expo', Store: 'store' } as const;
+
+type UpdateKind = (typeof UpdateKinds)[keyof typeof UpdateKinds];
 
 /** Takes the place of the whole app until it has been updated. */
 export function UpdateRequired({ kind }: { kind: UpdateKind }) {
@@ -24,5 +33,28 @@ export function UpdateRequired({ kind }: { kind: UpdateKind }) {
       </Text>
       <UpdateAction kind={kind} />
     </SafeAreaView>
+  );
+}
+
+function UpdateAction({ kind }: { kind: UpdateKind }) {
+  const { t } = useTranslation('updates');
+  const [isDownloading, setIsDownloading] = useState(false);
+
+  const updateOverTheAir = async () => {
+    setIsDownloading(true);
+    try {
+      await downloadUpdate();
+      await restartApp();
+    } catch (error) {
+      ErrorMonitoring.exception(error);
+    }
+    setIsDownloading(false);
+  };
+  const update = kind === UpdateKinds.Store ? () => openUrl(STORE_PAGE) : updateOverTheAir;
+
+  return (
+    <Button variant="contained" loading={isDownloading} onPress={update}>
+      {t('updateButton.label')}
+    </Button>
   );
 }

@@ -1,8 +1,13 @@
+import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { Logo } from '@/components/buttons/Logo';
 import { Box } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { holdBackButton } from '@/platform/back-button/hold';
 import { TopLayer } from '@/platform/top-layer';
+import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
 import { focusManager } from '@tanstack/react-query';
-import { type ReactNode, useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 /**
@@ -30,4 +35,28 @@ export function Cover({ children }: { children: ReactNode }) {
       </Box>
     </TopLayer>
   );
+}
+
+/** Shown while the server says that it is down; goes away with the next check that finds it up. */
+export function MaintenanceScreen() {
+  const { t } = useTranslation('commons', { keyPrefix: 'maintenance' });
+
+  return (
+    <>
+      <Logo marginBottom="xl" />
+      <MaintenanceIllustration />
+      <Text role="heading" variant="heading1" color="highlighted" textAlign="center" marginTop="xl">
+        {t('title')}
+      </Text>
+      <Text textAlign="center" marginTop="l">
+        {t('description')}
+      </Text>
+    </>
+  );
+}
+
+/** Goes away by itself when the device is connected again. */
+export function NoNetworkAccessScreen() {
+  const { t } = useTranslation();
+  return <IllustratedError message={t('needNetworkAccess')} showGoBackButton={false} />;
 }

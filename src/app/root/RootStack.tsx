@@ -1,4 +1,5 @@
 import { useToast } from '@/components/toast/useToast';
+import { createLaterComponent } from '@/core/laterParts';
 import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
 import { createStackNavigator } from '@/platform/stack';
@@ -7,15 +8,11 @@ import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNotificationBadge } from '@/session/useNotificationBadge';
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '../routes';
-import { Cover } from './Cover';
-import { getRootStackScreens } from './getRootStackScreens';
-import { ConnectedStack } from './LazyConnectedStack';
-import { SessionWatchers } from './LazySessionWatchers';
-import { MaintenanceScreen } from './MaintenanceScreen';
-import { NoNetworkAccessScreen } from './NoNetworkAccessScreen';
+import { TransitionEndListener } from '../transitionEnd';
+import { Cover, MaintenanceScreen, NoNetworkAccessScreen } from './Cover';
 import { useConfigureQueries } from './useConfigureQueries';
 import { useIsApiDown } from './useIsApiDown';
 
@@ -54,6 +51,43 @@ export function RootStack() {
       {!isUsable && <Cover>{hasNetworkAccess ? <MaintenanceScreen /> : <NoNetworkAccessScreen />}</Cover>}
     </>
   );
+}
+
+const LoadedConnectedStack = createLaterComponent('ConnectedStack');
+
+/** The signed-in screens are most of the app; a browser loads them while somebody signs in. */
+function ConnectedStack() {
+  return (
+    <TransitionEndListener>
+      <Suspense fallback={null}>
+        <LoadedConnectedStack />
+      </Suspense>
+    </TransitionEndListener>
+  );
+}
+
+const LoadedSessionWatchers = createLaterComponent('SessionWatchers');
+
+/** They come with the signed-in screens; a visitor does without. */
+function SessionWatchers() {
+  return (
+    <Suspense fallback={null}>
+      <LoadedSessionWatchers />
+    </Suspense>
+  );
+}
+
+interface RootSituation {
+  isSignedIn: boolean;
+  hasFinishedRegister: boolean;
+  hasVerifiedPhone: boolean;
+}
+
+/** The root stack has one screen at a time. */
+function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
+  const { isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
+  const canUseApp = isSignedIn && hasFinishedRegister && hasVerifiedPhone;
+  return [canUseApp ? 'ConnectedStack' : 'AuthenticationStack'];
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { log } from '@/core/log';
 import { focusManager } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { useAppState } from './useAppState';
+import { useEffect, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 
 /** Returning to the foreground refreshes what is on screen and stale. */
 export function useConfigureQueries(): void {
@@ -14,4 +14,14 @@ export function useConfigureQueries(): void {
     log('useConfigureQueries', `App state is now ${appState}, setting focus state to ${isFocused}.`);
     focusManager.setFocused(isFocused);
   }, [appState]);
+}
+
+function subscribe(onChange: () => void) {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+}
+
+/** Whether the app is in the foreground, as the system names it. */
+function useAppState() {
+  return useSyncExternalStore(subscribe, () => AppState.currentState);
 }

@@ -1,5 +1,8 @@
 import { useIsCovered } from '@/components/sheets/SheetHost';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { useApplicationStore } from '@/core/applicationStore';
+import { storage } from '@/core/storage';
+import { getDigest } from '@/platform/digest';
 import { queryClient } from '@/queries/queryClient';
 import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
 import { hasRated } from '@/screens/rides/actions/hasRated';
@@ -10,10 +13,9 @@ import {
   useShouldSelectCustomerRole,
 } from '@/session/useCurrentUser';
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useSyncExternalStore } from 'react';
+import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useHasTransitionEnded } from '../../transitionEnd';
 import type { PromptProps } from './types';
-import { useDismissedRide } from './useDismissedRide';
 import { useLatestOrderWithNoRating } from './useLatestOrderWithNoRating';
 
 /** Asks for the review of the latest delivery, once a start, when the user is in the middle of nothing. */
@@ -79,4 +81,38 @@ function useIsIdle(): boolean {
   return (
     hasTransitionEnded && !isCovered && currentScreen !== undefined && RESTING_PLACES.includes(currentScreen)
   );
+}
+
+export const LATEST_DISMISSED_COMPLETED_RIDE_ID_KEY = 'latest-dismissed-completed-ride-id-';
+
+/** The ride that this user does not want to rate, remembered until the next sign-in. */
+function useDismissedRide() {
+  const userId = useApplicationStore(({ profile }) => profile?.id);
+  const accessToken = useApplicationStore(({ secrets }) => secrets?.accessToken);
+  const userKey = `${LATEST_DISMISSED_COMPLETED_RIDE_ID_KEY}.${userId}`;
+  const [dismissal, setDismissal] = useState<{ key: string; rideId: number | undefined }>();
+
+  useEffect(() => {
+    if (!accessToken) return undefined;
+    let isCurrent = true;
+    // Each session has a name of its own, which must not give the session away.
+    const read = async () => {
+      const key = `${userKey}.${await getDigest(accessToken)}`;
+      if (isCurrent) setDismissal({ key, rideId: storage.getNumber(key) });
+    };
+    void read();
+    return () => {
+      isCurrent = false;
+    };
+  }, [userKey, accessToken]);
+
+  return {
+    isKnown: dismissal !== undefined,
+    dismissedRideId: dismissal?.rideId,
+    dismissRide: (rideId: number) => {
+      // Once it was remembered for all sessions.
+      storage.delete(userKey);
+      if (dismissal) storage.set(dismissal.key, rideId);
+    },
+  };
 }

@@ -1,15 +1,19 @@
+import { Text } from '@/components/primitives/Text';
+import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Layer } from '@/platform/layers';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from '../../routes';
 import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
-import { TabBarLabel } from './TabBarLabel';
-import { TabLayer } from './TabLayer';
 
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
@@ -67,3 +71,39 @@ export function ConnectedBottomTab() {
     </Navigator>
   );
 }
+
+/** The screens of the other tabs lie behind the chosen one; keys and screen readers must not reach them there. */
+function TabLayer({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <Layer isCovered={!isFocused} style={styles.fill}>
+      {children}
+    </Layer>
+  );
+}
+
+/** Any larger, the labels would run into each other. */
+const MAX_ENLARGEMENT = 1.4;
+
+function TabBarLabel({ focused, children }: { focused: boolean; children: string }) {
+  return (
+    <View style={styles.overPadding}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_ENLARGEMENT}
+        fontSize={FONTS_SIZES.tabBarLabel}
+        lineHeight={getLineHeight(FONTS_SIZES.tabBarLabel)}
+        fontFamily={focused ? 'semiBold' : 'regular'}
+        customColor={focused ? 'navBarItemFocusedText' : 'navBarItemText'}
+      >
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The longest label needs the whole of its tab on the narrowest phones.
+  overPadding: { marginHorizontal: -5, flexShrink: 0 },
+});

@@ -15,8 +15,7 @@ import RoutesIcon from '@assets/icons/route.svg';
 import SearchIcon from '@assets/icons/search.svg';
 import type { ComponentType, ReactNode } from 'react';
 import type { TabRoutes } from '../../routes';
-import { ConversationsTabIcon } from './ConversationsTabIcon';
-import { TabBarIcon } from './TabBarIcon';
+import { ConversationsTabIcon, TabBarIcon } from './tabIcons';
 
 /**
  * The tabs that nobody's app opens on; with `laterScreen` they are read when they are first opened. Tabs that are stacks
