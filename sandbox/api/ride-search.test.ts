@@ -4,7 +4,7 @@ import { createMapboxClient } from '../../src/api/endpoints/geocoding';
 import { createElasticsearchClient } from '../../src/api/endpoints/searchIndex';
 import { geocodedFeaturesSchema } from '../../src/api/records/geocodedFeature';
 import { rideSchema } from '../../src/api/records/ride';
-import { type SearchRidesData, rideSearchPageSchema } from '../../src/api/records/rideSearch';
+import { rideSearchPageSchema, type SearchRidesData } from '../../src/api/records/rideSearch';
 import { type RoutePayload, routeSchema } from '../../src/api/records/route';
 import { findTown } from '../tables/towns';
 import { useSandbox } from '../testing';

@@ -7,7 +7,7 @@ import { holdBackButton } from '@/platform/back-button/hold';
 import { TopLayer } from '@/platform/top-layer';
 import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
 import { focusManager } from '@tanstack/react-query';
-import { useEffect, type ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 /**

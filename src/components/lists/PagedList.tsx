@@ -1,5 +1,5 @@
 import { flattenInfiniteData, type ListField } from '@/queries/paged/pages';
-import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import type { ComponentType, ReactElement } from 'react';
 import { Loading } from '../buttons/Loading';
 import { FailedRead } from '../page/FailedRead';

@@ -1,7 +1,7 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { FieldErrors } from '@/api/transport/types';
-import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { queryClient } from '@/queries/queryClient';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';

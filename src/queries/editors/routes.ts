@@ -3,11 +3,11 @@ import { log } from '@/core/log';
 import { USE_INFINITE_ROUTES_QUERY_KEY } from '../paged/useInfiniteRoutes';
 import {
   changeLatestList,
+  type DataChangeKind,
   editPages,
+  type PaginatedList,
   refuseKind,
   withReplaced,
-  type DataChangeKind,
-  type PaginatedList,
 } from './editCache';
 
 type RoutesList = PaginatedList<'routes', Route>;

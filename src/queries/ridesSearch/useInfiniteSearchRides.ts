@@ -7,8 +7,8 @@ import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/r
 import { getNextPage } from '../paged/pages';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import {
-  transformRidesSearchFormToSearchRidesData,
   type RidesSearchForm,
+  transformRidesSearchFormToSearchRidesData,
 } from './transformRidesSearchFormToSearchRidesData';
 
 export const USE_INFINITE_SEARCH_RIDES_QUERY_KEY = 'USE_INFINITE_SEARCH_RIDES';

@@ -10,8 +10,8 @@ import { useUserRelationToSearchableRides } from '@/session/userRelation';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { DEFAULT_SELECTED_FILTERS } from './rules/filters';
-import { DeliveriesList, OwnedRidesList } from './SearchableUserRelatedRidesList';
 import { SearchableUserRelatedRidesContext } from './SearchableUserRelatedRidesContext';
+import { DeliveriesList, OwnedRidesList } from './SearchableUserRelatedRidesList';
 import { useOwnRidesEvents } from './useOwnRidesEvents';
 
 /** In milliseconds. */

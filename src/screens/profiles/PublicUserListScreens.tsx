@@ -1,5 +1,5 @@
 import type { RouteOf } from '@/app/routes';
-import { type PagedListProps, PagedList } from '@/components/lists/PagedList';
+import { PagedList, type PagedListProps } from '@/components/lists/PagedList';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
@@ -10,7 +10,7 @@ import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import type { ListField } from '@/queries/paged/pages';
 import { usePublicProfile } from '@/queries/usePublicProfile';
 import { useRoute } from '@react-navigation/native';
-import type { UseInfiniteQueryResult, InfiniteData } from '@tanstack/react-query';
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoutesItem } from '../routes/card/RoutesItem';
 import { useInfiniteUserRatings } from './queries/useInfiniteUserRatings';

@@ -1,9 +1,9 @@
-import type { RouteOf } from '@/app/routes';
 import type { UserRole } from '@/api/enumerations/users';
-import type { PublicProfile } from '@/api/records/userSummary';
-import type { RideRating } from '@/api/records/rideRating';
 import type { Ride } from '@/api/records/ride';
+import type { RideRating } from '@/api/records/rideRating';
 import type { Route } from '@/api/records/route';
+import type { PublicProfile } from '@/api/records/userSummary';
+import type { RouteOf } from '@/app/routes';
 import { Card } from '@/components/cards/Card';
 import { CardText } from '@/components/cards/CardText';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';

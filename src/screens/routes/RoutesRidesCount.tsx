@@ -1,5 +1,5 @@
-import { Card } from '@/components/cards/Card';
 import { Loading } from '@/components/buttons/Loading';
+import { Card } from '@/components/cards/Card';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -9,7 +9,7 @@ import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useShouldAcceptTermsOfService, useShouldSelectCustomerRole } from '@/session/useCurrentUser';
 import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { RootRoutes } from '../../routes';
 import { useHasTransitionEnded } from '../../transitionEnd';

@@ -1,6 +1,6 @@
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { Box } from '@/components/primitives/Box';
-import { SvgIcon, type Drawing } from '@/components/primitives/SvgIcon';
+import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import type { SocketEventCallbacks } from '@/queries/realtime/registry';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';

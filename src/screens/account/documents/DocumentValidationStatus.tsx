@@ -1,5 +1,5 @@
-import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import type { UserDocument } from '@/api/records/company';
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { CardText } from '@/components/cards/CardText';
 import { Anchor } from '@/components/page/Anchor';

@@ -1,7 +1,7 @@
-import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { AccountDeletionCheck } from '@/api/records/user';
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { useServerAction } from '@/components/actions/useServerAction';

@@ -1,5 +1,5 @@
-import { ErrorMonitoring } from '@/core/errorMonitoring';
 import type { CardRegistration } from '@/api/records/payments';
+import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
 import { registerCard } from '@/platform/card-registration';

@@ -1,5 +1,5 @@
-import { LEGAL_STATUSES } from '@/api/enumerations/users';
 import type { MangopayType } from '@/api/enumerations/documents';
+import { LEGAL_STATUSES } from '@/api/enumerations/users';
 import type { UserDocument } from '@/api/records/company';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';

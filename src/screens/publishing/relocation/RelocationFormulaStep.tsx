@@ -1,6 +1,6 @@
 import { RELOCATION_PRICE_FORMULAS, type RelocationPriceFormula } from '@/api/enumerations/rides';
-import type { RideEstimate } from '@/api/records/newRide';
 import { transformPriceToFormattedPrice } from '@/api/money';
+import type { RideEstimate } from '@/api/records/newRide';
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';
 import { CardSelectable } from '@/components/cards/CardSelectable';

@@ -1,5 +1,5 @@
-import type { RouteOf } from '@/app/routes';
 import type { RideObjectSuggestion } from '@/api/records/rideObject';
+import type { RouteOf } from '@/app/routes';
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Divider } from '@/components/page/Divider';

@@ -6,8 +6,8 @@ import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Ref, useRef } from 'react';
-import { type Booking, ConfirmCancellationModal, RepublishOrRefundRideModal } from './confirmationModals';
 import { getCancellationSheet } from './cancellationRules';
+import { type Booking, ConfirmCancellationModal, RepublishOrRefundRideModal } from './confirmationModals';
 import { useCancellationReasons } from './useCancellationReasons';
 
 /** Lets either party of a booked delivery cancel it, as long as the server knows a reason for it. */
