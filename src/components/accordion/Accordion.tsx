@@ -1,11 +1,22 @@
 import { operatingSystem } from '@/platform/system';
-import { type ReactElement, type ReactNode, useEffect } from 'react';
-import { FadeIn, useSharedValue, withTiming } from 'react-native-reanimated';
+import ChevronIcon from '@assets/icons/drop-down.svg';
+import { createContext, type ReactElement, type ReactNode, use, useEffect } from 'react';
+import {
+  FadeIn,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import type { PressHandler } from '../buttons/usePressOnce';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box, type BoxProps } from '../primitives/Box';
-import { AccordionContext } from './AccordionContext';
+import { isPlainText } from '../primitives/isPlainText';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { Text } from '../primitives/Text';
+import { applyFigmaScale } from '../theme/applyFigmaScale';
+import type { ColorRole } from '../theme/colors';
 
 const DURATION = 300;
 
@@ -37,3 +48,40 @@ export function Accordion({ isExpended, onPress, header, children, ...props }: A
     </Box>
   );
 }
+
+export interface AccordionHeaderProps extends Omit<BoxProps, 'children'> {
+  iconColor?: ColorRole;
+  children?: ReactNode;
+}
+
+export function AccordionHeader({ iconColor, children, ...props }: AccordionHeaderProps) {
+  const { animatedValue } = use(AccordionContext);
+  const chevronStyle = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${-180 * (animatedValue?.get() ?? 0)}deg` }],
+  }));
+
+  return (
+    <Box flexDirection="row" alignItems="center" {...props}>
+      <Box flex={1} marginRight="m">
+        {isPlainText(children) ? (
+          <Text color="highlighted" fontFamily="bold">
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </Box>
+      <AnimatedBox style={chevronStyle}>
+        <SvgIcon
+          icon={ChevronIcon}
+          width={applyFigmaScale(12)}
+          height={applyFigmaScale(7)}
+          color={iconColor}
+        />
+      </AnimatedBox>
+    </Box>
+  );
+}
+
+/** How far the accordion around the reader is open, from 0 to 1. */
+const AccordionContext = createContext<{ animatedValue?: SharedValue<number> }>({});

@@ -1,8 +1,7 @@
 import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
-import { Card, type CardProps } from '../cards/Card';
-import { CardText } from '../cards/CardText';
+import { Card, type CardProps, CardText } from '../cards/Card';
 import { type ServerAction, useActionError } from './useServerAction';
 
 interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {

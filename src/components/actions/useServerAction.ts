@@ -2,7 +2,7 @@ import { defaultMessage, getErrorMessage } from '@/api/getErrorFromResponse';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useEffect, useSyncExternalStore } from 'react';
-import { useItemMemory } from '../lists/useItemState';
+import { useItemMemory } from '../lists/RowContext';
 import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {

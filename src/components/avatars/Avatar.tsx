@@ -1,11 +1,15 @@
 import type { User } from '@/api/records/user';
+import UserIcon from '@assets/icons/user.svg';
 import { memo } from 'react';
+import { Circle, Svg } from 'react-native-svg';
+import { buildCloudinaryUrl } from '../images/buildCloudinaryUrl';
+import { Image } from '../images/Image';
+import { ImagePreset } from '../images/ImagePreset';
 import { Box, type BoxProps } from '../primitives/Box';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { useTheme } from '../theme/useTheme';
 import { AvatarBadge } from './AvatarBadge';
-import { Rate } from './Rate';
-import { RateCircularProgress } from './RateCircularProgress';
-import { VectorAvatar } from './VectorAvatar';
-import { WithImageAvatar } from './WithImageAvatar';
+import { MAXIMUM_RATE, Rate } from './Rate';
 
 export const AVATAR_DEFAULT_SIZE = 42;
 
@@ -55,3 +59,79 @@ function UserAvatar({
 
 /** Long lists are full of them. */
 export const Avatar = memo(UserAvatar);
+
+const DRAWING_SHARE = 3 / 7;
+
+interface VectorAvatarProps {
+  width: number;
+  height: number;
+  cardTestID?: string;
+  svgIconTestID?: string;
+}
+
+/** Stands for people without a picture. */
+function VectorAvatar({ width, height, cardTestID, svgIconTestID }: VectorAvatarProps) {
+  return (
+    <Box
+      testID={cardTestID}
+      width="100%"
+      height="100%"
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="surfaceLight"
+      style={{ borderRadius: 100 }}
+    >
+      <SvgIcon
+        testID={svgIconTestID}
+        icon={UserIcon}
+        width={width * DRAWING_SHARE}
+        height={height * DRAWING_SHARE}
+      />
+    </Box>
+  );
+}
+
+interface WithImageAvatarProps {
+  avatarKey: string;
+  imageTestID?: string;
+}
+
+function WithImageAvatar({ avatarKey, imageTestID }: WithImageAvatarProps) {
+  return (
+    <Image
+      testID={imageTestID}
+      source={buildCloudinaryUrl({ key: avatarKey, preset: ImagePreset.Avatar })}
+      recyclingKey={avatarKey}
+      width="100%"
+      height="100%"
+      backgroundColor="placeholder"
+      style={{ borderRadius: 100 }}
+    />
+  );
+}
+
+const STROKE_WIDTH = 3;
+
+/** A ring around an avatar that its owner's rate fills. */
+function RateCircularProgress({ width, rate }: { width: number; rate: number }) {
+  const { colors } = useTheme();
+  const size = width + 2 * STROKE_WIDTH;
+  const circle = { cx: size / 2, cy: size / 2, r: (size - STROKE_WIDTH) / 2, strokeWidth: STROKE_WIDTH };
+  const length = 2 * Math.PI * circle.r;
+
+  return (
+    <Box aria-hidden position="absolute" bottom={-STROKE_WIDTH} left={-STROKE_WIDTH}>
+      {/* Drawings start at three o'clock, the ring at the bottom. */}
+      <Svg width={size} height={size} style={{ transform: [{ rotate: '90deg' }] }}>
+        <Circle {...circle} fill="none" stroke={colors.secondary} />
+        <Circle
+          {...circle}
+          fill="none"
+          stroke={colors.primary}
+          strokeLinecap="round"
+          strokeDasharray={[(length * rate) / MAXIMUM_RATE, length]}
+        />
+      </Svg>
+    </Box>
+  );
+}

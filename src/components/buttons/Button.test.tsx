@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createItemMemory } from '../lists/itemMemory';
-import { RowContext } from '../lists/RowContext';
+import { createItemMemory, RowContext } from '../lists/RowContext';
 import { Button } from './Button';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Payer' }));

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
-import { ICON_BUTTON_COLORS, type IconButtonColor } from './iconButtonColors';
-import { getIconSizeProps, ICON_BUTTON_SIZE, type IconButtonIconSize } from './iconButtonSizes';
+import type { ColorRole } from '../theme/colors';
 import { PressableHighlight, type PressableHighlightProps } from './PressableHighlight';
 
 export interface IconButtonProps extends Omit<PressableHighlightProps, 'children'> {
@@ -32,3 +31,24 @@ function ThemedIconButton({ icon, color = 'primary', iconSize = 'default', ...pr
 
 /** They stand over maps and lists that redraw all the time. */
 export const IconButton = memo(ThemedIconButton);
+
+const ICON_BUTTON_COLORS = {
+  primary: { background: 'primary', icon: 'primaryContrast' },
+  secondary: { background: 'secondary', icon: 'secondaryContrast' },
+  map: { background: 'white', icon: 'secondaryContrast' },
+} as const satisfies Record<string, { background: ColorRole; icon: ColorRole }>;
+
+type IconButtonColor = keyof typeof ICON_BUTTON_COLORS;
+
+export const ICON_BUTTON_SIZE = 40;
+export const ICON_SIZE_DEFAULT = 16;
+export const ICON_SIZE_LARGE = 24;
+
+export const ICON_SIZES = ['default', 'large'] as const;
+
+type IconButtonIconSize = (typeof ICON_SIZES)[number];
+
+function getIconSizeProps(size: IconButtonIconSize): { width: number; height: number } {
+  const side = size === 'large' ? ICON_SIZE_LARGE : ICON_SIZE_DEFAULT;
+  return { width: side, height: side };
+}

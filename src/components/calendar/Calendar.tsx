@@ -1,12 +1,15 @@
+import { getDateFnsLocale } from '@/i18n/dateLocale';
+import { formatDate } from '@/i18n/dates';
 import { addMonths } from 'date-fns/addMonths';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { useState } from 'react';
+import { memo, useState } from 'react';
+import { PressableHighlight } from '../buttons/PressableHighlight';
 import { Box, type BoxProps } from '../primitives/Box';
-import { toCalendarDay } from './calendarDay';
-import { CalendarDayButton } from './CalendarDayButton';
-import { getMonthRows } from './getMonthRows';
+import { Text } from '../primitives/Text';
+import type { TextColor } from '../primitives/textStyles';
+import { upperFirst } from '../upperFirst';
+import { type CalendarDay, getMonthRows, toCalendarDay, toDate } from './calendarDay';
 import { MonthHeader } from './MonthHeader';
-import { WeekdaysRow } from './WeekdaysRow';
 
 const CELL_WIDTH = `${99 / 7}%` as const;
 
@@ -39,6 +42,81 @@ export function Calendar({ selectedDays, onDaySelect, ...props }: CalendarProps)
             </Box>
           ))}
         </Box>
+      ))}
+    </Box>
+  );
+}
+
+interface CalendarDayButtonProps {
+  day: CalendarDay;
+  selectedDays: string[];
+  onDaySelect?: (day: string) => void;
+}
+
+function CalendarDayButton({ day, selectedDays, onDaySelect }: CalendarDayButtonProps) {
+  const { formattedDate, formattedDay, isDisabled } = day;
+  const isSelected = selectedDays.includes(formattedDate);
+  const isFirst = selectedDays[0] === formattedDate;
+  const isLast = selectedDays.at(-1) === formattedDate;
+
+  return (
+    <PressableHighlight
+      aria-label={formatDate(toDate(formattedDate), 'EEEE d MMMM yyyy')}
+      // Browsers know buttons that are pressed, phones such that are selected.
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
+      disabled={isDisabled}
+      hitSlop={{ top: 6, bottom: 6 }}
+      paddingVertical="xs"
+      backgroundColor={isSelected ? 'secondary' : undefined}
+      borderTopLeftRadius={isFirst ? 'l' : undefined}
+      borderBottomLeftRadius={isFirst ? 'l' : undefined}
+      borderTopRightRadius={isLast ? 'l' : undefined}
+      borderBottomRightRadius={isLast ? 'l' : undefined}
+      onPress={() => onDaySelect?.(formattedDate)}
+    >
+      <CalendarItem formattedDay={formattedDay} isSelected={isSelected} isDisabled={isDisabled} />
+    </PressableHighlight>
+  );
+}
+
+interface CalendarItemProps {
+  formattedDay: string;
+  isSelected: boolean;
+  isDisabled: boolean;
+}
+
+function DayLabel({ formattedDay, isSelected, isDisabled }: CalendarItemProps) {
+  return (
+    <Text textAlign="center" color={getColor({ isSelected, isDisabled })}>
+      {formattedDay}
+    </Text>
+  );
+}
+
+function getColor({ isSelected, isDisabled }: Omit<CalendarItemProps, 'formattedDay'>): TextColor {
+  if (isDisabled) return 'discreet';
+  return isSelected ? 'primary' : 'highlighted';
+}
+
+/** Each tap on the calendar changes a few of its many days. */
+const CalendarItem = memo(DayLabel);
+
+/** From Monday on; date-fns counts from Sunday. */
+const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
+
+/** "Lun.", "Mar." and so on. */
+const LABELS = WEEKDAYS.map(
+  (day) => `${upperFirst(getDateFnsLocale()?.localize.day(day) ?? '').slice(0, 3)}.`,
+);
+
+function WeekdaysRow() {
+  return (
+    <Box flexDirection="row" width="99%" marginBottom="m">
+      {LABELS.map((label) => (
+        <Text key={label} flex={1} textAlign="center" numberOfLines={1}>
+          {label}
+        </Text>
       ))}
     </Box>
   );

@@ -1,17 +1,18 @@
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { FieldFrame, type TextFieldColor } from '../fields/FieldFrame';
 import { TEXT_FIELD_VERTICAL_PADDING } from '../fields/textFieldConstants';
 import { TextFieldIcon } from '../fields/TextFieldIcon';
+import { BottomModal } from '../sheets/BottomModal';
+import { DismissBottomModalButton } from '../sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '../sheets/types';
+import { Calendar } from './Calendar';
 import { toDate } from './calendarDay';
-import type { DatesRange } from './datesRange';
-import { DatesRangeBottomModal } from './DatesRangeBottomModal';
+import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 import { DatesRangeText } from './DatesRangeText';
-import { handleDatesRangeSelection } from './handleDatesRangeSelection';
 
 export interface DatesRangeFieldProps extends Omit<PressableHighlightProps, 'children'> {
   range: DatesRange;
@@ -67,4 +68,36 @@ export function DatesRangeField({
 function getDaysText(range: DatesRange): string {
   const days = new Set([range?.start, range?.end]);
   return [...days].flatMap((day) => (day ? formatDate(toDate(day), 'd MMMM yyyy') : [])).join(' – ');
+}
+
+const SNAP_POINTS = [520];
+
+interface DatesRangeBottomModalProps {
+  ref?: Ref<BottomModalHandle>;
+  label?: string;
+  range: DatesRange;
+  /** Without a day the range is to be cleared. */
+  onDaySelect: (day?: string) => void;
+}
+
+function DatesRangeBottomModal({ ref, label, range, onDaySelect }: DatesRangeBottomModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
+  const selectedDays = useCalendarSelectedDaysFromRange({ range });
+
+  return (
+    <BottomModal ref={ref} name="dates-range" aria-label={label} shouldDelayRender snapPoints={SNAP_POINTS}>
+      <Calendar flex={1} selectedDays={selectedDays} onDaySelect={onDaySelect} />
+      <DismissBottomModalButton variant="contained" marginTop="m">
+        {t('validate')}
+      </DismissBottomModalButton>
+      <DismissBottomModalButton
+        variant="contained"
+        color="secondary"
+        marginTop="s"
+        onPress={() => onDaySelect()}
+      >
+        {t('delete')}
+      </DismissBottomModalButton>
+    </BottomModal>
+  );
 }

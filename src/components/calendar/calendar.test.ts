@@ -1,7 +1,5 @@
-import type { DatesRange } from './datesRange';
-import { getMonthRows } from './getMonthRows';
-import { handleDatesRangeSelection } from './handleDatesRangeSelection';
-import { useCalendarSelectedDaysFromRange } from './useCalendarSelectedDaysFromRange';
+import { getMonthRows } from './calendarDay';
+import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 
 const day = (start: string, end = start) => ({ start, end });
 

@@ -1,5 +1,9 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
+import { getISODay } from 'date-fns/getISODay';
 import { parseISO } from 'date-fns/parseISO';
+import { startOfMonth } from 'date-fns/startOfMonth';
 
 /* A calendar day travels as "yyyy-MM-dd" and stands for its midnight here, wherever here is. */
 
@@ -9,4 +13,30 @@ export function toCalendarDay(date: Date): string {
 
 export function toDate(calendarDay: string): Date {
   return parseISO(calendarDay);
+}
+
+const DAYS_IN_WEEK = 7;
+
+export interface CalendarDay {
+  /** "yyyy-MM-dd" */
+  formattedDate: string;
+  /** "5" */
+  formattedDay: string;
+  isDisabled: boolean;
+}
+
+/** A month in rows of seven, from Monday on; null stands where the month has not begun. */
+export function getMonthRows(month: Date, today: string): (CalendarDay | null)[][] {
+  const firstDay = startOfMonth(month);
+  const blanks = Array<null>(getISODay(firstDay) - 1).fill(null);
+  const days = eachDayOfInterval({ start: firstDay, end: endOfMonth(month) }).map((date) => {
+    const formattedDate = toCalendarDay(date);
+    return { formattedDate, formattedDay: format(date, 'd'), isDisabled: formattedDate < today };
+  });
+
+  const cells = [...blanks, ...days];
+  const rowsCount = Math.ceil(cells.length / DAYS_IN_WEEK);
+  return Array.from({ length: rowsCount }, (_, row) =>
+    cells.slice(row * DAYS_IN_WEEK, (row + 1) * DAYS_IN_WEEK),
+  );
 }

@@ -1,2 +1,29 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { toCalendarDay, toDate } from './calendarDay';
+
 /** Days as "yyyy-MM-dd", both empty once cleared; null when nothing was ever chosen. */
 export type DatesRange = { start: string; end: string } | null;
+
+interface DaySelection {
+  date?: string;
+  range: DatesRange;
+  setRange: (range: DatesRange) => void;
+}
+
+/** The first tap picks one day, the second makes it a range, the third starts again. */
+export function handleDatesRangeSelection({ date, range, setRange }: DaySelection): void {
+  if (!date) return;
+  const isOneDay = range !== null && range.start !== '' && range.start === range.end;
+
+  if (!isOneDay) setRange({ start: date, end: date });
+  else if (date < range.start) setRange({ start: date, end: range.start });
+  else setRange({ start: range.start, end: date });
+}
+
+/** All days of a range, the earliest first. */
+export function useCalendarSelectedDaysFromRange({ range }: { range: DatesRange }): string[] {
+  if (!range?.start || !range.end) return [];
+  const interval = { start: toDate(range.start), end: toDate(range.end) };
+  const days = eachDayOfInterval(interval).map(toCalendarDay);
+  return range.start > range.end ? days.reverse() : days;
+}

@@ -1,7 +1,8 @@
+import { createContext, type ReactNode, use } from 'react';
 import { Box, type BoxProps } from '../primitives/Box';
+import { isPlainText } from '../primitives/isPlainText';
+import { Text, type TextProps } from '../primitives/Text';
 import { CARD_COLORS, type CardColor, type CardVariant } from './cardColors';
-import { CardContent } from './CardText';
-import { CardContext } from './CardContext';
 
 export interface CardProps extends BoxProps {
   variant?: CardVariant;
@@ -25,4 +26,33 @@ export function Card({ variant = 'contained', color = 'default', children, ...pr
       </CardContext>
     </Box>
   );
+}
+
+/** A text in the colour of the card around it. */
+export function CardText({ children, ...props }: Omit<TextProps, 'color'>) {
+  const { foreground } = getCardRoles(use(CardContext));
+  if (!children) return null;
+  return (
+    <Text customColor={foreground} {...props}>
+      {children}
+    </Text>
+  );
+}
+
+function CardContent({ children }: { children: ReactNode }) {
+  return isPlainText(children) ? <CardText>{children}</CardText> : children;
+}
+
+/** What a card tells its texts and handles, so that they take its colours. */
+export const CardContext = createContext<{ variant?: CardVariant; color?: CardColor }>({});
+
+/** The colours of the enclosing card; those of a plain card outside any. */
+export function getCardRoles({
+  variant = 'contained',
+  color = 'default',
+}: {
+  variant?: CardVariant;
+  color?: CardColor;
+}) {
+  return CARD_COLORS[color][variant];
 }

@@ -2,7 +2,7 @@ import CardHandleIcon from '@assets/icons/card-handle.svg';
 import { use } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { SvgIcon } from '../primitives/SvgIcon';
-import { CardContext, getCardRoles } from './CardContext';
+import { CardContext, getCardRoles } from './Card';
 
 const HANDLE_ICON_WIDTH = 4;
 const HANDLE_ICON_HEIGHT = 14;

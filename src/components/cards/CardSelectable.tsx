@@ -5,8 +5,12 @@ import { PressableHighlight, type PressableHighlightProps } from '../buttons/Pre
 import { Box, type BoxProps } from '../primitives/Box';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
-import { CARD_SELECTABLE_COLORS, type CardSelectableColor } from './cardSelectableColors';
-import { CardSelectableContent, CardSelectableContext } from './CardSelectableText';
+import {
+  CARD_SELECTABLE_COLORS,
+  type CardSelectableColor,
+  CardSelectableContent,
+  CardSelectableContext,
+} from './CardSelectableText';
 
 const ChangingBox = withTransitions(Box);
 

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { isPlainText } from '../primitives/isPlainText';
 import { Text, type TextProps } from '../primitives/Text';
-import { CARD_SELECTABLE_COLORS, type CardSelectableColor } from './cardSelectableColors';
+import type { ColorRole } from '../theme/colors';
 
 /** What a selectable card tells its texts, so that they follow its state. */
 export const CardSelectableContext = createContext<{ isSelected?: boolean; color?: CardSelectableColor }>({});
@@ -25,3 +25,28 @@ export function CardSelectableText({ keepBaseColor = false, children, ...props }
 export function CardSelectableContent({ children }: { children: ReactNode }) {
   return isPlainText(children) ? <CardSelectableText>{children}</CardSelectableText> : children;
 }
+
+interface CardSelectableRoles {
+  border: ColorRole;
+  /** Border and texts of a selected card. */
+  selected: ColorRole;
+  background: ColorRole;
+  foreground: ColorRole;
+}
+
+export const CARD_SELECTABLE_COLORS = {
+  default: {
+    border: 'cardSelectableDefaultBorder',
+    selected: 'cardSelectableDefaultSelected',
+    background: 'cardSelectableDefaultBackground',
+    foreground: 'cardSelectableDefaultForeground',
+  },
+  defaultLight: {
+    border: 'cardSelectableDefaultLightBorder',
+    selected: 'cardSelectableDefaultLightSelected',
+    background: 'cardSelectableDefaultLightBackground',
+    foreground: 'cardSelectableDefaultLightForeground',
+  },
+} as const satisfies Record<string, CardSelectableRoles>;
+
+export type CardSelectableColor = keyof typeof CARD_SELECTABLE_COLORS;

@@ -1,13 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { operatingSystem } from '@/platform/system';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ActionButton } from '../actions/ActionButton';
 import { ActionError } from '../actions/ActionError';
 import type { ServerAction } from '../actions/useServerAction';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { useTheme } from '../theme/useTheme';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 const FADE_DURATION = 300;
 
@@ -47,4 +47,17 @@ export function SaveInfosFormFooter({ action }: SaveInfosFormFooterProps) {
       </ActionButton>
     </AnimatedBox>
   );
+}
+
+/** 0 while no keyboard is shown. */
+function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return height;
 }

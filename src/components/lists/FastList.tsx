@@ -5,7 +5,15 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,8 +21,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { CONTENT_WIDTH } from '../page/contentWidth';
-import { createItemMemory } from './itemMemory';
-import { ListRow } from './ListRow';
+import { createItemMemory, type Row, RowContext } from './RowContext';
 import { useNewFirstItems } from './useNewFirstItems';
 import { useRowSheets } from './useRowSheets';
 
@@ -111,4 +118,8 @@ function useFewerEvents(handle: ScrollHandler | undefined): ScrollHandler {
     if (Date.now() - lastTime.current >= TIME_BETWEEN_EVENTS) pass();
     else lastEvent.current = setTimeout(pass, TIME_BETWEEN_EVENTS);
   };
+}
+
+function ListRow({ itemKey, memory, showSheet, children }: Row & { children: ReactNode }) {
+  return <RowContext value={{ itemKey, memory, showSheet }}>{children}</RowContext>;
 }

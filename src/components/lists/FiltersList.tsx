@@ -1,8 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
+import { Chip, type ChipProps } from '../chips/Chip';
+import type { ChipColor } from '../chips/chipColors';
 import { Box } from '../primitives/Box';
+import { Text } from '../primitives/Text';
 import { useTheme } from '../theme/useTheme';
-import { type FilterColors, FiltersListItem } from './FiltersListItem';
 
 /** The filters by their identifiers, in their order. */
 export type FiltersListItems = Record<string, { label: string; count?: number }>;
@@ -54,5 +57,72 @@ export function FiltersList({ filters, selectedFilter, onChange, itemColors }: F
         </Box>
       ))}
     </ScrollView>
+  );
+}
+
+interface FilterColors {
+  default: ChipColor;
+  selected: ChipColor;
+}
+
+export const DEFAULT_COLORS: FilterColors = { default: 'default', selected: 'defaultContrasted' };
+
+interface FiltersListItemProps extends Omit<PressableHighlightProps, 'children' | 'onPress' | 'id'> {
+  id: string;
+  label: string;
+  count?: number;
+  isSelected: boolean;
+  onChange: (id: string) => void;
+  colors?: FilterColors;
+}
+
+function FilterChip({
+  id,
+  label,
+  count,
+  isSelected,
+  onChange,
+  colors = DEFAULT_COLORS,
+  ...props
+}: FiltersListItemProps) {
+  return (
+    <PressableHighlight
+      role="radio"
+      aria-checked={isSelected}
+      hitSlop={{ top: 7, bottom: 7 }}
+      onPress={() => onChange(id)}
+      {...props}
+    >
+      <WithCountChip count={count} color={isSelected ? colors.selected : colors.default}>
+        {label}
+      </WithCountChip>
+    </PressableHighlight>
+  );
+}
+
+/** A choice changes two of many chips. */
+const FiltersListItem = memo(FilterChip);
+
+interface WithCountChipProps extends Omit<ChipProps, 'children'> {
+  count?: number;
+  children: string;
+}
+
+/** "En cours - 3" */
+function WithCountChip({ count, children, ...props }: WithCountChipProps) {
+  return (
+    <Chip {...props}>
+      {({ contentColor }) => (
+        <Text customColor={contentColor}>
+          {children}
+          {count !== undefined && (
+            <>
+              {' - '}
+              <Text fontFamily="bold">{count}</Text>
+            </>
+          )}
+        </Text>
+      )}
+    </Chip>
   );
 }

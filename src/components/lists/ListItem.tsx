@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { Box } from '../primitives/Box';
 import { SvgIcon } from '../primitives/SvgIcon';
+import { Text, type TextProps } from '../primitives/Text';
 
 const ARROW_SIZE = 16;
 
@@ -20,4 +21,8 @@ export function ListItem({ showArrow = true, children, ...props }: ListItemProps
       {showArrow && <SvgIcon icon={ArrowIcon} width={ARROW_SIZE} height={ARROW_SIZE} color="primary" />}
     </PressableHighlight>
   );
+}
+
+export function ListItemTitle(props: TextProps) {
+  return <Text color="highlighted" fontFamily="regular" {...props} />;
 }

@@ -1,6 +1,14 @@
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { Bounds, CameraSettings, MapViewProps } from '@/platform/map/types';
+import deliveryPinDown from '@assets/map/delivery-pin-down.png';
+import deliveryPinUp from '@assets/map/delivery-pin-up.png';
+import pickupPinDown from '@assets/map/pickup-pin-down.png';
+import pickupPinUp from '@assets/map/pickup-pin-up.png';
+import ridePinCluster from '@assets/map/ride-pin-cluster.png';
+import ridePin from '@assets/map/ride-pin.png';
+import seenRidePin from '@assets/map/seen-ride-pin.png';
 import { useEffect, useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
 import { Box } from '../primitives/Box';
 import {
@@ -8,12 +16,10 @@ import {
   DEFAULT_CENTER_COORDINATES,
   DEFAULT_IMAGES,
   DEFAULT_ZOOM_LEVEL,
-  type MapImage,
+  MapImage,
 } from './constants';
 import { MapboxGL } from './MapboxGL';
-import { MAP_IMAGES } from './mapImages';
-import { type PinsBySource, SetPinsContext } from './MapPins';
-import { PinButtons } from './PinButtons';
+import { PinButtons, type PinsBySource, SetPinsContext } from './MapPins';
 
 const { mapStyleUrl: MAPVIEW_STYLE_URL, mapboxToken, isDev } = ENVIRONMENT_VARIABLES;
 
@@ -72,3 +78,13 @@ function useMapStyle() {
   }, [isHosted]);
   return mapStyle;
 }
+
+const MAP_IMAGES: Record<MapImage, ImageSourcePropType> = {
+  [MapImage.RidePin]: ridePin,
+  [MapImage.SeenRidePin]: seenRidePin,
+  [MapImage.PickupPinUp]: pickupPinUp,
+  [MapImage.DeliveryPinUp]: deliveryPinUp,
+  [MapImage.PickupPinDown]: pickupPinDown,
+  [MapImage.DeliveryPinDown]: deliveryPinDown,
+  [MapImage.RidePinCluster]: ridePinCluster,
+};

@@ -1,10 +1,11 @@
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import type { KeyboardAwareScrollViewProps } from '@/platform/keyboard/types';
-import { useRef } from 'react';
+import { createContext, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { CONTENT_WIDTH } from './contentWidth';
-import { scrollIntoView } from './scrollIntoView';
-import { ScrollIntoViewContext } from './ScrollIntoViewContext';
+
+/** Scrolls the nearest scroll view made for forms until the view shows; null where there is none. */
+export const ScrollIntoViewContext = createContext<((view: View) => void) | null>(null);
 
 const ROOM_ABOVE_KEYBOARD = 80;
 
@@ -41,4 +42,27 @@ export function ScrollViewWithInputs({
       <ScrollIntoViewContext value={bringIntoView}>{children}</ScrollIntoViewContext>
     </KeyboardAwareScrollView>
   );
+}
+
+/** The room left above a view that was brought into sight. */
+const MARGIN = 16;
+
+/** React Native's types leave the method out. */
+type ScrollViewWithContent = ScrollView & { getInnerViewRef: () => View | null };
+
+/** Does nothing when the view is in sight already. */
+function scrollIntoView(view: View, scrollView: ScrollView): void {
+  const frame = scrollView.getNativeScrollRef();
+  const content = (scrollView as ScrollViewWithContent).getInnerViewRef();
+  if (!frame || !content) return;
+
+  frame.measureInWindow((_x, frameTop, _width, frameHeight) => {
+    view.measureInWindow((_viewX, top, _viewWidth, height) => {
+      if (top >= frameTop && top + height <= frameTop + frameHeight) return;
+
+      view.measureLayout(content, (_left, offset) => {
+        scrollView.scrollTo({ y: Math.max(0, offset - MARGIN), animated: true });
+      });
+    });
+  });
 }

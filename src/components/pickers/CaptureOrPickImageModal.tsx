@@ -1,11 +1,16 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedImage } from '@/platform/picked-images/types';
-import type { ImagePickerOptions } from 'expo-image-picker';
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
 import type { Ref } from 'react';
+import { Button, type ButtonProps } from '../buttons/Button';
 import { SimpleBottomModal } from '../sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '../sheets/types';
-import { CaptureNewImageButton } from './CaptureNewImageButton';
-import { PickImageFromLibraryButton } from './PickImageFromLibraryButton';
+import { useToast } from '../toast/useToast';
 
 export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
 
@@ -31,4 +36,70 @@ export function CaptureOrPickImageModal({ ref, onImageReception }: CaptureOrPick
       }
     />
   );
+}
+
+/** Takes a photo with the device's camera. */
+export function CaptureNewImageButton({ onImageReception, pickerOptions, ...props }: PickerButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal.actions.captureNewImage' });
+  const { showToast } = useToast();
+
+  const takePhoto = async () => {
+    const { granted } = await requestCameraPermissionsAsync();
+    if (!granted) {
+      showToast({ type: 'error', title: t('cameraAccessNotAllowed') });
+      return;
+    }
+    const { assets } = await launchCameraAsync({
+      mediaTypes: ['images'],
+      allowsEditing: true,
+      aspect: [1, 1],
+      quality: 1,
+      ...pickerOptions,
+    });
+    if (assets?.[0]) onImageReception(assets[0]);
+  };
+
+  return (
+    <Button color="primary" variant="contained" {...props} onPress={takePhoto}>
+      {t('label')}
+    </Button>
+  );
+}
+
+const MAX_PICTURES = 5;
+
+/** Takes up to five pictures from the device's library. */
+export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ...props }: PickerButtonProps) {
+  const { t } = useTranslation('commons', {
+    keyPrefix: 'captureOrPickImageModal.actions.pickImageFromLibraryButton',
+  });
+  const { showToast } = useToast();
+
+  const pickImages = async () => {
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsEditing: true,
+      aspect: [1, 1],
+      quality: 1,
+      allowsMultipleSelection: true,
+      selectionLimit: MAX_PICTURES,
+      ...pickerOptions,
+    });
+    if (!assets) return;
+    // Some systems let people choose as many as they like.
+    if (assets.length > MAX_PICTURES) showToast({ type: 'error', title: t('max5Pictures') });
+    assets.slice(0, MAX_PICTURES).forEach((image) => onImageReception(image));
+  };
+
+  return (
+    <Button color="secondary" variant="contained" {...props} onPress={pickImages}>
+      {t('label')}
+    </Button>
+  );
+}
+
+interface PickerButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
+  onImageReception: (image: PickedImage) => unknown;
+  /** Stronger than the button's own; a setting without a value removes the default. */
+  pickerOptions?: ImagePickerOptions;
 }

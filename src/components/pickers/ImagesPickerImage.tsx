@@ -1,10 +1,14 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedImage } from '@/platform/picked-images/types';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
+import { Button } from '../buttons/Button';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import { Image } from '../images/Image';
+import { Text } from '../primitives/Text';
+import { SimpleBottomModal } from '../sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '../sheets/types';
-import { ImagesPickerImageModal } from './ImagesPickerImageModal';
+import { PickImageButton } from './PickImageButton';
 
 const SIZE = 80;
 
@@ -37,5 +41,32 @@ export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImage
       </PressableHighlight>
       <ImagesPickerImageModal ref={modal} onRemove={onRemove} onUpdate={handleUpdate} />
     </>
+  );
+}
+
+export interface ImagesPickerImageModalProps {
+  ref?: Ref<BottomModalHandle>;
+  onRemove: () => unknown;
+  onUpdate: (image: PickedImage) => unknown;
+}
+
+function ImagesPickerImageModal({ ref, onRemove, onUpdate }: ImagesPickerImageModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'imagesPicker.imageModal' });
+  return (
+    <SimpleBottomModal
+      ref={ref}
+      name="images-picker-image"
+      title={t('title')}
+      actions={
+        <>
+          <Button variant="outlined" color="error" marginBottom="s" onPress={onRemove}>
+            {t('actions.remove')}
+          </Button>
+          <PickImageButton onPick={onUpdate}>
+            <Text color="primary">{t('actions.update')}</Text>
+          </PickImageButton>
+        </>
+      }
+    />
   );
 }

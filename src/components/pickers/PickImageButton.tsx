@@ -1,7 +1,12 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedImage } from '@/platform/picked-images/types';
+import ImageIcon from '@assets/icons/image-plus.svg';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { ReactNode } from 'react';
-import { PickImageButtonContent } from './PickImageButtonContent';
+import { PressableHighlight } from '../buttons/PressableHighlight';
+import type { PressHandler } from '../buttons/usePressOnce';
+import { SvgIcon } from '../primitives/SvgIcon';
+import { Text } from '../primitives/Text';
 
 interface PickImageButtonProps {
   onPick: (image: PickedImage) => unknown;
@@ -15,4 +20,29 @@ export function PickImageButton({ onPick, children }: PickImageButtonProps) {
     if (assets?.[0]) onPick(assets[0]);
   };
   return <PickImageButtonContent onPress={pickImage}>{children}</PickImageButtonContent>;
+}
+
+const ICON_SIZE = 30;
+
+interface PickImageButtonContentProps {
+  onPress: PressHandler;
+  children?: ReactNode;
+}
+
+export function PickImageButtonContent({ onPress, children }: PickImageButtonContentProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'pickImageButton' });
+  return (
+    <PressableHighlight
+      alignItems="center"
+      justifyContent="center"
+      padding="m"
+      borderRadius="s"
+      borderWidth={1}
+      borderColor="primary"
+      onPress={onPress}
+    >
+      <SvgIcon icon={ImageIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" marginBottom="s" />
+      {children || <Text color="primary">{t('label')}</Text>}
+    </PressableHighlight>
+  );
 }

@@ -1,6 +1,5 @@
 import type { PickedImage } from '@/platform/picked-images/types';
-import { checkIsImageIsOfAcceptableSize } from './checkIsImageIsOfAcceptableSize';
-import { formatBytes } from './formatBytes';
+import { checkIsImageIsOfAcceptableSize, formatBytes } from './fileSizes';
 
 const mockGetSize = jest.fn();
 jest.mock('@/platform/picked-images', () => ({ getPickedImageSize: () => mockGetSize() }));

@@ -5,7 +5,7 @@ import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
 import { getPickupEnd, isRideUrgent } from './rules/urgency';
-import { getRideStateI18nKey } from './status/getRideStateI18nKey';
+import { getRideStateI18nKey } from './status/useRideStateKey';
 import { getStatus } from './status/rideStatuses';
 
 const owner = { isOwner: true } as const;

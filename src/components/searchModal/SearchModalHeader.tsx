@@ -1,13 +1,17 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useRef } from 'react';
+import { operatingSystem } from '@/platform/system';
+import CloseIcon from '@assets/icons/close.svg';
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
 import { Loading } from '../buttons/Loading';
+import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { TextField, type TextFieldProps } from '../fields/TextField';
+import { TextFieldIcon } from '../fields/TextFieldIcon';
 import { GoBackTouchable } from '../page/GoBackTouchable';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Fade } from '../primitives/Fade';
-import { DeleteInputValuePressable } from './DeleteInputValuePressable';
-import { useAutoFocusInput } from './useAutoFocusInput';
 
 const FADE_DURATION = 200;
 
@@ -60,5 +64,34 @@ export function SearchModalHeader({
         }
       />
     </Box>
+  );
+}
+
+/** Android opens the keyboard only once the screen stands. */
+const DELAY = operatingSystem === 'android' ? 200 : 0;
+
+/** Focuses the input when its screen first has the focus, and never again. */
+function useAutoFocusInput(input: RefObject<TextInput | null>): void {
+  const isFocused = useIsFocused();
+  const hasFocusedInput = useRef(false);
+
+  useEffect(() => {
+    if (!isFocused || hasFocusedInput.current) return undefined;
+    const focusInput = () => {
+      hasFocusedInput.current = true;
+      input.current?.focus();
+    };
+    if (DELAY === 0) return focusInput();
+    const timer = setTimeout(focusInput, DELAY);
+    return () => clearTimeout(timer);
+  }, [isFocused, input]);
+}
+
+/** Empties the field in which it stands. */
+export function DeleteInputValuePressable(props: Omit<PressableHighlightProps, 'children'>) {
+  return (
+    <PressableHighlight aria-label={ACCESSIBILITY_NAMES.clearField} hitSlop={11} {...props}>
+      <TextFieldIcon icon={CloseIcon} />
+    </PressableHighlight>
   );
 }

@@ -1,8 +1,16 @@
 import { operatingSystem } from '@/platform/system';
-import { type ReactNode, useId } from 'react';
-import { ClipPath, Defs, G, Rect, Svg, type SvgProps } from 'react-native-svg';
+import { type ReactNode, useEffect, useId } from 'react';
+import {
+  createAnimatedComponent,
+  Easing,
+  useAnimatedProps,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { ClipPath, Defs, G, LinearGradient, Rect, Stop, Svg, type SvgProps } from 'react-native-svg';
 import { useTheme } from '../theme/useTheme';
-import { Shine } from './Shine';
 
 export interface SkeletonContainerProps extends Omit<SvgProps, 'children'> {
   /** Whether a shine moves over the shapes. */
@@ -29,5 +37,34 @@ export function SkeletonContainer({
         {animate && <Shine />}
       </G>
     </Svg>
+  );
+}
+
+const AnimatedRect = createAnimatedComponent(Rect);
+
+const GRADIENT_ID = 'skeleton-shine';
+const CROSSING = { duration: 1200, easing: Easing.linear };
+
+/** A band of light that crosses the canvas without end. */
+function Shine() {
+  const { colors } = useTheme();
+  const isMotionReduced = useReducedMotion();
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    if (!isMotionReduced) progress.set(withRepeat(withTiming(1, CROSSING), -1));
+  }, [isMotionReduced, progress]);
+  const animatedProps = useAnimatedProps(() => ({ x: `${200 * progress.get() - 100}%` }));
+
+  return (
+    <>
+      <Defs>
+        <LinearGradient id={GRADIENT_ID}>
+          <Stop offset="0" stopColor={colors.surfaceLight} stopOpacity={0} />
+          <Stop offset="0.5" stopColor={colors.surfaceLight} />
+          <Stop offset="1" stopColor={colors.surfaceLight} stopOpacity={0} />
+        </LinearGradient>
+      </Defs>
+      <AnimatedRect animatedProps={animatedProps} width="100%" height="100%" fill={`url(#${GRADIENT_ID})`} />
+    </>
   );
 }

@@ -5,11 +5,14 @@ import {
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  View,
+  type ViewProps,
 } from 'react-native';
 import { useWindowDimensions } from '../theme/useWindowDimensions';
-import { SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL } from './constants';
-import { SlideShowContext } from './SlideShowContext';
-import { SlideShowPage } from './SlideShowPage';
+import { SlideShowContext } from './SlideShowIndexIndicator';
+
+/** In milliseconds. */
+export const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
 
 /** How far from the middle of a page, in pages, a slideshow still rests on it. */
 const TOLERANCE = 0.01;
@@ -123,4 +126,9 @@ export function SlideShow<Item>({
       {children}
     </SlideShowContext>
   );
+}
+
+/** As high as the slideshow, whatever it shows. */
+function SlideShowPage({ style, ...props }: ViewProps) {
+  return <View {...props} style={[style, { height: '100%' }]} />;
 }

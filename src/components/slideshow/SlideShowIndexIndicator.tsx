@@ -1,7 +1,16 @@
-import { use } from 'react';
+import { createContext, use } from 'react';
 import { Box } from '../primitives/Box';
-import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from './constants';
-import { SlideShowContext } from './SlideShowContext';
+
+export interface SlideShowPosition {
+  itemsCount: number;
+  /** The page now shown, from 0. */
+  localIndex: number;
+}
+
+/** What is drawn over a slideshow reads here where it stands. */
+export const SlideShowContext = createContext<Partial<SlideShowPosition>>({});
+
+export const SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS = 10;
 
 /** One dot for each page. */
 export function SlideShowIndexIndicator() {

@@ -1,10 +1,11 @@
+import DoneIcon from '@assets/icons/check.svg';
 import type { ReactNode } from 'react';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import { Box } from '../primitives/Box';
-import { SvgIcon } from '../primitives/SvgIcon';
+import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
+import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
-import { getIcon, getProgressionStepperColors } from './stepLook';
 import type { DisplayedStep } from './types';
 
 export const PROGRESSION_STEPPER_CIRCLE_DIMENSION = 28;
@@ -72,4 +73,25 @@ function StepLabel({
       </Text>
     </Box>
   );
+}
+
+interface StepState {
+  isPast: boolean;
+  isCurrent: boolean;
+}
+
+function getIcon({ isPast, currentStepIcon }: { isPast: boolean; currentStepIcon: Drawing }): Drawing {
+  return isPast ? DoneIcon : currentStepIcon;
+}
+
+function getProgressionStepperColors({ isPast, isCurrent }: StepState): {
+  background: ColorRole;
+  contrast: ColorRole;
+} {
+  if (isPast) return { background: 'secondary', contrast: 'primary' };
+  const state = isCurrent ? 'Current' : 'Future';
+  return {
+    background: `progressionStepper${state}ItemBackgroundColor`,
+    contrast: `progressionStepper${state}ItemContrastColor`,
+  };
 }

@@ -1,8 +1,17 @@
 import { operatingSystem } from '@/platform/system';
-import { useIsDevice } from './useIsDevice';
+import type { DeviceClass } from './theme';
+import { useTheme } from './useTheme';
+import { useWindowDimensions } from './useWindowDimensions';
 
 /** Android tablets get the phone layouts. */
 export function useIsTablet(): boolean {
   const isWideEnough = useIsDevice('tablet');
   return operatingSystem === 'ios' && isWideEnough;
+}
+
+/** Whether the window is at least as wide as the smallest of that class. */
+export function useIsDevice(deviceClass: DeviceClass): boolean {
+  const { width } = useWindowDimensions();
+  const { breakpoints } = useTheme();
+  return width >= breakpoints[deviceClass];
 }

@@ -1,7 +1,8 @@
-import { use } from 'react';
-import type { Theme } from './theme';
-import { ThemeContext } from './ThemeContext';
+import { createContext, use } from 'react';
+import { getTheme, type Theme } from './theme';
 
 export function useTheme(): Theme {
   return use(ThemeContext);
 }
+
+export const ThemeContext = createContext(getTheme(false));

@@ -1,9 +1,9 @@
+import { createRandomId } from '@/platform/random-id';
 import { TopLayer } from '@/platform/top-layer';
 import { type ReactNode, useState } from 'react';
-import { ToastContext } from './ToastContext';
 import { ToastItem } from './ToastItem';
-import { createToastOperations } from './toastOperations';
-import type { CurrentToast } from './types';
+import type { CurrentToast, ToastOperations, ToastOptions } from './types';
+import { ToastContext } from './useToast';
 
 /** Hosts the toasts of everything below it. */
 export function Toast({ children }: { children: ReactNode }) {
@@ -22,4 +22,24 @@ export function Toast({ children }: { children: ReactNode }) {
       )}
     </ToastContext>
   );
+}
+
+export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
+
+/** One toast and one timer at a time: a new toast takes the place of the one shown. */
+function createToastOperations(setToast: (toast: CurrentToast | null) => void): ToastOperations {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function dismissToast() {
+    clearTimeout(timer);
+    setToast(null);
+  }
+
+  function showToast({ visibilityTime = TOAST_DEFAULT_VISIBILITY_TIME, ...toast }: ToastOptions) {
+    clearTimeout(timer);
+    setToast({ ...toast, id: createRandomId() });
+    timer = setTimeout(dismissToast, visibilityTime);
+  }
+
+  return { showToast, dismissToast };
 }

@@ -1,15 +1,15 @@
+import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
 import {
   checkIsImageIsOfAcceptableSize,
   type FileSizeLimits,
-} from '@/components/pickers/checkIsImageIsOfAcceptableSize';
-import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
+  useMinMaxFileSizeToast,
+} from '@/components/pickers/fileSizes';
 import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
-import { PickImageButtonContent } from '@/components/pickers/PickImageButtonContent';
-import { useMinMaxFileSizeToast } from '@/components/pickers/useMinMaxFileSizeToast';
+import { PickImageButtonContent } from '@/components/pickers/PickImageButton';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useToast } from '@/components/toast/useToast';
 import { useTheme } from '@/components/theme/useTheme';
+import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';

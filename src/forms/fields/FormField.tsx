@@ -1,5 +1,5 @@
 import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
-import { ScrollIntoViewContext } from '@/components/page/ScrollIntoViewContext';
+import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { use, useEffect, useRef } from 'react';

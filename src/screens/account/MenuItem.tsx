@@ -1,5 +1,4 @@
-import { ListItem, type ListItemProps } from '@/components/lists/ListItem';
-import { ListItemTitle } from '@/components/lists/ListItemTitle';
+import { ListItem, type ListItemProps, ListItemTitle } from '@/components/lists/ListItem';
 import { Box } from '@/components/primitives/Box';
 import type { ReactNode } from 'react';
 

@@ -1,8 +1,7 @@
-import { Card } from '@/components/cards/Card';
+import { Card, CardText } from '@/components/cards/Card';
 import { CardHandle } from '@/components/cards/CardHandle';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { CardSelectableText } from '@/components/cards/CardSelectableText';
-import { CardText } from '@/components/cards/CardText';
 import { TextField } from '@/components/fields/TextField';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';

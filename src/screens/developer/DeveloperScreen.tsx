@@ -1,5 +1,4 @@
-import { ListItem } from '@/components/lists/ListItem';
-import { ListItemTitle } from '@/components/lists/ListItemTitle';
+import { ListItem, ListItemTitle } from '@/components/lists/ListItem';
 import { Box } from '@/components/primitives/Box';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { DEVELOPER_SCREENS, type DeveloperRoutes } from './developerRoutes';

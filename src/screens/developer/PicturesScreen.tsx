@@ -2,13 +2,15 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { Button } from '@/components/buttons/Button';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
-import { checkIsImageIsOfAcceptableSize } from '@/components/pickers/checkIsImageIsOfAcceptableSize';
-import { formatBytes } from '@/components/pickers/formatBytes';
-import { getImagePickerAssetFileSize } from '@/components/pickers/getImagePickerAssetFileSize';
+import {
+  checkIsImageIsOfAcceptableSize,
+  formatBytes,
+  getImagePickerAssetFileSize,
+  useMinMaxFileSizeToast,
+} from '@/components/pickers/fileSizes';
 import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
-import { PickImageButtonContent } from '@/components/pickers/PickImageButtonContent';
+import { PickImageButtonContent } from '@/components/pickers/PickImageButton';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
-import { useMinMaxFileSizeToast } from '@/components/pickers/useMinMaxFileSizeToast';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';

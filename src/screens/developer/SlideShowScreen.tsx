@@ -1,5 +1,4 @@
-import { Accordion } from '@/components/accordion/Accordion';
-import { AccordionHeader } from '@/components/accordion/AccordionHeader';
+import { Accordion, AccordionHeader } from '@/components/accordion/Accordion';
 import { Button } from '@/components/buttons/Button';
 import { ImagePreset } from '@/components/images/ImagePreset';
 import { ProgressiveImage } from '@/components/images/ProgressiveImage';

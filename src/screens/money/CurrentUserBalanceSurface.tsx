@@ -1,8 +1,7 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Card, type CardProps } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, type CardProps, CardText } from '@/components/cards/Card';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,8 +1,7 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { Ride } from '@/api/records/ride';
-import { Card } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, CardText } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';

@@ -1,5 +1,4 @@
-import { Accordion, type AccordionProps } from '@/components/accordion/Accordion';
-import { AccordionHeader } from '@/components/accordion/AccordionHeader';
+import { Accordion, AccordionHeader, type AccordionProps } from '@/components/accordion/Accordion';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import type { SpacingName } from '@/components/theme/theme';
 import { type ReactNode, useState } from 'react';

@@ -1,6 +1,6 @@
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from '@/components/slideshow/constants';
+import { SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS } from '@/components/slideshow/SlideShowIndexIndicator';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,12 +1,15 @@
 import type { Ride } from '@/api/records/ride';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
+import HandlingIcon from '@assets/icons/handling.svg';
+import InstantBookingIcon from '@assets/icons/instant-booking.svg';
 import type { ReactNode } from 'react';
-import type { ChipProps } from '../../chips/Chip';
+import { Chip, type ChipProps } from '../../chips/Chip';
+import { Text } from '../../primitives/Text';
+import { FONTS_SIZES, getLineHeight } from '../../theme/fonts';
 import { needsHandling } from '../rules/handling';
 import { isRideUrgent } from '../rules/urgency';
-import { FormatChip } from './FormatChip';
-import type { IconTextChipProps, RideChipVariant } from './IconTextChip';
-import { ManHandlingChip } from './ManHandlingChip';
-import { PrePaidChip } from './PrePaidChip';
+import { IconTextChip, type IconTextChipProps, type RideChipVariant } from './IconTextChip';
 import { UrgentChip } from './UrgentChip';
 
 export type RideChipName = 'urgent' | 'manHandling' | 'prePaid' | 'format';
@@ -47,4 +50,43 @@ export function RideChips({
       {isShown('format') && <FormatChip volume={ride.volume} {...common} {...chipProps?.('format')} />}
     </>
   );
+}
+
+const FONT_SIZE = FONTS_SIZES.uppercaseChipSmallText;
+
+interface FormatChipProps extends Omit<ChipProps, 'children'> {
+  volume?: Ride['volume'];
+}
+
+/** How large the whole ride is: its format, or its volume where no format would say enough. */
+function FormatChip({ volume, ...props }: FormatChipProps) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons' });
+  const format = volume ? getFormatFromVolume(volume) : null;
+  const volumeLabel = volume ? t('volumeValue', { volume }) : t('formats.unknown.label');
+
+  return (
+    <Chip {...props}>
+      <Text
+        fontFamily="bold"
+        textTransform="uppercase"
+        fontSize={FONT_SIZE}
+        lineHeight={getLineHeight(FONT_SIZE)}
+        customColor="formatChipText"
+      >
+        {format && format !== 'xxxl' ? format : volumeLabel}
+      </Text>
+    </Chip>
+  );
+}
+
+/** Help with carrying is asked for. */
+function ManHandlingChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons' });
+  return <IconTextChip icon={HandlingIcon} label={t('manHandling')} color="warning" {...props} />;
+}
+
+/** The first carrier who takes the ride has booked it. */
+function PrePaidChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
+  const { t } = useTranslation('rides', { keyPrefix: 'commons' });
+  return <IconTextChip icon={InstantBookingIcon} label={t('prePaid')} color="specificDeal" {...props} />;
 }

@@ -1,5 +1,5 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
-import { ICON_BUTTON_SIZE } from '@/components/buttons/iconButtonSizes';
+import { ICON_BUTTON_SIZE } from '@/components/buttons/IconButton';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';

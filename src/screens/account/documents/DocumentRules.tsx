@@ -1,5 +1,4 @@
-import { Card, type CardProps } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, type CardProps, CardText } from '@/components/cards/Card';
 import { Box } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
 

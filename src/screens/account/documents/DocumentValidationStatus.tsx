@@ -1,7 +1,6 @@
 import type { UserDocument } from '@/api/records/company';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
-import { Card, type CardProps } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, type CardProps, CardText } from '@/components/cards/Card';
 import { Anchor } from '@/components/page/Anchor';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,13 +1,15 @@
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { CaptureNewImageButton } from '@/components/pickers/CaptureNewImageButton';
+import {
+  CaptureNewImageButton,
+  PickImageFromLibraryButton,
+  WHOLE_PICTURES,
+} from '@/components/pickers/CaptureOrPickImageModal';
 import {
   checkIsImageIsOfAcceptableSize,
   type FileSizeLimits,
-} from '@/components/pickers/checkIsImageIsOfAcceptableSize';
-import { PickImageFromLibraryButton } from '@/components/pickers/PickImageFromLibraryButton';
-import { useMinMaxFileSizeToast } from '@/components/pickers/useMinMaxFileSizeToast';
-import { WHOLE_PICTURES } from '@/components/pickers/CaptureOrPickImageModal';
+  useMinMaxFileSizeToast,
+} from '@/components/pickers/fileSizes';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';

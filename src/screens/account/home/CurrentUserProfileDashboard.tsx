@@ -1,9 +1,8 @@
-import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { transformPriceToFormattedPrice } from '@/api/money';
+import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Card } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, CardText } from '@/components/cards/Card';
 import { useGoToPublishRideHandlers } from '@/components/navigation/GoToPublishRideScreenButton';
 import { useGoToTab } from '@/components/navigation/useGoToTab';
 import { FailedRead } from '@/components/page/FailedRead';

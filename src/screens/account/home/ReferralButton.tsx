@@ -1,7 +1,6 @@
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Card } from '@/components/cards/Card';
-import { CardText } from '@/components/cards/CardText';
+import { Card, CardText } from '@/components/cards/Card';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';

@@ -3,7 +3,7 @@ import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { Button } from '@/components/buttons/Button';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { Loading } from '@/components/buttons/Loading';
-import { ScrollIntoViewContext } from '@/components/page/ScrollIntoViewContext';
+import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { StepFooterError } from '@/forms/wizard/StepFooterError';

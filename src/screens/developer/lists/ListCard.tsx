@@ -1,10 +1,9 @@
 import { Avatar } from '@/components/avatars/Avatar';
 import { Button } from '@/components/buttons/Button';
-import { Card } from '@/components/cards/Card';
+import { Card, CardText } from '@/components/cards/Card';
 import { CardHandle } from '@/components/cards/CardHandle';
-import { CardText } from '@/components/cards/CardText';
 import { Chip } from '@/components/chips/Chip';
-import { useItemState } from '@/components/lists/useItemState';
+import { useItemState } from '@/components/lists/RowContext';
 import { Box } from '@/components/primitives/Box';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';

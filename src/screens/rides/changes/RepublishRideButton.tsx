@@ -4,10 +4,12 @@ import { ActionError } from '@/components/actions/ActionError';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Calendar } from '@/components/calendar/Calendar';
-import type { DatesRange } from '@/components/calendar/datesRange';
-import { handleDatesRangeSelection } from '@/components/calendar/handleDatesRangeSelection';
-import { useCalendarSelectedDaysFromRange } from '@/components/calendar/useCalendarSelectedDaysFromRange';
-import { useItemState } from '@/components/lists/useItemState';
+import {
+  type DatesRange,
+  handleDatesRangeSelection,
+  useCalendarSelectedDaysFromRange,
+} from '@/components/calendar/datesRange';
+import { useItemState } from '@/components/lists/RowContext';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';

@@ -1,5 +1,4 @@
-import { Accordion } from '@/components/accordion/Accordion';
-import { AccordionHeader } from '@/components/accordion/AccordionHeader';
+import { Accordion, AccordionHeader } from '@/components/accordion/Accordion';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { type ReactNode, useState } from 'react';
 

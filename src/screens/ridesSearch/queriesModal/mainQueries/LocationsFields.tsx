@@ -2,7 +2,7 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { Button } from '@/components/buttons/Button';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { DeleteInputValuePressable } from '@/components/searchModal/DeleteInputValuePressable';
+import { DeleteInputValuePressable } from '@/components/searchModal/SearchModalHeader';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { useTranslation } from '@/i18n/useTranslation';
 import {

@@ -1,0 +1,74 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { getPickedImageSize } from '@/platform/picked-images';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { useToast } from '../toast/useToast';
+
+/** In bytes; none or 0 sets no limit. */
+export interface FileSizeLimits {
+  maxSize?: number;
+  minSize?: number;
+}
+
+type FileSizeProblem = 'max' | 'min' | 'unreadable';
+
+interface SizeCheck extends FileSizeLimits {
+  asset: PickedImage;
+  showMinMaxFileSizeToast: (problem: FileSizeProblem) => void;
+}
+
+/** Whether a picture may be taken; when not, the user is told why. */
+export async function checkIsImageIsOfAcceptableSize({
+  showMinMaxFileSizeToast,
+  ...check
+}: SizeCheck): Promise<boolean> {
+  const problem = await findProblem(check);
+  if (problem) showMinMaxFileSizeToast(problem);
+  return !problem;
+}
+
+async function findProblem({
+  asset,
+  maxSize,
+  minSize,
+}: Omit<SizeCheck, 'showMinMaxFileSizeToast'>): Promise<FileSizeProblem | undefined> {
+  if (!maxSize && !minSize) return undefined;
+  const size = await getImagePickerAssetFileSize(asset);
+  if (!size) return 'unreadable';
+  if (maxSize && size > maxSize) return 'max';
+  if (minSize && size < minSize) return 'min';
+  return undefined;
+}
+
+/** In bytes; nothing when it cannot be read. */
+export async function getImagePickerAssetFileSize(image: PickedImage): Promise<number | undefined> {
+  return getPickedImageSize(image).catch(() => undefined);
+}
+
+/** Gives a function that says why a file is refused. */
+export function useMinMaxFileSizeToast({ maxSize, minSize }: FileSizeLimits) {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+
+  return (problem: FileSizeProblem) => {
+    const titles = {
+      max: () => t('minMaxFileSizeToast.max', { size: formatBytes(maxSize) }),
+      min: () => t('minMaxFileSizeToast.min', { size: formatBytes(minSize) }),
+      unreadable: () => t('anErrorOccurred'),
+    };
+    showToast({ type: 'error', title: titles[problem]() });
+  };
+}
+
+const UNITS = ['bytes', 'Ko', 'Mo', 'Go', 'To', 'Po'];
+const STEP = 1000;
+
+/** A size for people, without decimals: "7 Mo". */
+export function formatBytes(bytes = 0): string {
+  let value = bytes;
+  let unit = 0;
+  while (value >= STEP && unit < UNITS.length - 1) {
+    value /= STEP;
+    unit += 1;
+  }
+  return `${Math.round(value)} ${UNITS[unit]}`;
+}

@@ -1,4 +1,0 @@
-export const SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS = 10;
-
-/** In milliseconds. */
-export const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
