@@ -3,9 +3,7 @@ import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import CheckIcon from '@assets/icons/check.svg';
-import { CHECKBOX_COLORS, type CheckboxColor } from './choiceColors';
-import { FadingBox, getFade } from './FadingBox';
-import { useSpringScale } from './useSpringScale';
+import { CHECKBOX_COLORS, type CheckboxColor, FadingBox, getFade, useSpringScale } from './choiceLook';
 
 export interface CheckboxProps
   extends Omit<PressableHighlightProps, 'children' | 'onPress'>, Pick<CheckboxMarkProps, 'color' | 'value'> {

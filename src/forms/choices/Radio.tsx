@@ -1,9 +1,7 @@
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
-import { RADIO_COLORS, type RadioColor } from './choiceColors';
-import { FadingBox, getFade } from './FadingBox';
-import { useSpringScale } from './useSpringScale';
+import { FadingBox, getFade, RADIO_COLORS, type RadioColor, useSpringScale } from './choiceLook';
 
 export const RADIO_DEFAULT_DIMENSION = 18;
 

@@ -2,7 +2,7 @@ import { PressableHighlight, type PressableHighlightProps } from '@/components/b
 import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
 import { Text } from '@/components/primitives/Text';
 import { StyleSheet } from 'react-native';
-import { FadingBox, getFade } from './FadingBox';
+import { FadingBox, getFade } from './choiceLook';
 import { Radio } from './Radio';
 
 const FADE_DURATION = 200;

@@ -1,5 +1,4 @@
-import { COUNTRIES_CODES } from './countriesData';
-import { getCountryCodeFromName, getCountryNameFromCode } from './countryCodes';
+import { COUNTRIES_CODES, getCountryCodeFromName, getCountryNameFromCode } from './countriesData';
 
 test('every country finds back from its name to its code, small or capital', () => {
   for (const code of COUNTRIES_CODES) {

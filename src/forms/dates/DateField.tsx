@@ -1,12 +1,13 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openDateDialog } from '@/platform/date-picker';
+import { DateWheel, openDateDialog } from '@/platform/date-picker';
 import type { DateLimits } from '@/platform/date-picker/types';
-import { useRef } from 'react';
-import { DateModal } from './DateModal';
+import { type Ref, useRef, useState } from 'react';
 
 const SHOWN_FORMAT = 'dd/MM/yyyy';
 
@@ -79,5 +80,36 @@ export function DateField({
         dateTimePickerProps={dateTimePickerProps}
       />
     </>
+  );
+}
+
+interface DateModalProps extends Pick<
+  DateFieldProps,
+  'label' | 'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps'
+> {
+  ref: Ref<BottomModalHandle>;
+}
+
+/** A sheet with a wheel. Each turn is a choice; an empty field that is only looked at stays empty. */
+function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerProps }: DateModalProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
+  const [openDate, setOpenDate] = useState(new Date());
+  const shownDate = value ?? firstOpenDate ?? openDate;
+
+  return (
+    <BottomModal ref={ref} name="date" aria-label={label} onPresent={() => setOpenDate(new Date())}>
+      <DateWheel label={label} value={shownDate} onChange={onChange} {...dateTimePickerProps} />
+      <DismissBottomModalButton variant="contained" onPress={() => onChange(shownDate)}>
+        {t('validate')}
+      </DismissBottomModalButton>
+      <DismissBottomModalButton
+        variant="contained"
+        color="secondary"
+        marginTop="s"
+        onPress={() => onChange(null)}
+      >
+        {t('delete')}
+      </DismissBottomModalButton>
+    </BottomModal>
   );
 }

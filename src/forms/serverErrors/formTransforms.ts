@@ -1,5 +1,34 @@
 import { BOOK_RIDE_TRANSFORMS } from './bookRideErrors';
-import { REGISTER_TRANSFORMS } from './registerErrors';
+import {
+  type ErrorKeys,
+  getApiErrorsKeysToStepKeysTransformer,
+} from './getApiErrorsKeysToStepKeysTransformer';
+
+/** From a user's record to the registration's step "informations". */
+export const EDIT_USER_TO_INFORMATIONS_STEP_KEYS: ErrorKeys = {
+  gender: 'gender',
+  firstname: 'firstname',
+  lastname: 'lastname',
+  birthdate: 'birthdate',
+  password: 'password',
+  password_confirmation: 'passwordConfirmation',
+  referred_by_code: 'referredByCode',
+  business_name: 'businessName',
+  company_legal_status: 'companyLegalStatus',
+  company_siret: 'companySiret',
+  company_address1: 'companyAddress1',
+  company_address2: 'companyAddress2',
+  company_postal_code: 'companyPostalCode',
+  company_city: 'companyCity',
+};
+
+const REGISTER_TRANSFORMS = {
+  apiErrors: {
+    transformEditUserApiErrorsToInformationsStepKeys: getApiErrorsKeysToStepKeysTransformer(
+      EDIT_USER_TO_INFORMATIONS_STEP_KEYS,
+    ),
+  },
+};
 
 /** What turns the server's refusals into errors of a form's fields, by form. */
 export const FORM_TRANSFORMS = { bookRide: BOOK_RIDE_TRANSFORMS, register: REGISTER_TRANSFORMS };

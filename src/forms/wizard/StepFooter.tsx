@@ -1,8 +1,18 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { useState } from 'react';
-import { StepActions } from './StepActions';
+import { use, useState } from 'react';
+import {
+  StepCancelButton,
+  StepFinishButton,
+  StepGoToNextStepButton,
+  StepPreviousButton,
+} from './StepButtons';
 import { StepFooterContext, type StepFooterContextValue } from './StepFooterContext';
 import { StepFooterError } from './StepFooterError';
+import { getStepNeighbours, useStepNavigation } from './useStepNavigation';
+import { useWizardScreenContext } from './WizardScreenContext';
+
+/** Steps and their buttons stay readable on tablets. */
+export const MAX_STEP_WIDTH = 500;
 
 export interface StepFooterProps
   extends
@@ -24,6 +34,29 @@ export function StepFooter({
       <StepFooterContext value={{ finishButtonProps, cancelButtonProps, nextButtonProps, error, setError }}>
         <StepActions />
       </StepFooterContext>
+    </Box>
+  );
+}
+
+/** The buttons of a step, by its place in the wizard. */
+function StepActions() {
+  const { data } = useWizardScreenContext();
+  const { step } = useStepNavigation();
+  const { cancelButtonProps } = use(StepFooterContext);
+  const { previousSteps, nextStep } = getStepNeighbours(data, step);
+  const isFirst = previousSteps.length === 0;
+
+  return (
+    <Box
+      flexDirection="row"
+      justifyContent="flex-end"
+      alignSelf="center"
+      width="100%"
+      maxWidth={MAX_STEP_WIDTH}
+    >
+      {isFirst && cancelButtonProps?.visible !== false && <StepCancelButton flex={1} marginRight="sToM" />}
+      {!isFirst && <StepPreviousButton flex={1} marginRight="sToM" />}
+      {nextStep === undefined ? <StepFinishButton flex={1} /> : <StepGoToNextStepButton flex={1} />}
     </Box>
   );
 }

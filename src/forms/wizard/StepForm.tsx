@@ -2,7 +2,7 @@ import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBackButtonPressed } from '@/platform/back-button/pressed';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type FieldValues,
   FormProvider,
@@ -14,8 +14,7 @@ import {
 import { isDeepEqual } from '../isDeepEqual';
 import { StepSubmitContext, type SubmitStep } from './StepSubmitContext';
 import { completeByDefaults, keepCarriedValues } from './stepValues';
-import type { StepsValues } from './types';
-import { useStepData } from './useStepData';
+import type { StepsValues, WizardStepData } from './types';
 import { useStepNavigation } from './useStepNavigation';
 import { useWizardScreenContext } from './WizardScreenContext';
 
@@ -102,4 +101,17 @@ export function useRefreshedDefaults({ form, step, defaultValues, stepsValues }:
   });
 
   useEffect(() => refresh(), [defaultValues, isAnythingSaved]);
+}
+
+/** The current step's row of the table, or the last one known when the table loses the step while it is open. */
+function useStepData(): WizardStepData {
+  const { data } = useWizardScreenContext();
+  const { step } = useStepNavigation();
+  const row = data[step];
+  const [known, setKnown] = useState(row);
+  if (row && row !== known) setKnown(row);
+
+  const stepData = row ?? known;
+  if (!stepData) throw new Error(`The wizard has no step "${step}".`);
+  return stepData;
 }

@@ -4,11 +4,9 @@ import { Box } from '@/components/primitives/Box';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { getStepNeighbours } from './getStepNeighbours';
 import { StepForm } from './StepForm';
 import type { WizardSettings } from './types';
-import { useIsFirstNavigationIndex } from './useIsFirstNavigationIndex';
-import { useStepNavigation } from './useStepNavigation';
+import { getStepNeighbours, useIsFirstNavigationIndex, useStepNavigation } from './useStepNavigation';
 import { WizardScreenContext } from './WizardScreenContext';
 
 export interface WizardBeforeContentProps {

@@ -4,7 +4,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MAX_STEP_WIDTH } from './maxStepWidth';
+import { MAX_STEP_WIDTH } from './StepFooter';
 
 export interface WizardScrollViewProps {
   children: ReactNode;

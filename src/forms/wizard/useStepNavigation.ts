@@ -4,10 +4,11 @@ import {
   type RouteProp,
   StackActions,
   useNavigation,
+  useNavigationState,
   useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { StepParams } from './types';
+import type { StepParams, WizardData } from './types';
 
 export type StepRoutes = Record<string, StepParams>;
 
@@ -29,4 +30,23 @@ export function useStepNavigation() {
   };
 
   return { navigation, route, step: route.params.step, setStep };
+}
+
+interface StepNeighbours {
+  previousSteps: string[];
+  /** Nothing for the last step. */
+  nextStep: string | undefined;
+}
+
+/** A step that the table has lost while it was open counts as the one after the last. */
+export function getStepNeighbours(data: WizardData, step: string): StepNeighbours {
+  const steps = Object.keys(data);
+  const index = steps.indexOf(step);
+  const position = index === -1 ? steps.length : index;
+  return { previousSteps: steps.slice(0, position), nextStep: steps[position + 1] };
+}
+
+/** Whether the focused route is the first of its stack. */
+export function useIsFirstNavigationIndex(): boolean {
+  return useNavigationState(({ index }) => index === 0);
 }

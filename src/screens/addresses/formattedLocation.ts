@@ -1,7 +1,6 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import { findCountry } from '@/forms/countries/countriesData';
-import { getCountryCodeFromName } from '@/forms/countries/countryCodes';
+import { findCountry, getCountryCodeFromName } from '@/forms/countries/countriesData';
 import {
   getCityFromFeature,
   getCountryAlpha2FromFeature,

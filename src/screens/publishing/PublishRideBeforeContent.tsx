@@ -1,12 +1,11 @@
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useApplicationStore } from '@/core/applicationStore';
 import type { PublishRideType } from '@/core/store/publishingSlice';
-import { useIsFirstNavigationIndex } from '@/forms/wizard/useIsFirstNavigationIndex';
-import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { useIsFirstNavigationIndex, useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import type { WizardBeforeContentProps } from '@/forms/wizard/WizardScreen';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';

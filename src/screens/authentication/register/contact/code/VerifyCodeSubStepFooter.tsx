@@ -1,5 +1,5 @@
 import { Button } from '@/components/buttons/Button';
-import { StepFinishButton } from '@/forms/wizard/StepFinishButton';
+import { StepFinishButton } from '@/forms/wizard/StepButtons';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ContactStepFooter } from '../ContactStepFooter';
 import { useChangePhone } from '../useChangePhone';

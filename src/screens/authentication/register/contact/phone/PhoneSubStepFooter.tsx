@@ -1,4 +1,4 @@
-import { StepPreviousButton } from '@/forms/wizard/StepPreviousButton';
+import { StepPreviousButton } from '@/forms/wizard/StepButtons';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
