@@ -10,7 +10,7 @@ config(FORM_ERRORS);
 
 export { zodResolver } from '@hookform/resolvers/zod';
 export { RegisterStack } from '@/screens/authentication/register/RegisterStack';
-export { ResetPasswordScreen } from '@/screens/authentication/resetPassword/ResetPasswordScreen';
+export { ResetPasswordScreen } from '@/screens/authentication/ResetPasswordScreen';
 export { signInFormSchema } from '@/screens/authentication/signIn/signInFormSchema';
 export { ConnectedStack } from './connected/ConnectedStack';
 export { SessionWatchers } from './root/SessionWatchers';

@@ -1,7 +1,10 @@
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { Loading } from '@/components/buttons/Loading';
+import { Box } from '@/components/primitives/Box';
+import { createLaterComponent } from '@/core/laterParts';
 import { createStackNavigator } from '@/platform/stack';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { Suspense } from 'react';
 import type { AuthenticationRoutes } from './authenticationRoutes';
-import { RegisterStack, ResetPasswordScreen } from './laterScreens';
 import { SignInScreen } from './signIn/SignInScreen';
 
 const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
@@ -28,4 +31,28 @@ export function getAuthenticationStackScreens(isSignedIn: boolean) {
     register,
     <Screen key="ResetPassword" name="ResetPassword" component={ResetPasswordScreen} />,
   ];
+}
+
+/** The sign-in screen can do without these; a browser loads them while it shows. */
+const RegisterStack = createLaterScreen('RegisterStack');
+const ResetPasswordScreen = createLaterScreen('ResetPasswordScreen');
+
+function createLaterScreen(name: 'RegisterStack' | 'ResetPasswordScreen') {
+  const LoadedScreen = createLaterComponent(name);
+
+  return function LaterScreen() {
+    return (
+      <Suspense fallback={<LoadingScreen />}>
+        <LoadedScreen />
+      </Suspense>
+    );
+  };
+}
+
+function LoadingScreen() {
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="background">
+      <Loading />
+    </Box>
+  );
 }

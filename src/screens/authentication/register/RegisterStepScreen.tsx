@@ -1,18 +1,19 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse, getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
-import { WizardScreen } from '@/forms/wizard/WizardScreen';
+import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
+import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { use } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { getRegisterWizardData } from './getRegisterWizardData';
-import { RegisterBeforeContent } from './RegisterBeforeContent';
 import { RegisterStackContext } from './RegisterStackContext';
 import { RegisterSteps } from './registerSteps';
-import { getRolesOfSteps } from './roles/getRolesOfSteps';
-import { checkEmailAvailability } from './server/checkEmailAvailability';
-import { checkPhoneCodeAndMaybeFinishRegister } from './server/checkPhoneCodeAndMaybeFinishRegister';
+import { getRolesOfSteps } from './roles/getRoleAndCustomerRole';
 import { createOrEditUser } from './server/createOrEditUser';
 import type { AccountStepsValues } from './server/userPayloads';
 
@@ -55,4 +56,39 @@ export function RegisterStepScreen() {
       beforeContent={RegisterBeforeContent}
     />
   );
+}
+
+/** The first step has no header: its own buttons lead out. */
+function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register' });
+  if (previousSteps.length === 0) return null;
+  return (
+    <ScreenHeader
+      label={t('screenHeaderTitle')}
+      showGoBackTouchable
+      onGoBackTouchablePress={goToPreviousStep}
+    />
+  );
+}
+
+async function checkEmailAvailability(email: string, t: Translate): Promise<void> {
+  const response = await apiClient.endpoints.checkers.checkEmail(email);
+  if (!response.ok) throw getErrorFromResponse(response, t);
+}
+
+interface PhoneCode extends WithTranslation {
+  code: string;
+  phone: string;
+  successCallback: (phone: string) => Promise<void>;
+}
+
+async function checkPhoneCodeAndMaybeFinishRegister({
+  t,
+  code,
+  phone,
+  successCallback,
+}: PhoneCode): Promise<void> {
+  const response = await apiClient.endpoints.checkers.checkPhoneCode({ code, phone });
+  if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);
+  void successCallback(phone);
 }

@@ -9,15 +9,14 @@ import {
   getInformationsStepSchema,
 } from './informations/informationsStepData';
 import { RegisterSteps } from './registerSteps';
-import { CustomerOrProStep } from './roles/CustomerOrProStep';
 import type { RegisteredRole } from './roles/getRoleAndCustomerRole';
 import {
   getCustomerOrProStepDefaultValues,
   getCustomerOrProStepSchema,
   getSenderOrRiderStepDefaultValues,
   getSenderOrRiderStepSchema,
-} from './roles/roleStepsData';
-import { SenderOrRiderStep } from './roles/SenderOrRiderStep';
+} from './roles/kinds';
+import { CustomerOrProStep, SenderOrRiderStep } from './roles/KindStep';
 
 export function getRegisterWizardData(isSignedIn: boolean, role: RegisteredRole) {
   return {

@@ -1,20 +1,20 @@
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { Anchor } from '@/components/page/Anchor';
 import { Link } from '@/components/page/Link';
+import { loadLaterParts } from '@/core/laterParts';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { useFormAction } from '@/forms/useFormAction';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useRef } from 'react';
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { FormProvider, type Resolver, useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import type { AuthenticationRoutes } from '../authenticationRoutes';
-import { ErrorRegisterLink } from '../ErrorRegisterLink';
-import { resolveSignInForm } from './resolveSignInForm';
 import {
   type Credentials,
   INVALID_CREDENTIALS,
@@ -85,5 +85,24 @@ export function SignInForm() {
         {t('buttonLabel')}
       </ActionButton>
     </FormProvider>
+  );
+}
+
+/** The schema library is large and needed only now that the form is sent. */
+const resolveSignInForm: Resolver<Credentials> = async (values, ...form) => {
+  const parts = await loadLaterParts().catch(() => null);
+  // Without the library the server judges; when it is out of reach too, the form says so.
+  if (!parts) return { values, errors: {} };
+  return parts.zodResolver(parts.signInFormSchema)(values, ...form);
+};
+
+/** The words of an error text that lead to registration. */
+function ErrorRegisterLink({ children }: { children?: ReactNode }) {
+  const { navigate } = useNavigation<NavigationProp<AuthenticationRoutes>>();
+
+  return (
+    <Anchor variant="bodySmall" color="error" onPress={() => navigate('RegisterStack')}>
+      {children}
+    </Anchor>
   );
 }

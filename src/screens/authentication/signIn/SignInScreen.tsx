@@ -1,11 +1,15 @@
 import { Button } from '@/components/buttons/Button';
 import { Logo } from '@/components/buttons/Logo';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Divider } from '@/components/page/Divider';
+import { Link } from '@/components/page/Link';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
+import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
+import { HELP_CENTRE_URL, ROOT_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +17,6 @@ import type { AuthenticationRoutes } from '../authenticationRoutes';
 import { OrDivider } from '../OrDivider';
 import { SocialButtons } from '../social/SocialButtons';
 import { SignInForm } from './SignInForm';
-import { SmallLinks } from './SmallLinks';
 
 export function SignInScreen() {
   const { t } = useTranslation('authentication', { keyPrefix: 'signIn' });
@@ -53,5 +56,36 @@ export function SignInScreen() {
         <SmallLinks />
       </ScrollViewWithInputs>
     </Box>
+  );
+}
+
+const SIGN_IN_SCREEN_LINKS = { faq: HELP_CENTRE_URL, contact: `${ROOT_URL}/contact` };
+
+/** Help for those who cannot get in, at the foot of the screen. */
+function SmallLinks() {
+  return (
+    <Box flexGrow={1} justifyContent="flex-end" marginTop="l">
+      <Box flexDirection="row" alignItems="center">
+        <SmallLink page="faq" />
+        <Text> - </Text>
+        <SmallLink page="contact" />
+      </Box>
+    </Box>
+  );
+}
+
+function SmallLink({ page }: { page: keyof typeof SIGN_IN_SCREEN_LINKS }) {
+  const { t } = useTranslation('authentication', { keyPrefix: 'signIn.smallLinks' });
+
+  return (
+    <PressableHighlight
+      role="link"
+      hitSlop={12}
+      onPress={() => WebBrowser.openBrowser(SIGN_IN_SCREEN_LINKS[page])}
+    >
+      <Link color="highlighted" displayArrow={false}>
+        {t(page)}
+      </Link>
+    </PressableHighlight>
   );
 }

@@ -1,13 +1,14 @@
 import { Loading } from '@/components/buttons/Loading';
+import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
-import { SOCIAL_BUTTON_DIMENSION, SocialButton } from './SocialButton';
 import { SOCIAL_BUTTONS_DATA, SocialButtonsPlatform } from './socialButtonsData';
 import { getSecretsFromReturnLink, getStartPage, RETURN_LINK } from './socialSignIn';
 
@@ -60,5 +61,38 @@ export function SocialButtons() {
         </Box>
       )}
     </Box>
+  );
+}
+
+const SOCIAL_BUTTON_DIMENSION = 45;
+const SOCIAL_BUTTON_ICON_DIMENSION = 20;
+
+interface SocialButtonProps extends PressableHighlightProps {
+  platform: SocialButtonsPlatform;
+}
+
+function SocialButton({ platform, ...props }: SocialButtonProps) {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.email' });
+  const { name, icon, backgroundColor, iconColor, borderColor } = SOCIAL_BUTTONS_DATA[platform];
+
+  return (
+    <PressableHighlight
+      aria-label={t('oAuthTitle', { provider: name })}
+      width={SOCIAL_BUTTON_DIMENSION}
+      height={SOCIAL_BUTTON_DIMENSION}
+      borderRadius="l"
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={backgroundColor}
+      {...(borderColor && { borderColor, borderWidth: 1 })}
+      {...props}
+    >
+      <SvgIcon
+        icon={icon}
+        width={SOCIAL_BUTTON_ICON_DIMENSION}
+        height={SOCIAL_BUTTON_ICON_DIMENSION}
+        color={iconColor}
+      />
+    </PressableHighlight>
   );
 }

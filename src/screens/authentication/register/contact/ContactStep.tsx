@@ -1,8 +1,8 @@
 import { useWatch } from 'react-hook-form';
-import { VerifyCodeSubStep } from './code/VerifyCodeSubStep';
 import { ContactStepSubStep, type ContactStepValues } from './contactStepData';
-import { PhoneNotAvailableSubStep } from './notAvailable/PhoneNotAvailableSubStep';
-import { PhoneSubStep } from './phone/PhoneSubStep';
+import { PhoneNotAvailableSubStep } from './PhoneNotAvailableSubStep';
+import { PhoneSubStep } from './PhoneSubStep';
+import { VerifyCodeSubStep } from './VerifyCodeSubStep';
 
 const SUB_STEPS = {
   [ContactStepSubStep.Phone]: PhoneSubStep,

@@ -1,7 +1,13 @@
+import { ActionButton } from '@/components/actions/ActionButton';
+import type { ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
 import { StepFooterContext } from '@/forms/wizard/StepFooterContext';
 import { StepFooterError } from '@/forms/wizard/StepFooterError';
+import { useStepSubmit } from '@/forms/wizard/useStepSubmit';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { ContactStepSubStep, type ContactStepValues } from './contactStepData';
 
 interface ContactStepFooterProps {
   error: Error | undefined;
@@ -21,4 +27,28 @@ export function ContactStepFooter({ error, setError, children }: ContactStepFoot
       </StepFooterContext>
     </Box>
   );
+}
+
+interface ContactStepNextButtonProps extends Pick<ButtonProps, 'flex'> {
+  onNextStep: (form: { values: ContactStepValues }) => Promise<unknown>;
+}
+
+/** Leads to another sub-step, where the wizard's own button would leave the step. */
+export function ContactStepNextButton({ onNextStep, ...props }: ContactStepNextButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'wizardScreen.footer.actions' });
+  const goToNextSubStep = useStepSubmit({
+    action: (values) => onNextStep({ values: values as ContactStepValues }),
+  });
+
+  return (
+    <ActionButton action={goToNextSubStep} variant="contained" size="small" {...props}>
+      {t('next')}
+    </ActionButton>
+  );
+}
+
+/** Goes back to the number, which stays to be edited. */
+export function useChangePhone(): () => void {
+  const { setValue } = useFormContext<ContactStepValues>();
+  return () => setValue('subStep', ContactStepSubStep.Phone);
 }

@@ -1,8 +1,28 @@
+import type { User } from '@/api/records/user';
+import { Button } from '@/components/buttons/Button';
+import { Logo } from '@/components/buttons/Logo';
+import { Anchor } from '@/components/page/Anchor';
+import { Divider } from '@/components/page/Divider';
+import { openUrl } from '@/components/page/openUrl';
+import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
+import { ROOT_URL } from '@/core/settings';
+import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
+import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { StepFooter } from '@/forms/wizard/StepFooter';
+import { RichText, withoutTags } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { signOut } from '@/session/signOut';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
+import { useWatch } from 'react-hook-form';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnchorToTOS } from '../../AnchorToTOS';
+import { OrDivider } from '../../OrDivider';
+import { SocialButtons } from '../../social/SocialButtons';
+import { RegisterStackContext } from '../RegisterStackContext';
 import { RegisterStepLayout } from '../RegisterStepLayout';
-import { EmailStepContent } from './EmailStepContent';
-import { EmailStepFooter } from './EmailStepFooter';
+import type { EmailStepValues } from './emailStepData';
 
 export function EmailStep() {
   const { top } = useSafeAreaInsets();
@@ -15,5 +35,110 @@ export function EmailStep() {
     >
       <EmailStepContent />
     </RegisterStepLayout>
+  );
+}
+
+const PROVIDER_LABEL: Record<User['provider'], string> = {
+  google_oauth2: 'Google',
+  facebook: 'Facebook',
+  apple: 'Apple',
+  email: 'Email',
+};
+
+function EmailStepContent() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.email' });
+  const { fromOAuth, isLoggedIn, oAuthProvider } = use(RegisterStackContext);
+
+  return (
+    <>
+      <Logo alignSelf="center" marginBottom="lToXl" />
+      <Text color="highlighted" textAlign="center" marginBottom="l">
+        {fromOAuth && oAuthProvider
+          ? t('oAuthTitle', { provider: PROVIDER_LABEL[oAuthProvider] ?? '' })
+          : t('createWithPlatform')}
+      </Text>
+      {!isLoggedIn && (
+        <>
+          <SocialButtons />
+          <OrDivider marginVertical="lToXl" />
+        </>
+      )}
+      <EmailStepForm />
+    </>
+  );
+}
+
+function EmailStepForm() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.email.fields' });
+  const { isLoggedIn } = use(RegisterStackContext);
+
+  return (
+    <>
+      <ControlledEmailField controllerName="email" disabled={isLoggedIn} marginBottom="m" />
+      <ControlledCheckboxAndContent
+        controllerName="acceptCgu"
+        aria-label={withoutTags(t('acceptTOS.text'))}
+        marginBottom="m"
+      >
+        <Text color="highlighted">
+          <RichText t={t} i18nKey="acceptTOS.text" components={[<AnchorToTOS key="terms" />]} />
+        </Text>
+      </ControlledCheckboxAndContent>
+      <ControlledCheckboxAndContent controllerName="notificationNewsletter">
+        {t('signupNewsletter.text')}
+      </ControlledCheckboxAndContent>
+    </>
+  );
+}
+
+function EmailStepFooter() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.email' });
+  const { dispatch } = useNavigation();
+  const { isLoggedIn } = use(RegisterStackContext);
+  const email = useWatch<EmailStepValues, 'email'>({ name: 'email' });
+
+  return (
+    <>
+      <StepFooter
+        flexGrow={0}
+        marginTop="lToXl"
+        cancelButtonProps={{ visible: false }}
+        nextButtonProps={{ children: t('nextButtonLabel'), disabled: !email }}
+      />
+      <ShortDivider />
+      <Button
+        variant="contained"
+        color="secondary"
+        // The registration gives way to the sign-in screen as soon as nobody is signed in.
+        onPress={isLoggedIn ? signOut : () => dispatch(StackActions.popTo('SignIn'))}
+      >
+        {t('signInLinkLabel')}
+      </Button>
+      <ShortDivider />
+      <Text variant="bodySmall" marginTop="m">
+        <RichText
+          t={t}
+          i18nKey="legalText"
+          components={[<AnchorToConfidentialityChart key="confidentiality" />]}
+        />
+      </Text>
+    </>
+  );
+}
+
+function ShortDivider() {
+  return <Divider width={64} alignSelf="center" marginVertical="l" />;
+}
+
+/** Words that lead to what becomes of people's data. */
+function AnchorToConfidentialityChart({ children }: { children?: ReactNode }) {
+  return (
+    <Anchor
+      variant="bodySmall"
+      color="highlighted"
+      onPress={() => openUrl(`${ROOT_URL}/charte-de-confidentialite`)}
+    >
+      {children}
+    </Anchor>
   );
 }

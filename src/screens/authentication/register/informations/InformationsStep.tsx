@@ -1,11 +1,28 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { Card } from '@/components/cards/Card';
+import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
+import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
+import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { StepFooter } from '@/forms/wizard/StepFooter';
-import { use } from 'react';
-import { RegisterProgressionStepper } from '../RegisterProgressionStepper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { use, useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { FadeIn } from 'react-native-reanimated';
 import { RegisterStackContext } from '../RegisterStackContext';
-import { RegisterStepLayout } from '../RegisterStepLayout';
+import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
 import { CustomerOrProKinds } from '../roles/kinds';
-import { CompanyInformationForm } from './company/CompanyInformationForm';
-import { PersonalInformationStepForm } from './PersonalInformationStepForm';
+import { CompanyInformationForm } from './CompanyInformationForm';
+import type { InformationsStepValues } from './informationsStepData';
+import {
+  shouldShowBirthDateFields,
+  shouldShowPasswordFields,
+  shouldShowReferralFields,
+  useInformationsForm,
+} from './shownGroups';
 
 export function InformationsStep() {
   const { stepsValues } = use(RegisterStackContext);
@@ -15,5 +32,95 @@ export function InformationsStep() {
       <PersonalInformationStepForm />
       {stepsValues.customerOrPro?.kind === CustomerOrProKinds.Pro && <CompanyInformationForm />}
     </RegisterStepLayout>
+  );
+}
+
+function PersonalInformationStepForm() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations' });
+  const form = useInformationsForm();
+  const { setValue } = useFormContext<InformationsStepValues>();
+
+  // Typed passwords are forgotten as soon as the account exists.
+  useEffect(() => {
+    if (!form.isLoggedIn) return;
+    setValue('password', '');
+    setValue('passwordConfirmation', '');
+  }, [form.isLoggedIn, setValue]);
+
+  return (
+    <>
+      <FieldsSectionTitle>{t('title')}</FieldsSectionTitle>
+      <NameFields />
+      {shouldShowBirthDateFields(form) && <BirthDateFields />}
+      {shouldShowPasswordFields(form) && <PasswordFields />}
+      {shouldShowReferralFields(form) && <ReferralFields />}
+    </>
+  );
+}
+
+const GENDERS = { M: { label: 'Monsieur' }, F: { label: 'Madame' } };
+
+function NameFields() {
+  return (
+    <>
+      <ControlledRadioButtons
+        aria-label={ACCESSIBILITY_NAMES.gender}
+        controllerName="gender"
+        items={GENDERS}
+        nbPerRow={2}
+      />
+      <ControlledFirstNameField controllerName="firstname" marginTop="m" />
+      <ControlledLastNameField controllerName="lastname" marginTop="m" />
+    </>
+  );
+}
+
+function BirthDateFields() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations.fields' });
+  return (
+    <AnimatedBox entering={FadeIn}>
+      <Card color="secondary" marginTop="l">
+        {t('birthdate.info')}
+      </Card>
+      <ControlledBirthDateField controllerName="birthdate" marginTop="m" />
+    </AnimatedBox>
+  );
+}
+
+function PasswordFields() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations.fields' });
+  const { t: tForm } = useTranslation('form');
+
+  return (
+    <AnimatedBox entering={FadeIn}>
+      <Card color="secondary" marginTop="l">
+        {tForm('passwordInstruction')}
+      </Card>
+      <ControlledPasswordField controllerName="password" isNewPassword marginTop="m" />
+      <ControlledPasswordField
+        controllerName="passwordConfirmation"
+        label={t('passwordConfirmation.label')}
+        isNewPassword
+        marginTop="m"
+      />
+    </AnimatedBox>
+  );
+}
+
+function ReferralFields() {
+  const { t } = useTranslation('authentication', {
+    keyPrefix: 'register.steps.informations.fields.referredByCode',
+  });
+  return (
+    <AnimatedBox entering={FadeIn}>
+      <ControlledTextField
+        controllerName="referredByCode"
+        label={t('label')}
+        textFieldProps={{
+          textInputProps: { placeholder: t('placeholder'), autoCapitalize: 'characters', autoCorrect: false },
+        }}
+        marginTop="m"
+      />
+    </AnimatedBox>
   );
 }

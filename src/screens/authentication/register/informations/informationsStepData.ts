@@ -8,9 +8,11 @@ import {
   ungroupedTextSchema,
 } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { parse } from 'date-fns/parse';
+import { startOfToday } from 'date-fns/startOfToday';
 import { z } from 'zod';
 import type { RegisteredRole } from '../roles/getRoleAndCustomerRole';
-import { isAdult } from './isAdult';
 
 export interface InformationsStepValues {
   gender?: UserGender;
@@ -72,4 +74,11 @@ export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings)
       ({ password, passwordConfirmation }) => isSignedIn || passwordConfirmation === password,
       across('passwordConfirmation', t('passwordsDoNotMatch')),
     );
+}
+
+const ADULT_AGE = 18;
+
+/** Whether somebody born on the day ("yyyy-MM-dd") is of age today. */
+function isAdult(birthdate: string): boolean {
+  return differenceInYears(startOfToday(), parse(birthdate, 'yyyy-MM-dd', new Date())) >= ADULT_AGE;
 }

@@ -1,3 +1,6 @@
+import { use } from 'react';
+import { useWatch } from 'react-hook-form';
+import { RegisterStackContext } from '../RegisterStackContext';
 import type { InformationsStepValues } from './informationsStepData';
 
 interface FormState {
@@ -33,4 +36,11 @@ export function shouldShowReferralFields({ values, isLoggedIn }: FormState): boo
 
 export function shouldShowCompanyFields(values: InformationsStepValues, isLoggedIn: boolean): boolean {
   return isLoggedIn || shouldShowReferralFields({ values, isLoggedIn });
+}
+
+/** What decides which groups of fields show. */
+export function useInformationsForm() {
+  const values = useWatch() as InformationsStepValues;
+  const { isLoggedIn } = use(RegisterStackContext);
+  return { values, isLoggedIn };
 }

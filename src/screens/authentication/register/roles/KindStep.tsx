@@ -1,9 +1,32 @@
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { StepFooter } from '@/forms/wizard/StepFooter';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useIsSignedIn } from '@/session/useCurrentUser';
-import { RegisterProgressionStepper } from '../RegisterProgressionStepper';
-import { RegisterStepLayout } from '../RegisterStepLayout';
+import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
+import { CUSTOMER_OR_PRO_KINDS_VALUES, SENDER_OR_RIDER_KINDS_VALUES } from './kinds';
+
+export function SenderOrRiderStep() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.senderOrRider' });
+  return (
+    <KindStep
+      title={t('title')}
+      kinds={SENDER_OR_RIDER_KINDS_VALUES}
+      getLabel={(kind) => t(`fields.kind.kinds.${kind}`)}
+    />
+  );
+}
+
+export function CustomerOrProStep() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.customerOrPro' });
+  return (
+    <KindStep
+      title={t('title')}
+      kinds={CUSTOMER_OR_PRO_KINDS_VALUES}
+      getLabel={(kind) => t(`fields.kind.kinds.${kind}`)}
+    />
+  );
+}
 
 interface KindStepProps<Kind extends string> {
   title: string;
@@ -12,7 +35,7 @@ interface KindStepProps<Kind extends string> {
 }
 
 /** One choice, which an account that exists has made already. */
-export function KindStep<Kind extends string>({ title, kinds, getLabel }: KindStepProps<Kind>) {
+function KindStep<Kind extends string>({ title, kinds, getLabel }: KindStepProps<Kind>) {
   const isSignedIn = useIsSignedIn();
   const items = kinds.map((kind) => [kind, { label: getLabel(kind), disabled: isSignedIn }]);
   return (

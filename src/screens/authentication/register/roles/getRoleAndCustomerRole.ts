@@ -1,4 +1,5 @@
 import type { CustomerRole, UserRole } from '@/api/enumerations/users';
+import type { RegisterStepsValues } from '../registerSteps';
 import { CustomerOrProKinds, SenderOrRiderKinds } from './kinds';
 
 interface RoleAnswers {
@@ -14,8 +15,13 @@ interface Roles {
   customerRole?: CustomerRole;
 }
 
-export function getRoleAndCustomerRole({ senderOrRider, customerOrPro }: RoleAnswers): Roles {
+function getRoleAndCustomerRole({ senderOrRider, customerOrPro }: RoleAnswers): Roles {
   if (!senderOrRider || !customerOrPro) return { role: 'customer' };
   if (customerOrPro === CustomerOrProKinds.Customer) return { role: 'customer', customerRole: senderOrRider };
   return { role: senderOrRider === SenderOrRiderKinds.Sender ? 'shop_owner' : 'company_owner' };
+}
+
+/** The roles that the saved answers lead to. */
+export function getRolesOfSteps({ senderOrRider, customerOrPro }: RegisterStepsValues) {
+  return getRoleAndCustomerRole({ senderOrRider: senderOrRider?.kind, customerOrPro: customerOrPro?.kind });
 }

@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 export enum SenderOrRiderKinds {
   Sender = 'sender',
   Rider = 'rider',
@@ -9,3 +11,11 @@ export enum CustomerOrProKinds {
   Pro = 'pro',
 }
 export const CUSTOMER_OR_PRO_KINDS_VALUES = Object.values(CustomerOrProKinds);
+
+export const getSenderOrRiderStepDefaultValues = () => ({ kind: undefined });
+
+export const getCustomerOrProStepDefaultValues = () => ({ kind: undefined });
+
+export const getSenderOrRiderStepSchema = () => z.object({ kind: z.enum(SENDER_OR_RIDER_KINDS_VALUES) });
+
+export const getCustomerOrProStepSchema = () => z.object({ kind: z.enum(CUSTOMER_OR_PRO_KINDS_VALUES) });

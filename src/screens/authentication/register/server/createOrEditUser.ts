@@ -1,11 +1,12 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, type RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { transformHeadersToSecrets } from '@/api/secrets';
+import type { ApiFailure } from '@/api/transport/types';
+import { FORM_TRANSFORMS } from '@/forms/serverErrors/formTransforms';
 import type { Translate } from '@/i18n/types';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 import { signInWithEmailAndPasswordMutation } from '../../signIn/signInWithEmailAndPasswordMutation';
-import { getUserError } from './getUserError';
 import {
   type AccountStepsValues,
   transformRegisterStepValuesToEditedUser,
@@ -58,4 +59,11 @@ async function applySignupFinishedToEditedUser(t: Translate): Promise<true> {
   const response = await profile.editUser({ sign_up_finished: true });
   if (!response.ok) throw getErrorFromResponse(response, t);
   return true;
+}
+
+const { transformEditUserApiErrorsToInformationsStepKeys } = FORM_TRANSFORMS.register.apiErrors;
+
+/** What to throw when the server refuses a user: its errors are for the fields of the step "informations". */
+function getUserError(response: ApiFailure, t: Translate): RefusedRequestError {
+  return transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
 }
