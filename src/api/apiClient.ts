@@ -19,7 +19,7 @@ export const mobileRelatedHeaders = presentHeaders({
 const { secrets } = applicationStore.getState();
 
 /** What goes with every request from the first one on. */
-export const baseHeaders: HeaderRecord = {
+const baseHeaders: HeaderRecord = {
   'x-original-java-enabled': 'false',
   'x-original-language': device.locale.replace(/-.*/, ''),
   'x-original-screen-height': String(device.window.height),

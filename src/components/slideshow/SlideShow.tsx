@@ -12,7 +12,7 @@ import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { SlideShowContext } from './SlideShowIndexIndicator';
 
 /** In milliseconds. */
-export const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
+const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
 
 /** How far from the middle of a page, in pages, a slideshow still rests on it. */
 const TOLERANCE = 0.01;

@@ -10,7 +10,7 @@ export function useIsTablet(): boolean {
 }
 
 /** Whether the window is at least as wide as the smallest of that class. */
-export function useIsDevice(deviceClass: DeviceClass): boolean {
+function useIsDevice(deviceClass: DeviceClass): boolean {
   const { width } = useWindowDimensions();
   const { breakpoints } = useTheme();
   return width >= breakpoints[deviceClass];

@@ -1,12 +1,15 @@
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
 import { Chip, type ChipProps } from '@/components/chips/Chip';
 import { getChipContentColor } from '@/components/chips/chipColors';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { RideState } from '@/components/rides/status/RideState';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import ProIcon from '@assets/icons/briefcase.svg';
 import InstantBookingIcon from '@assets/icons/instant-booking.svg';
 import { GalleryScreen } from './GalleryScreen';
 import { CHIP_COLORS } from './options';
-import { RideStateChips } from './RideStateChips';
 
 export function ChipsScreen() {
   return (
@@ -46,4 +49,26 @@ export function ChipsScreen() {
 
 function SpacedChip(props: ChipProps) {
   return <Chip marginRight="s" marginBottom="s" {...props} />;
+}
+
+const STATES: { ride: Partial<Ride>; offer?: Partial<Offer> }[] = [
+  { ride: { state: 'published' } },
+  { ride: { state: 'in_progress', delivery_state: 'waiting_for_pick_up' } },
+  { ride: { state: 'api_pending' } },
+  { ride: { state: 'in_progress' }, offer: { state: 'pending_cancelled' } },
+  { ride: { state: 'completed' } },
+];
+
+/** Rides of the current user; the chip reads no more of a ride than this. */
+function RideStateChips() {
+  const { currentUser } = useCurrentUser();
+  return STATES.map(({ ride, offer }, index) => (
+    <RideState
+      key={index}
+      ride={{ owner_id: currentUser?.id, ...ride } as Ride}
+      offer={offer as Offer | undefined}
+      marginRight="s"
+      marginBottom="s"
+    />
+  ));
 }

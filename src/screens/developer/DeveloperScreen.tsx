@@ -1,8 +1,8 @@
+import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { ListItem, ListItemTitle } from '@/components/lists/ListItem';
 import { Box } from '@/components/primitives/Box';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { DEVELOPER_SCREENS, type DeveloperRoutes } from './developerRoutes';
-import { ForceCrashButton } from './ForceCrashButton';
 import { GalleryScreen } from './GalleryScreen';
 import { ToastsRow } from './ToastsRow';
 
@@ -20,5 +20,18 @@ export function DeveloperScreen() {
       <ToastsRow />
       <ForceCrashButton marginTop="m" />
     </GalleryScreen>
+  );
+}
+
+/** Shows what becomes of a fault that nobody catches. */
+function ForceCrashButton(props: Omit<ButtonProps, 'children' | 'onPress'>) {
+  const crash = () => {
+    const absent = undefined as unknown as { member: string };
+    return absent.member;
+  };
+  return (
+    <Button variant="contained" color="primary" {...props} onPress={crash}>
+      Force crash
+    </Button>
   );
 }

@@ -11,7 +11,7 @@ import { FormsScreen } from './forms/FormsScreen';
 import { FormWizardScreen } from './forms/FormWizardScreen';
 import { RadiosScreen } from './forms/RadiosScreen';
 import { IllustratedErrorScreen } from './IllustratedErrorScreen';
-import { ListsScreen } from './lists/ListsScreen';
+import { ListsScreen } from './ListsScreen';
 import { MapScreen } from './MapScreen';
 import { PicturesScreen } from './PicturesScreen';
 import { SaveFooterScreen } from './SaveFooterScreen';
@@ -19,7 +19,7 @@ import { SheetsScreen } from './sheets/SheetsScreen';
 import { SkeletonsScreen } from './SkeletonsScreen';
 import { SlideShowScreen } from './SlideShowScreen';
 import { StepperScreen } from './StepperScreen';
-import { TextFieldsScreen } from './textFields/TextFieldsScreen';
+import { TextFieldsScreen } from './TextFieldsScreen';
 
 const { Navigator, Screen } = createStackNavigator<DeveloperRoutes>();
 

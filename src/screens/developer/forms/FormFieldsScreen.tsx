@@ -10,8 +10,7 @@ import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { DeveloperRoutes } from '../developerRoutes';
 import { Fields } from './Fields';
-import { FIELDS_SCHEMA } from './fieldsSchema';
-import { EMPTY_VALUES, FILLED_VALUES } from './fieldValues';
+import { EMPTY_VALUES, FIELDS_SCHEMA, FILLED_VALUES } from './fieldsSchema';
 
 export function FormFieldsScreen() {
   const { state } = useRoute<RouteProp<DeveloperRoutes, 'FormFields'>>().params;

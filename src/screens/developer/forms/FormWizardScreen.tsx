@@ -1,11 +1,30 @@
-import { useStepsValues } from '@/forms/wizard/useStepsValues';
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { Button } from '@/components/buttons/Button';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { useToast } from '@/components/toast/useToast';
+import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { emailSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
+import { StepFooter } from '@/forms/wizard/StepFooter';
+import type { WizardData } from '@/forms/wizard/types';
+import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { useStepsValues } from '@/forms/wizard/useStepsValues';
+import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
+import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
+import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
+import { useTranslation } from '@/i18n/useTranslation';
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { createContext, use } from 'react';
+import { z } from 'zod';
 import type { DeveloperRoutes } from '../developerRoutes';
-import { WizardStepScreen } from './WizardStepScreen';
-import { WizardValuesContext } from './WizardValuesContext';
 
 const WizardStack = createWizardStack('FormWizardStep', WizardStepScreen);
+
+type WizardValues = Pick<ReturnType<typeof useStepsValues>, 'stepsValues' | 'setStepValues'>;
+
+const WizardValuesContext = createContext<WizardValues>({ stepsValues: {}, setStepValues: () => {} });
 
 /** Three plain steps; the second one asks the server whether its address is free. */
 export function FormWizardScreen() {
@@ -15,5 +34,97 @@ export function FormWizardScreen() {
     <WizardValuesContext value={{ stepsValues, setStepValues }}>
       <WizardStack initialParams={{ step: params.step }} />
     </WizardValuesContext>
+  );
+}
+
+function WizardStepScreen() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { step } = useStepNavigation();
+  const { stepsValues, setStepValues } = use(WizardValuesContext);
+
+  const checkEmail = async (email: string) => {
+    const response = await apiClient.endpoints.checkers.checkEmail(email);
+    if (!response.ok) throw getErrorFromResponse(response, t);
+  };
+
+  return (
+    <WizardScreen
+      data={WIZARD_STEPS}
+      stepsValues={stepsValues}
+      setCurrentStepValues={(values) => setStepValues(step, values)}
+      onNextStep={async ({ currentStepValues }) => {
+        if (step === 'contact') await checkEmail(currentStepValues.email);
+      }}
+      onFinish={async ({ currentStepValues }) =>
+        showToast({ type: 'success', title: 'Terminé', subTitle: currentStepValues.message })
+      }
+      beforeContent={WizardHeader}
+    />
+  );
+}
+
+function WizardHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
+  const { setStep } = useWizardScreenContext();
+  const [firstStep] = previousSteps;
+  return (
+    <ScreenHeader
+      label={`Étape ${previousSteps.length + 1} sur 3`}
+      showGoBackTouchable
+      onGoBackTouchablePress={firstStep === undefined ? undefined : goToPreviousStep}
+    >
+      {firstStep !== undefined && (
+        <Button size="small" onPress={() => setStep(firstStep)}>
+          Début
+        </Button>
+      )}
+    </ScreenHeader>
+  );
+}
+
+const WIZARD_STEPS: WizardData = {
+  name: {
+    component: NameStep,
+    getValidationSchema: () => z.object({ firstname: textSchema, lastname: textSchema }),
+    getDefaultValues: () => ({ firstname: '', lastname: '' }),
+  },
+  contact: {
+    component: ContactStep,
+    getValidationSchema: () => z.object({ email: emailSchema, phone: optionalTextSchema }),
+    getDefaultValues: () => ({ email: '', phone: '' }),
+  },
+  message: {
+    component: MessageStep,
+    getValidationSchema: () => z.object({ message: textSchema }),
+    getDefaultValues: () => ({ message: '' }),
+  },
+};
+
+function NameStep() {
+  return (
+    <WizardScrollView>
+      <ControlledTextField controllerName="firstname" label="Prénom" required marginBottom="m" />
+      <ControlledTextField controllerName="lastname" label="Nom" required />
+      <StepFooter />
+    </WizardScrollView>
+  );
+}
+
+function ContactStep() {
+  return (
+    <WizardScrollView>
+      <ControlledEmailField controllerName="email" required marginBottom="m" />
+      <ControlledTextField controllerName="phone" label="Téléphone" />
+      <StepFooter />
+    </WizardScrollView>
+  );
+}
+
+function MessageStep() {
+  return (
+    <WizardScrollView>
+      <ControlledTextField controllerName="message" label="Message" required />
+      <StepFooter />
+    </WizardScrollView>
   );
 }

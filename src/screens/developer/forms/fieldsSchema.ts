@@ -1,3 +1,4 @@
+import { createValue } from '@/forms/phone/readTypedPhoneNumber';
 import {
   dateSchema,
   emailSchema,
@@ -38,3 +39,32 @@ export const FIELDS_SCHEMA: z.ZodType<FieldValues, FieldValues> = z.object({
   radius: getNumberSchema({ min: 20 }),
   pictures: z.array(z.unknown()).min(1),
 });
+
+export const EMPTY_VALUES: FieldValues = { radius: 10, pictures: [] };
+
+export const FILLED_VALUES: FieldValues = {
+  firstName: 'Camille',
+  lastName: 'Martin',
+  email: 'camille.martin@exemple.fr',
+  password: 'Velmaro1!',
+  birthDate: '1990-05-10',
+  phone: createValue('0612345678', 'fr'),
+  address: '12 rue des Lilas',
+  addressComplement: 'Bâtiment A',
+  postalCode: '01000',
+  city: 'Bourg-en-Bresse',
+  country: 'France',
+  nationality: 'Belgium (België)',
+  complementaryInfos: 'Interphone 12',
+  quantity: 3,
+  cardNumber: '4111 1111 1111 1111',
+  iban: 'FR76 1111 1111 1111 1111 1111 111',
+  slot: 'morning',
+  date: new Date(2030, 0, 15),
+  gender: 'F',
+  delay: 15,
+  accepts: true,
+  helps: true,
+  radius: 50,
+  pictures: [],
+};

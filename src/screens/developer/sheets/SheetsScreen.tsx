@@ -2,12 +2,14 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useState } from 'react';
 import { GalleryScreen } from '../GalleryScreen';
-import { BlockedSheet } from './BlockedSheet';
-import { ConfirmationSheet } from './ConfirmationSheet';
-import { DelayedSheet } from './DelayedSheet';
-import { RegularSheet } from './RegularSheet';
-import { ScrollingSheet } from './ScrollingSheet';
-import { SimpleSheet } from './SimpleSheet';
+import {
+  BlockedSheet,
+  ConfirmationSheet,
+  DelayedSheet,
+  RegularSheet,
+  ScrollingSheet,
+  SimpleSheet,
+} from './sheetDemonstrations';
 
 export interface SheetDemonstrationProps {
   /** Tells the screen what has happened. */
