@@ -1,12 +1,14 @@
 import type { RideConversation } from '@/api/records/rideConversation';
-import type { ConversationsList } from '@/queries/editors/listEdits';
+import type { PaginatedList } from '@/queries/editors/editCache';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
 import { queryClient } from '@/queries/queryClient';
 
 /** The conversation as a list has shown it: it can be drawn while it loads. */
 export function getListedConversation(conversationId: number): RideConversation | undefined {
   return queryClient
-    .getQueriesData<ConversationsList>({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] })
+    .getQueriesData<PaginatedList<'conversations', RideConversation>>({
+      queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY],
+    })
     .flatMap(([, list]) => list?.pages ?? [])
     .flatMap(({ conversations }) => conversations)
     .find(({ id }) => id === conversationId);
