@@ -1,12 +1,12 @@
 import { expect, type Marketplace, test } from './marketplace';
 import { addPhotos, button, nameObject, next } from './publishing';
 
-/** What the marketplace holds of one of the sender's rides. */
-async function readRide(marketplace: Marketplace, id: number) {
+/** What the marketplace holds of a ride. */
+async function readRide(marketplace: Marketplace, id: number, email = 'sophie@velmaro.test') {
   const session = await fetch(`${marketplace.url}/sandbox/sessions`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ email: 'sophie@velmaro.test' }),
+    body: JSON.stringify({ email }),
   });
   const { headers } = await session.json();
   const answer = await fetch(`${marketplace.url}/api/v1/rides/${id}`, { headers });
@@ -15,12 +15,17 @@ async function readRide(marketplace: Marketplace, id: number) {
 }
 
 const ARMCHAIR = 1001;
-const MOVE = 1004;
 
-for (const rideId of [ARMCHAIR, MOVE]) {
-  test(`ride ${rideId} is opened, saved as it is, and the same as before`, async ({ page, marketplace }) => {
-    const ride = await readRide(marketplace, rideId);
-    await marketplace.signIn(page, 'sophie@velmaro.test');
+for (const [name, owner, rideId] of [
+  ['a washing machine for high floors', 'juliette', 1603],
+  ['a scooter', 'juliette', 1611],
+  ['a move by its volume', 'etienne', 1503],
+  ['a move by its inventory', 'etienne', 1504],
+] as const) {
+  test(`${name} is opened, saved as it is, and the same as before`, async ({ page, marketplace }) => {
+    const email = `${owner}@velmaro.test`;
+    const ride = await readRide(marketplace, rideId, email);
+    await marketplace.signIn(page, email);
     await page.goto(`/ride/${rideId}`);
     await button(page, "Éditer l'annonce").click();
     while (!(await button(page, 'Valider').isVisible())) {
@@ -29,7 +34,7 @@ for (const rideId of [ARMCHAIR, MOVE]) {
     }
     await button(page, 'Valider').click();
     await expect(page.getByRole('heading', { name: 'Annonce modifiée !' })).toBeVisible();
-    expect(await readRide(marketplace, rideId)).toEqual(ride);
+    expect(await readRide(marketplace, rideId, email)).toEqual(ride);
   });
 }
 

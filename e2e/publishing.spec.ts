@@ -4,6 +4,7 @@ import {
   button,
   chooseDay,
   chooseEnds,
+  countKeptPhotos,
   goOnWithDraft,
   nameObject,
   next,
@@ -15,7 +16,6 @@ const getRides = async (marketplace: Marketplace) =>
 
 test('objects with photos: a reload at each step, a refusal, then online and found by a carrier', async ({
   page,
-  browser,
   marketplace,
 }) => {
   test.slow();
@@ -26,6 +26,8 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await expect(button(page, 'Photo ajoutée')).toHaveCount(5);
   await button(page, 'Ajouter une photo').click();
   await expect(page.getByText('Vous ne pouvez pas ajouter plus de 5 photos par objet')).toBeVisible();
+  // Their copies take a moment.
+  await expect.poll(() => countKeptPhotos(page)).toBe(5);
 
   await goOnWithDraft(page);
   await expect(button(page, 'Photo ajoutée')).toHaveCount(5);
@@ -69,10 +71,10 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   expect(rides).toHaveLength(2);
   expect(rides[1]!.body).toMatchObject({ ride: { price: '7500' } });
 
-  const carrier = await (await browser.newContext()).newPage();
-  await marketplace.signIn(carrier, 'karim@velmaro.test');
-  await carrier.goto(page.url());
-  await expect(carrier.getByRole('heading', { name: '1 Canapé 3 places' })).toBeVisible({ timeout: 20_000 });
+  const carrier = await marketplace.openAs('karim@velmaro.test', '/');
+  await button(carrier, /^\d+ annonces$/).click();
+  await button(carrier, /^1 Canapé 3 places/).click();
+  await expect(carrier.getByRole('heading', { name: '1 Canapé 3 places' })).toBeVisible();
 
   // Back leads to the sender's rides, not into the wizard, which is empty again.
   await button(page, 'Retour').click();
@@ -80,7 +82,7 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await expect(page.getByText('Créez une nouvelle demande de livraison')).toBeVisible();
 });
 
-test('a move by its inventory, then by its volume; the draft is thrown away', async ({
+test('a move by its inventory, then by its volume; the next draft is thrown away', async ({
   page,
   marketplace,
 }) => {
@@ -102,8 +104,20 @@ test('a move by its inventory, then by its volume; the draft is thrown away', as
   await next(page);
   await page.getByRole('radio', { name: /^Standard/ }).click();
   await next(page);
-  await expect(button(page, 'Valider')).toBeVisible();
+  // Photos go with it however soon the last press comes.
+  await addPhotos(page, 3);
+  await button(page, 'Valider').click();
+  await button(page, 'Voir mon annonce').click();
+  await expect(page.getByRole('heading', { name: 'Déménagement 30 m³' })).toBeVisible();
+  const [move] = await getRides(marketplace);
+  expect(move!.body).toMatchObject({
+    ride: { price_formula: 'standard', photos: [expect.anything(), expect.anything(), expect.anything()] },
+  });
 
+  await button(page, 'Retour').click();
+  await page.getByRole('tab', { name: 'Publier' }).click();
+  await next(page);
+  await button(page, 'Ajouter un nouvel objet').click();
   await page.reload();
   await button(page, 'Créer une nouvelle annonce').click();
   await expect(page.getByRole('radio', { name: "Tous types d'objets" })).toBeChecked();

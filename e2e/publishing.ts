@@ -36,6 +36,11 @@ export async function addPhotos(page: Page, count: number) {
   await (await chooser).setFiles(Array.from({ length: count }, () => photo));
 }
 
+/** Those that a reload of the page would find again. */
+export function countKeptPhotos(page: Page): Promise<number> {
+  return page.evaluate(async () => (await (await caches.open('kept-photos')).keys()).length);
+}
+
 export async function chooseEnds(page: Page) {
   for (const [index, town] of ['Lyon', 'Paris'].entries()) {
     await button(page, /^Ville ou adresse :/)

@@ -102,6 +102,29 @@ async function openApp(browser, url, { state, sign }) {
       await page.press(role, name);
       return evaluate('pictureTime');
     },
+    /**
+     * The work on a letter and the work on its picture. The wait between them, for the screen's next refresh, is left
+     * out.
+     */
+    async timeKey(key) {
+      await evaluate(`void (window.keyTime = new Promise((resolve) => {
+        addEventListener('keydown', ({ timeStamp }) => {
+          // React draws at the root of the app, before the window hears of it.
+          addEventListener('input', () => {
+            const drawing = performance.now() - timeStamp;
+            requestAnimationFrame(() => {
+              const start = performance.now();
+              const { port1, port2 } = new MessageChannel();
+              port1.onmessage = () => resolve(drawing + performance.now() - start);
+              port2.postMessage(undefined);
+            });
+          }, { once: true });
+        }, { capture: true, once: true });
+      }))`);
+      await command('Input.dispatchKeyEvent', { type: 'keyDown', text: key, key });
+      await command('Input.dispatchKeyEvent', { type: 'keyUp', key });
+      return evaluate('keyTime');
+    },
   };
   return page;
 }

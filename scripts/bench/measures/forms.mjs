@@ -18,7 +18,7 @@ export default async function measure({ browser, url }) {
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
   const times = [];
-  for (const key of TEXT) times.push(await pressKey(page, key));
+  for (const key of TEXT) times.push(await page.timeKey(key));
   await page.close();
 
   const warmTimes = times.slice(WARM_UP);
@@ -26,28 +26,4 @@ export default async function measure({ browser, url }) {
     `Key to its letter in a form of 24 fields, processor slowed ${SLOW_DOWN} times: ` +
       `${median(warmTimes).toFixed(1)} ms, ${Math.round(Math.max(...warmTimes))} ms at worst (aim 16)`,
   ];
-}
-
-/**
- * The work on the letter and the work on its picture. The wait between them, for the screen's next refresh, is left
- * out.
- */
-async function pressKey({ evaluate, command }, key) {
-  await evaluate(`void (window.keyTime = new Promise((resolve) => {
-    addEventListener('keydown', ({ timeStamp }) => {
-      // React draws at the root of the app, before the window hears of it.
-      addEventListener('input', () => {
-        const drawing = performance.now() - timeStamp;
-        requestAnimationFrame(() => {
-          const start = performance.now();
-          const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve(drawing + performance.now() - start);
-          port2.postMessage(undefined);
-        });
-      }, { once: true });
-    }, { capture: true, once: true });
-  }))`);
-  await command('Input.dispatchKeyEvent', { type: 'keyDown', text: key, key });
-  await command('Input.dispatchKeyEvent', { type: 'keyUp', key });
-  return evaluate('keyTime');
 }

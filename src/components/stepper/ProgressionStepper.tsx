@@ -24,8 +24,11 @@ export function ProgressionStepper({
   const currentPosition = steps.findIndex(([, { formSteps }]) => formSteps.includes(currentStepId));
 
   return (
-    <Box alignSelf="center" marginHorizontal="m" width="100%" maxWidth={MAX_WIDTH}>
+    // The labels of the outer circles need room beside them.
+    <Box width="100%" alignItems="center" paddingHorizontal="m">
       <Box
+        width="100%"
+        maxWidth={MAX_WIDTH}
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"

@@ -25,7 +25,7 @@ type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
 export interface ControlledImagesPickerProps extends Omit<BoxProps, 'children'>, FileSizeLimits {
   controllerName: string;
-  /** For forms that are sent later: the pictures survive a restart, see `keptPhotos`. */
+  /** For forms that are sent later: whoever sends them finds the pictures in `keptPhotos`, also after a restart. */
   keepsPhotos?: boolean;
 }
 
@@ -44,7 +44,7 @@ export function ControlledImagesPicker({
   const modal = useRef<BottomModalHandle>(null);
   const appending = useRef(Promise.resolve());
 
-  const { trigger } = useFormContext();
+  const { getValues, trigger } = useFormContext();
   const { errors } = useFormState({ name: controllerName });
   const { fields, append, remove, update } = useFieldArray({ name: controllerName, keyName: 'key' });
   const images = fields as (PickedImage & { key: string })[];
@@ -60,12 +60,19 @@ export function ControlledImagesPicker({
       showMinMaxFileSizeToast,
     });
     if (!isAcceptable) return;
-    try {
-      take(keepsPhotos ? await keptPhotos.keep(image) : image);
-      checkAgain();
-    } catch {
-      showMinMaxFileSizeToast('unreadable');
-    }
+    const picture = keepsPhotos ? keptPhotos.keep(image) : image;
+    take(picture);
+    checkAgain();
+    if (keepsPhotos) void dropUnreadable(picture);
+  };
+
+  const dropUnreadable = async (picture: PickedImage) => {
+    if (await keptPhotos.find(picture)) return;
+    const pictures: PickedImage[] = getValues(controllerName);
+    const index = pictures.findIndex(({ fileName }) => fileName === picture.fileName);
+    if (index === -1) return;
+    remove(index);
+    showMinMaxFileSizeToast('unreadable');
   };
 
   /** Several are picked at once: one after the other, so that they stay in their order. */

@@ -1,20 +1,16 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { createRandomId } from '../random-id';
+import { createKeptPhotos } from './createKeptPhotos';
 import { shrinkPhoto } from './shrinkPhoto';
-import type { KeptPhotos } from './types';
 
 /** An update of the app may move the folder, but not what is in it. */
 const getFolder = () => new Directory(Paths.document, 'kept-photos');
 
-export const keptPhotos: KeptPhotos = {
-  keep: async (photo) => {
-    const small = await shrinkPhoto(photo);
+export const keptPhotos = createKeptPhotos({
+  copy: async (photo, fileName) => {
+    const { uri } = await shrinkPhoto(photo);
     const folder = getFolder();
     folder.create({ idempotent: true });
-    const fileName = `${createRandomId()}.jpeg`;
-    const copy = new File(folder, fileName);
-    await new File(small.uri).move(copy);
-    return { uri: copy.uri, width: small.width, height: small.height, fileName };
+    await new File(uri).move(new File(folder, fileName));
   },
 
   find: async (photo) => {
@@ -29,4 +25,4 @@ export const keptPhotos: KeptPhotos = {
     const names = photos.map(({ fileName }) => fileName);
     for (const file of folder.list()) if (!names.includes(file.name)) file.delete();
   },
-};
+});

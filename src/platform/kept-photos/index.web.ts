@@ -1,20 +1,17 @@
 import type { PickedImage } from '../picked-images/types';
-import { createRandomId } from '../random-id';
+import { createKeptPhotos } from './createKeptPhotos';
 import { shrinkPhoto } from './shrinkPhoto';
-import type { KeptPhotos } from './types';
 
 const openFolder = () => caches.open('kept-photos');
 
 const toAddress = ({ fileName }: Pick<PickedImage, 'fileName'>) => `/${fileName}`;
 
-export const keptPhotos: KeptPhotos = {
-  keep: async (photo) => {
-    const { uri, width, height } = await shrinkPhoto(photo);
-    const content = await (await fetch(uri)).blob();
-    const fileName = `${createRandomId()}.jpeg`;
+export const keptPhotos = createKeptPhotos({
+  copy: async (photo, fileName) => {
+    const { uri } = await shrinkPhoto(photo);
+    const content = await fetch(uri);
     const folder = await openFolder();
-    await folder.put(toAddress({ fileName }), new Response(content));
-    return { uri, width, height, fileName, file: new File([content], fileName, { type: content.type }) };
+    await folder.put(toAddress({ fileName }), new Response(await content.blob()));
   },
 
   find: async (photo) => {
@@ -31,4 +28,4 @@ export const keptPhotos: KeptPhotos = {
     const others = (await folder.keys()).filter(({ url }) => !addresses.includes(new URL(url).pathname));
     await Promise.all(others.map((photo) => folder.delete(photo)));
   },
-};
+});

@@ -29,40 +29,52 @@ export function getInitialStep(data: WizardData, draft: RideDraft | null): strin
   return steps.findLast((step) => step in savedSteps) ?? steps[0]!;
 }
 
-function getDraftPhotos({ steps }: RideDraft): PickedImage[] {
-  const lists = [
-    ...(steps?.package?.objects.map(({ images }) => images) ?? []),
-    steps?.relocationValidation?.images,
-  ];
+function getNewPhotos({ package: content, relocationValidation }: RideStepsValues): PickedImage[] {
+  const lists = [...(content?.objects.map(({ images }) => images) ?? []), relocationValidation?.images];
   return lists.flatMap((images) => images ?? []).filter((photo) => !('id' in photo)) as PickedImage[];
 }
 
-export const hasPhotos = (draft: RideDraft | null) => draft !== null && getDraftPhotos(draft).length > 0;
+export const hasPhotos = (draft: RideDraft | null) => getNewPhotos(draft?.steps ?? {}).length > 0;
+
+/** The same values with the copies of their new photos, and how many of these have gone. */
+export async function findPhotos(
+  values: RideStepsValues,
+): Promise<{ values: RideStepsValues; lostPhotos: number }> {
+  const photos = getNewPhotos(values);
+  const found = await Promise.all(photos.map(keptPhotos.find));
+  const replace = (images: RidePhotoValue[] | null | undefined) =>
+    images?.flatMap((photo) => ('id' in photo ? photo : (found[photos.indexOf(photo)] ?? [])));
+
+  const { package: content, relocationValidation } = values;
+  return {
+    values: {
+      ...values,
+      ...(content && {
+        package: {
+          objects: content.objects.map((object) => ({ ...object, images: replace(object.images) })),
+        },
+      }),
+      ...(relocationValidation && {
+        relocationValidation: { ...relocationValidation, images: replace(relocationValidation.images) },
+      }),
+    },
+    lostPhotos: found.filter((photo) => !photo).length,
+  };
+}
 
 /** Finds the photos of the draft, whose addresses hold only until the app ends. Resolves with how many have gone. */
 export async function restoreDraftPhotos(rideType: PublishRideType): Promise<number> {
-  const draft = getDraft(rideType);
-  if (!draft?.steps) return 0;
-  const photos = getDraftPhotos(draft);
-  const found = await Promise.all(photos.map(keptPhotos.find));
-  const restore = (images: RidePhotoValue[] | null | undefined) =>
-    images?.flatMap((photo) => ('id' in photo ? photo : (found[photos.indexOf(photo)] ?? [])));
-
-  const { package: content, relocationValidation } = draft.steps;
+  const { values, lostPhotos } = await findPhotos(getDraft(rideType)?.steps ?? {});
   const { setPublishRideDraftStepData } = applicationStore.getState();
-  if (content) {
-    const objects = content.objects.map((object) => ({ ...object, images: restore(object.images) }));
-    setPublishRideDraftStepData({ rideType, stepId: PublishRideStep.Package, data: { objects } });
+  for (const stepId of [PublishRideStep.Package, PublishRideStep.RelocationValidation] as const) {
+    const data = values[stepId];
+    if (data) setPublishRideDraftStepData({ rideType, stepId, data });
   }
-  if (relocationValidation) {
-    const data = { ...relocationValidation, images: restore(relocationValidation.images) };
-    setPublishRideDraftStepData({ rideType, stepId: PublishRideStep.RelocationValidation, data });
-  }
-  return found.filter((photo) => !photo).length;
+  return lostPhotos;
 }
 
 /** Deletes the photos of drafts that were dropped, whoever they belonged to. */
 export async function dropStrayPhotos(): Promise<void> {
   const drafts = Object.values(applicationStore.getState().drafts) as (RideDraft | null)[];
-  await keptPhotos.dropOthers(drafts.flatMap((draft) => (draft ? getDraftPhotos(draft) : [])));
+  await keptPhotos.dropOthers(drafts.flatMap((draft) => getNewPhotos(draft?.steps ?? {})));
 }

@@ -9,6 +9,7 @@ import { PublishRideStep } from '@/core/store/publishingSlice';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keptPhotos } from '@/platform/kept-photos';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRide } from '@/queries/useRide';
@@ -35,9 +36,12 @@ async function changePhoto({
   change: { objectId, removedId, image },
   t,
 }: { rideId: number; change: PhotoChange } & WithTranslation): Promise<void> {
-  const send = () => {
+  const send = async () => {
     if (image) {
-      const upload = { rideId, image: prepareImageForUpload(image) };
+      const copy = await keptPhotos.find(image);
+      // It shows no more in its step, and was told to be unreadable.
+      if (!copy) return undefined;
+      const upload = { rideId, image: prepareImageForUpload(copy) };
       return objectId === undefined
         ? rides.uploadImage(upload)
         : rides.uploadObjectImage({ ...upload, objectId });
@@ -48,7 +52,7 @@ async function changePhoto({
       : rides.deleteObjectImage({ ...removal, objectId });
   };
   const response = await send();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  if (response && !response.ok) throw getErrorFromResponse(response, t);
 }
 
 /** Saves an edited ride: its description, then the photos that went, then the new ones. */

@@ -15,6 +15,7 @@ import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { useState } from 'react';
 import { getRideCreationSuccessValues } from '../analytics/rideCreation';
+import { findPhotos } from '../drafts';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
 
@@ -68,8 +69,8 @@ export function useRidePublish(rideType: PublishRideType) {
   /** When a ride went out that was never answered. */
   const [unansweredSince, setUnansweredSince] = useState<number>();
 
-  const finish = async (ride: Ride) => {
-    if (ride.photo_attachment_error) {
+  const finish = async (ride: Ride, hasLostPhotos: boolean) => {
+    if (ride.photo_attachment_error || hasLostPhotos) {
       showToast({
         type: 'info',
         title: t('publish.photoAttachmentErrorToast.title'),
@@ -81,16 +82,17 @@ export function useRidePublish(rideType: PublishRideType) {
     await Analytics.logEvent(AnalyticsEventType.RideCreationSuccess, getRideCreationSuccessValues(ride));
   };
 
-  const publish = async (values: RideStepsValues) => {
+  const publish = async (stepsValues: RideStepsValues) => {
     setOutcome({});
     const start = unansweredSince ?? Date.now();
     try {
+      const { values, lostPhotos } = await findPhotos(stepsValues);
       const newRide = transformRideStepsValuesToRide(values, rideType);
       const ride =
         (unansweredSince && (await findRide({ ride: newRide, since: unansweredSince, t }))) ||
         (await createRide({ ride: newRide, t }));
       // The ride is there, whatever becomes of what the device shows of it.
-      await finish(ride).catch(ErrorMonitoring.exception);
+      await finish(ride, lostPhotos > 0).catch(ErrorMonitoring.exception);
       setOutcome({ rideId: ride.id });
     } catch (error) {
       setUnansweredSince(isRefusal(error) ? undefined : start);

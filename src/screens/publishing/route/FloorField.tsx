@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 /** The last one stands for all above it as well. */
 const FLOORS = [0, 1, 2, 3, 4, 5, 6, 7] as const;
+const HIGHEST_FLOOR = 7;
 
 interface FloorSelectProps extends Omit<FormFieldProps, 'children'> {
   /** The ground floor is 0. */
@@ -22,7 +23,7 @@ function FloorSelect({ value, onChange, ...props }: FloorSelectProps) {
         title={t('publish.steps.route.fields.commons.floorModalTitle')}
         placeholder={t('publish.steps.route.fields.commons.floor')}
         items={items}
-        selectedItem={value == null ? undefined : String(value)}
+        selectedItem={value == null ? undefined : String(Math.min(value, HIGHEST_FLOOR))}
         onChange={(key) => onChange(Number(key))}
         error={props.error}
       />

@@ -53,7 +53,7 @@ export function getDatesSchema({ t }: WithTranslation) {
   });
 }
 
-export const floorSchema = getNumberSchema({ min: 0, max: 7 });
+export const floorSchema = getNumberSchema({ min: 0 });
 
 /** The floor matters to those who help. */
 function getHelpSchema(end: 'from' | 'to') {

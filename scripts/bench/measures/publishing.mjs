@@ -1,0 +1,46 @@
+import { median, SLOW_DOWN } from '../figures.mjs';
+import { openSignedInPage } from '../page.mjs';
+
+const OBJECTS = 10;
+const DIGITS = '250';
+/** The first ones find code that the browser has not compiled yet. */
+const WARM_UP = 10;
+const VISITS = 10;
+
+const ROUTE_IS_SEEN = `[...document.querySelectorAll('[role=radio]')].some(
+  (choice) => choice.textContent === 'Je suis expéditeur' && choice.checkVisibility({ visibilityProperty: true }),
+)`;
+
+/** How a step with ten objects takes what is typed, and how soon the next one shows. */
+export default async function measure({ browser, url }) {
+  const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
+  await page.press('tab', 'Publier');
+  await page.press('button', 'Suivant');
+  for (let count = 1; count <= OBJECTS; count += 1) {
+    if (count > 1) await page.press('button', 'Ajouter un nouvel objet');
+    await page.press('button', "Nom d'objet : Guitare, fauteuil, scooter...");
+    await page.command('Input.insertText', { text: 'Commode' });
+    await page.press('button', 'Commode');
+  }
+  await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
+
+  const keyTimes = [];
+  for (let index = 0; index < OBJECTS; index += 1) {
+    await page.evaluate(`document.querySelectorAll('[aria-label="Quantité"]')[${index}].focus()`);
+    for (const digit of DIGITS) keyTimes.push(await page.timeKey(digit));
+  }
+  const stepTimes = [];
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    stepTimes.push(await page.timePress('button', 'Suivant', ROUTE_IS_SEEN));
+    await page.press('button', 'Retour');
+  }
+  await page.close();
+
+  const warmKeyTimes = keyTimes.slice(WARM_UP);
+  return [
+    `Key to its digit in a step of ${OBJECTS} objects, processor slowed ${SLOW_DOWN} times: ` +
+      `${median(warmKeyTimes).toFixed(1)} ms, ${Math.round(Math.max(...warmKeyTimes))} ms at worst (aim 16)`,
+    `Press on "Suivant" to the next step, processor slowed ${SLOW_DOWN} times: ` +
+      `${Math.round(median(stepTimes))} ms, ${Math.round(Math.max(...stepTimes))} ms at worst (aim 100)`,
+  ];
+}
