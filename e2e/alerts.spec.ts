@@ -1,11 +1,11 @@
 import { expect as expectSoon, test } from './marketplace';
-import { choosePlace, openSearch } from './rideSearch';
+import { choosePlace, getSearches, openSearch } from './rideSearch';
 
 // The search draws its map meanwhile.
 test.slow();
 const expect = expectSoon.configure({ timeout: 20_000 });
 
-test('a search becomes an alert, which is asked for what it lacks; it is paused and deleted', async ({
+test('a search becomes an alert, which is asked for what it lacks; its rides are searched until it is deleted', async ({
   page,
   marketplace,
 }) => {
@@ -25,7 +25,7 @@ test('a search becomes an alert, which is asked for what it lacks; it is paused 
   await page.getByRole('button', { name: 'Appliquer' }).click();
 
   await page.getByRole('dialog').getByRole('button', { name: 'Voir mes alertes' }).click();
-  const [created] = await marketplace.getRequests('/api/v1/routes');
+  const created = (await marketplace.getRequests('/api/v1/routes')).find(({ method }) => method === 'POST');
   expect(created?.body.route).toMatchObject({
     min_price: 5000,
     kind: 'recurring',
@@ -34,8 +34,17 @@ test('a search becomes an alert, which is asked for what it lacks; it is paused 
 
   const alert = page.getByRole('button', { name: /Autour de Ajaccio/ });
   await expect(alert).toBeVisible();
+  const getSearchedAlerts = async () => (await getSearches(marketplace)).at(-1)?.routes_ids;
+  await page.getByRole('button', { name: 'Voir tous les colis' }).click();
+  await expect(page.getByRole('radio', { name: 'Sur mes trajets' })).toBeChecked();
+  await expect.poll(getSearchedAlerts).toBeDefined();
+  const searchedAlerts = (await getSearchedAlerts()) as number[];
+
+  await page.getByRole('tab', { name: 'Trajets' }).click();
   await alert.locator('..').getByRole('button', { name: 'Que souhaitez-vous faire ?' }).click();
   await page.getByRole('button', { name: 'Supprimer' }).dblclick();
   await expect(page.getByText('Votre alerte a été supprimée.')).toBeVisible();
   await expect(alert).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Recherche' }).click();
+  await expect.poll(getSearchedAlerts).toHaveLength(searchedAlerts.length - 1);
 });

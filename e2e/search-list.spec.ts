@@ -91,7 +91,7 @@ test('pulling the list down refreshes it, and so does a button; its first line c
   // The ride that has come back stands first.
   await expect(getCount(page)).toBeInViewport();
 
-  await swipe(page, 100, 500);
+  await swipe(page, 160, 500);
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false');
 });
 

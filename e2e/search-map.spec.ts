@@ -7,7 +7,8 @@ import { getSearches, openSearch } from './rideSearch';
 test.slow();
 const expect = expectSoon.configure({ timeout: 30_000 });
 
-const getMap = (page: Page) => page.getByRole('region', { name: 'Carte' });
+// Also under a sheet, which covers it for those who use a screen reader.
+const getMap = (page: Page) => page.getByRole('region', { name: 'Carte', includeHidden: true });
 const getPins = (page: Page) => page.getByRole('button', { name: /, [\d.]+€$/ });
 
 function getView(page: Page) {
@@ -20,11 +21,23 @@ function getView(page: Page) {
   );
 }
 
+/** Where the focused ride goes, as the map draws it. */
+function getDestination(page: Page) {
+  return getMap(page).evaluate((canvas) => {
+    const { map } = canvas as unknown as { map: Map };
+    const pins = map.queryRenderedFeatures({ layers: ['pickup_delivery_layer'] });
+    const pin = pins.find(({ properties }) => String(properties.icon).startsWith('delivery'));
+    return pin?.geometry.type === 'Point'
+      ? pin.geometry.coordinates.map((degrees) => degrees.toFixed(1))
+      : undefined;
+  });
+}
+
 async function getLastBounds(marketplace: Parameters<typeof getSearches>[0]) {
   return (await getSearches(marketplace)).at(-1)?.bounds;
 }
 
-test('a hand that moves the map searches there; a pin shows its ride, and the way back the same region', async ({
+test('a hand that moves the map searches there; pins and groups show their rides, and the way back the same region', async ({
   page,
   marketplace,
 }) => {
@@ -49,5 +62,17 @@ test('a hand that moves the map searches there; a pin shows its ride, and the wa
   await page.getByRole('button', { name: 'Retour' }).click();
   await expect.poll(() => getView(page)).toEqual(region);
   await expect(page.getByText('320 annonces')).toBeInViewport();
+
+  const group = page.getByRole('button', { name: /colis au départ de cette zone$/ }).first();
+  await group.press('Enter');
+  const sheet = page.getByRole('dialog', { name: /colis au départ de cette zone$/ });
+  await expect.poll(() => getDestination(page)).toBeDefined();
+  const firstDestination = await getDestination(page);
+  await sheet.getByRole('button').last().scrollIntoViewIfNeeded();
+  await expect.poll(() => getDestination(page)).not.toEqual(firstDestination);
+  await expect.poll(() => getDestination(page)).toBeDefined();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect.poll(() => getView(page)).toEqual(region);
   expect((await getSearches(marketplace)).length).toBe(searches);
 });

@@ -1,11 +1,9 @@
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { memo } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { Chip, type ChipProps } from '../chips/Chip';
 import type { ChipColor } from '../chips/chipColors';
-import { Box } from '../primitives/Box';
 import { Text } from '../primitives/Text';
-import { useTheme } from '../theme/useTheme';
+import { FiltersRow } from './FiltersRow';
 
 /** The filters by their identifiers, in their order. */
 export type FiltersListItems = Record<string, { label: string; count?: number }>;
@@ -17,46 +15,21 @@ interface FiltersListProps {
   itemColors?: FilterColors;
 }
 
-/** One choice among chips, which scrolls to the chosen one. */
+/** One choice among chips. */
 export function FiltersList({ filters, selectedFilter, onChange, itemColors }: FiltersListProps) {
-  const { spacing } = useTheme();
-  const scrollView = useRef<ScrollView>(null);
-  const positions = useRef(new Map<string, number>());
-
-  const showSelectedFilter = () => {
-    const position = positions.current.get(selectedFilter);
-    if (position !== undefined) scrollView.current?.scrollTo({ x: position - spacing.m, animated: true });
-  };
-  const showNewlySelectedFilter = useEffectEvent(showSelectedFilter);
-  useEffect(() => showNewlySelectedFilter(), [selectedFilter]);
-
   return (
-    <ScrollView
-      ref={scrollView}
-      role="radiogroup"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.s }}
-    >
-      {Object.entries(filters).map(([id, filter]) => (
-        <Box
-          key={`filter_${id}`}
-          onLayout={({ nativeEvent }) => {
-            positions.current.set(id, nativeEvent.layout.x);
-            // At the opening, and when other labels or counts have moved it.
-            if (id === selectedFilter) showSelectedFilter();
-          }}
-        >
-          <FiltersListItem
-            id={id}
-            {...filter}
-            isSelected={id === selectedFilter}
-            onChange={onChange}
-            colors={itemColors}
-          />
-        </Box>
-      ))}
-    </ScrollView>
+    <FiltersRow
+      filters={Object.entries(filters).map(([id, filter]) => ({ id, ...filter }))}
+      selectedId={selectedFilter}
+      renderFilter={(filter) => (
+        <FiltersListItem
+          {...filter}
+          isSelected={filter.id === selectedFilter}
+          onChange={onChange}
+          colors={itemColors}
+        />
+      )}
+    />
   );
 }
 

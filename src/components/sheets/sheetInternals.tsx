@@ -8,7 +8,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { createContext, use, useLayoutEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { runOnJS, type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { runOnJS, type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 /*
  * All that leans on what the sheet package keeps to itself, and may change with any of its versions: package.json names
@@ -56,6 +56,17 @@ export function usePullMovesSheet(): (movesSheet: boolean) => void {
       state.refreshable = !movesSheet;
       return state;
     });
+}
+
+/** Keeps the foot of a sheet's content in view while the sheet rests at less than its full height. */
+export function useRaisedFoot() {
+  const { animatedDetentsState, animatedPosition } = useBottomSheetInternal();
+  return useAnimatedStyle(() => {
+    const { detents, highestDetentPosition } = animatedDetentsState.get();
+    if (!detents || highestDetentPosition === undefined) return {};
+    const lowering = Math.min(animatedPosition.get(), Math.max(...detents)) - highestDetentPosition;
+    return { transform: [{ translateY: -Math.max(0, lowering) }] };
+  });
 }
 
 interface Grip {

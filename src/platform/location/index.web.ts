@@ -1,5 +1,8 @@
 import type { DeviceLocation, LocationPermission } from './types';
 
+/** In milliseconds. While a browser watches, it has no newer position before the device has moved. */
+const RECENT = 300_000;
+
 export const deviceLocation: DeviceLocation = {
   getPermission: async () => toPermission((await navigator.permissions.query({ name: 'geolocation' })).state),
 
@@ -15,7 +18,9 @@ export const deviceLocation: DeviceLocation = {
   },
 
   getCurrentPosition: () =>
-    new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
+    new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(resolve, reject, { maximumAge: RECENT }),
+    ),
 
   watchPosition: (onMove) => {
     const watch = navigator.geolocation.watchPosition(onMove, () => undefined);

@@ -1,18 +1,17 @@
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';
+import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { flattenInfiniteData } from '@/queries/paged/pages';
-import { useInfiniteRoutes } from '@/queries/paged/useInfiniteRoutes';
+import { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useEffect } from 'react';
 
 /** How many rides wait on all the active alerts together. */
 export function RoutesRidesCount() {
   const { t } = useTranslation('routes');
-  const { routesIds, isComplete } = useActiveRoutesIds();
+  const { routesIds, isComplete } = useActiveRoutes();
   const { currentUser } = useCurrentUser();
   const { data, isLoading } = useInfiniteSearchRides({
     role: currentUser?.role,
@@ -21,6 +20,7 @@ export function RoutesRidesCount() {
   });
   if (routesIds.length === 0) return null;
   const ridesCount = data?.pages[0]?.meta?.total_count;
+  const isCounting = isLoading || !isComplete;
 
   return (
     <Box marginHorizontal="m" marginBottom="m">
@@ -35,7 +35,7 @@ export function RoutesRidesCount() {
         ) : (
           <>
             <Box flexDirection="row" gap="s">
-              {(isLoading || !isComplete) && <Loading />}
+              {isCounting && <Loading />}
               <Text variant="heading3" color="primary">
                 {t('routesRidesCount.ridesCount.title', { ridesCount: ridesCount ?? '' })}
               </Text>
@@ -44,23 +44,18 @@ export function RoutesRidesCount() {
           </>
         )}
       </Card>
+      {ridesCount !== 0 && (
+        <GoToSearchButton
+          disabled={isCounting}
+          marginTop="m"
+          params={{ selectedQuickFilter: { id: 'userRoutes', routesIds } }}
+        >
+          {t('routesRidesCount.goToSearchRidesUserRoutesFilterButton')}
+        </GoToSearchButton>
+      )}
       <Text role="heading" variant="heading3" color="highlighted" marginTop="m">
         {t('myRoutes')}
       </Text>
     </Box>
   );
-}
-
-/** Those of all pages, whatever the list below has loaded. */
-function useActiveRoutesIds() {
-  const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = useInfiniteRoutes({
-    state: 'active',
-  });
-  useEffect(() => {
-    if (hasNextPage && !isFetching && !isFetchNextPageError) void fetchNextPage();
-  }, [hasNextPage, isFetching, isFetchNextPageError, fetchNextPage]);
-  return {
-    routesIds: flattenInfiniteData(data, 'routes').map(({ id }) => id),
-    isComplete: data !== undefined && !hasNextPage,
-  };
 }

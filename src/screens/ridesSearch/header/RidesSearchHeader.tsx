@@ -10,6 +10,7 @@ import { MapGoBackButton } from '@/components/map/MapGoBackButton';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { QuickFilters } from '../quickFilters/QuickFilters';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { RidesSearchLocationsField } from './RidesSearchLocationsField';
 import { RidesSearchRouteTitle } from './RidesSearchRouteTitle';
@@ -17,8 +18,6 @@ import { RidesSearchRouteTitle } from './RidesSearchRouteTitle';
 /** How long the criteria take to leave when a ride is focused. */
 const RIDES_SEARCH_HEADER_TRANSITIONS_DURATION = 500;
 const TIMING = { duration: RIDES_SEARCH_HEADER_TRANSITIONS_DURATION };
-
-export const QUERIES_PAPER_PADDING_BOTTOM = 'm';
 
 /** Lies over the top of the search. */
 export function RidesSearchHeader() {
@@ -67,7 +66,7 @@ function RidesSearchQueriesPaper() {
         style={[{ paddingTop: top }, movement]}
       >
         <RidesSearchQueriesPaperTitle />
-        <Box paddingBottom={QUERIES_PAPER_PADDING_BOTTOM} />
+        <QuickFilters />
       </AnimatedBox>
     </Fade>
   );

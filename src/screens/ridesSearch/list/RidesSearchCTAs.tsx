@@ -51,9 +51,14 @@ export function ListContentCTAs() {
       bottom={spacing.s}
       alignItems="center"
     >
-      <Box flexDirection="row" gap="m">
+      <Box flexDirection="row" gap="s">
         {canReset && <ResetQueriesButton />}
-        <Button variant="containedShadowed" startIcon={MapIcon} onPress={() => setIsListExpanded(false)}>
+        <Button
+          variant="containedShadowed"
+          paddingHorizontal="m"
+          startIcon={MapIcon}
+          onPress={() => setIsListExpanded(false)}
+        >
           {t('mapButton')}
         </Button>
       </Box>
@@ -81,7 +86,7 @@ function ResetQueriesButton() {
     setFiltersQueries(getRidesSearchFiltersFormDefaultValues(role));
   };
   return (
-    <Button variant="shadowed" color="tertiary" startIcon={ResetIcon} onPress={reset}>
+    <Button variant="shadowed" color="tertiary" paddingHorizontal="m" startIcon={ResetIcon} onPress={reset}>
       {t('buttonLabel')}
     </Button>
   );

@@ -2,6 +2,7 @@ import { RefreshButton } from '@/components/lists/RefreshButton';
 import { useRefresh } from '@/components/lists/useListRefresh';
 import { Box } from '@/components/primitives/Box';
 import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
+import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { ListHeaderSaveSearchButton } from './SaveSearchButtons';
 import { RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM } from './snapPoints';
@@ -16,6 +17,8 @@ export function RidesSearchListHeader() {
     <Box
       flexDirection="row"
       alignItems="center"
+      // Whatever it holds: the closed list shows just this line.
+      height={getLineHeight(FONTS_SIZES.bodyLarge)}
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}
       onTouchStart={() => setPullMovesSheet(true)}

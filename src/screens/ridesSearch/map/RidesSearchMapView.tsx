@@ -19,16 +19,18 @@ import { useWatchPosition } from './useWatchPosition';
 const QUIET_TIME = 250;
 
 export function RidesSearchMapView({ onLoad }: { onLoad: () => void }) {
-  const { searchType, mapViewRef, setMapViewRef, setCameraRef, focusRide } = useRidesSearchStore((state) => ({
-    searchType: state.searchType,
-    mapViewRef: state.mapViewRef,
-    setMapViewRef: state.setMapViewRef,
-    setCameraRef: state.setCameraRef,
-    focusRide: state.focusRide,
-  }));
+  const { searchType, isAroundUser, mapViewRef, setMapViewRef, setCameraRef, focusRide } =
+    useRidesSearchStore((state) => ({
+      searchType: state.searchType,
+      isAroundUser: state.selectedQuickFilter.id === 'aroundUser',
+      mapViewRef: state.mapViewRef,
+      setMapViewRef: state.setMapViewRef,
+      setCameraRef: state.setCameraRef,
+      focusRide: state.focusRide,
+    }));
   const [ridesOfPin, setRidesOfPin] = useState<Ride[]>([]);
   const [isLocated, setIsLocated] = useState(false);
-  const position = useWatchPosition(isLocated);
+  const position = useWatchPosition(isLocated || isAroundUser);
 
   const openPin = async (rides: Ride[]) => {
     const bounds = await mapViewRef?.getVisibleBounds().catch(() => undefined);

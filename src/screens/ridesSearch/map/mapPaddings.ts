@@ -13,14 +13,14 @@ export const MAP_RIDES_LIST_HEIGHT = 175;
 
 type Focus = Pick<RidesSearchState, 'focusedRideInfos'> & { theme: Pick<Theme, 'spacing'> };
 
-/** Without a focused ride the criteria lie over the top of the map. */
+/** Without a focused ride the criteria lie over the top of the map. The northern end of one has a pin above it. */
 export function getMapTopPadding({
   focusedRideInfos,
   queriesPaperHeight,
   topInset,
   theme: { spacing },
 }: Focus & { queriesPaperHeight: number; topInset: number }): number {
-  return (focusedRideInfos ? topInset : queriesPaperHeight) + spacing.xl;
+  return focusedRideInfos ? topInset + spacing.xlToXxl : queriesPaperHeight + spacing.xl;
 }
 
 export function getMapBottomPadding({

@@ -28,8 +28,9 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
     selectedQuickFilter,
     role: currentUser?.role,
     bounds,
-    // The server knows the criteria of a saved route.
-    ...(routeId ? { routesIds: [routeId] } : { mainQueries, filtersQueries }),
+    // The server knows the criteria of saved routes.
+    ...(routeId && { routesIds: [routeId] }),
+    ...(!routeId && selectedQuickFilter.id !== 'userRoutes' && { mainQueries, filtersQueries }),
     options: {
       enabled: !routeId || Boolean(mainQueries || filtersQueries),
       gcTime: 0,

@@ -1,13 +1,13 @@
+import type { UserRole } from '@/api/enumerations/users';
 import type { Ride } from '@/api/records/ride';
 import type { Route, ShortestPath } from '@/api/records/route';
 import type { TabRoutes } from '@/app/routes';
 import { storage } from '@/core/storage';
 import type { MapCameraHandle, MapViewHandle } from '@/platform/map/types';
-import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';
-import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import type { SelectedQuickFilter } from '@/queries/ridesSearch/criteria/quickFilters';
 import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { createStore } from 'zustand/vanilla';
+import { changeQueries, type Queries, type QuickFilterSearch, selectQuickFilter } from './quickFilterRules';
 
 /** The height of the panel at the top until it has been measured. */
 export const QUERIES_PAPER_DEFAULT_HEIGHT = 180;
@@ -19,9 +19,6 @@ interface SearchFields {
   queriesPaperHeight: number;
   /** The height between the top of the screen and the tab bar, once it is known. */
   bodyHeight?: number;
-  selectedQuickFilter: SelectedQuickFilter;
-  mainQueries?: MainQueries;
-  filtersQueries?: FiltersQueries;
   isListDisplayed: boolean;
   isListExpanded: boolean;
   showMapLoadingLayer: boolean;
@@ -59,27 +56,35 @@ export interface SavedRouteSearch {
   routeId: number;
   route: Route | undefined;
   isLoadingRoute: boolean;
-  mainQueries: MainQueries | undefined;
-  filtersQueries: FiltersQueries | undefined;
+  mainQueries: Queries['mainQueries'];
+  filtersQueries: Queries['filtersQueries'];
 }
 
 /** All that the parts of one search screen share. */
-export interface RidesSearchState extends SearchFields, Setters, RideFocusSlice {
+export interface RidesSearchState extends SearchFields, Setters, QuickFilterSearch, RideFocusSlice {
   searchType: 'rides' | SavedRouteSearch['searchType'];
   routeId?: number;
   route?: Route;
   isLoadingRoute: boolean;
-  updateMainQueries(mainQueries: Partial<MainQueries>): void;
+  setMainQueries(mainQueries: Queries['mainQueries']): void;
+  setFiltersQueries(filtersQueries: Queries['filtersQueries']): void;
+  selectQuickFilter(quickFilter: SelectedQuickFilter): void;
+  /** The search as it is by now, for what has taken its time. */
+  getSearch(): QuickFilterSearch;
 }
 
 export type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
 
 /** A search as the screen is asked for it. What it is not asked for goes on from the search before, if there was one. */
 export function createRidesSearchStore(
-  { isListDisplayed = false, selectedQuickFilter, mainQueries, filtersQueries }: RidesSearchParameters = {},
+  { isListDisplayed = false, selectedQuickFilter, ...asked }: RidesSearchParameters = {},
+  role?: UserRole,
   previous?: RidesSearchState,
 ) {
-  return createStore<RidesSearchState>()((set) => ({
+  const before = previous ?? { selectedQuickFilter: { id: 'seeAll' } };
+  const search = selectedQuickFilter ? selectQuickFilter(before, selectedQuickFilter, role) : before;
+
+  return createStore<RidesSearchState>()((set, get) => ({
     searchType: 'rides',
     isLoadingRoute: false,
     queriesPaperHeight: QUERIES_PAPER_DEFAULT_HEIGHT,
@@ -89,17 +94,18 @@ export function createRidesSearchStore(
     mapViewRef: null,
     cameraRef: null,
     ...previous,
-    selectedQuickFilter: selectedQuickFilter ?? previous?.selectedQuickFilter ?? { id: 'seeAll' },
-    mainQueries: mainQueries ?? previous?.mainQueries,
-    filtersQueries: filtersQueries ?? previous?.filtersQueries,
+    ...changeQueries(search, getQueries(asked), role),
     currentSearchBounds: null,
 
     setQueriesPaperHeight: (queriesPaperHeight) => set({ queriesPaperHeight }),
     setBodyHeight: (bodyHeight) => set({ bodyHeight }),
-    setSelectedQuickFilter: (quickFilter) => set({ selectedQuickFilter: quickFilter }),
-    // The map leaves the area that it was moved to: there may be nothing of the new search in it.
-    setMainQueries: (queries) => set({ mainQueries: queries, currentSearchBounds: null }),
-    setFiltersQueries: (queries) => set({ filtersQueries: queries }),
+    setMainQueries: (mainQueries) =>
+      set((state) => searchAnew(state, changeQueries(state, { mainQueries }, role))),
+    setFiltersQueries: (filtersQueries) =>
+      set((state) => searchAnew(state, changeQueries(state, { filtersQueries }, role))),
+    selectQuickFilter: (quickFilter) =>
+      set((state) => searchAnew(state, selectQuickFilter(state, quickFilter, role))),
+    getSearch: get,
     setIsListDisplayed: (isDisplayed) => set({ isListDisplayed: isDisplayed }),
     setIsListExpanded: (isListExpanded) => set({ isListExpanded }),
     setShowMapLoadingLayer: (showMapLoadingLayer) => set({ showMapLoadingLayer }),
@@ -108,14 +114,19 @@ export function createRidesSearchStore(
       set((state) => (state.focusedRideInfos ? state : { currentSearchBounds })),
     setMapViewRef: (mapViewRef) => set({ mapViewRef }),
     setCameraRef: (cameraRef) => set({ cameraRef }),
-    updateMainQueries: (changes) =>
-      set((state) => ({
-        mainQueries: { ...state.mainQueries, ...changes } as MainQueries,
-        currentSearchBounds: null,
-      })),
 
     ...createRideFocusSlice(set),
   }));
+}
+
+/** Elsewhere, the map leaves the area that it was moved to: there may be nothing of the new search in it. */
+function searchAnew({ mainQueries }: RidesSearchState, search: QuickFilterSearch): Partial<RidesSearchState> {
+  return search.mainQueries === mainQueries ? search : { ...search, currentSearchBounds: null };
+}
+
+/** Only what is given counts as changed. */
+function getQueries({ mainQueries, filtersQueries }: Queries): Queries {
+  return { ...(mainQueries && { mainQueries }), ...(filtersQueries && { filtersQueries }) };
 }
 
 export type RidesSearchStore = ReturnType<typeof createRidesSearchStore>;

@@ -4,11 +4,6 @@ import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ri
 import { changeQueries, selectQuickFilter, type QuickFilterSearch } from './quickFilterRules';
 
 const somewhere = { id: 'place.1' } as GeocodedFeature;
-const here: MainQueries = {
-  ...MAIN_QUERIES_FORM_DEFAULT_VALUES,
-  locationType: 'aroundLocation',
-  fromLocation: { ...somewhere, isCurrentLocation: true },
-};
 const defaults = {
   mainQueries: MAIN_QUERIES_FORM_DEFAULT_VALUES,
   filtersQueries: getRidesSearchFiltersFormDefaultValues('customer'),
@@ -21,11 +16,12 @@ const changed = {
   mainQueries: { ...defaults.mainQueries, toLocation: somewhere },
   filtersQueries: { ...defaults.filtersQueries, minimumAskingPrice: 80 },
 };
-const closer = { ...here, aroundLocationRadius: 50 };
 
 const start: QuickFilterSearch = { selectedQuickFilter: { id: 'seeAll' }, ...before };
-const aroundUser = selectQuickFilter(start, { id: 'aroundUser' }, { mainQueries: here });
-const userRoutes = selectQuickFilter(start, { id: 'userRoutes', routesIds: [4] }, defaults);
+const userLocation = { latitude: 45, longitude: 4 };
+const aroundUser = selectQuickFilter(start, { id: 'aroundUser', userLocation });
+const userRoutes = selectQuickFilter(start, { id: 'userRoutes', routesIds: [4] }, 'customer');
+const closer = { ...aroundUser.mainQueries, aroundLocationRadius: 50 } as MainQueries;
 
 test.each<[string, QuickFilterSearch, Partial<QuickFilterSearch>]>([
   [
@@ -41,7 +37,7 @@ test.each<[string, QuickFilterSearch, Partial<QuickFilterSearch>]>([
   [
     'around me, then another radius',
     changeQueries(aroundUser, { mainQueries: closer }),
-    { selectedQuickFilter: { id: 'aroundUser' }, ...before, mainQueries: closer },
+    { selectedQuickFilter: { id: 'aroundUser', userLocation }, ...before, mainQueries: closer },
   ],
   [
     'around me, then other filters, which outlive it',
@@ -77,7 +73,7 @@ test.each<[string, QuickFilterSearch, Partial<QuickFilterSearch>]>([
   ],
   [
     'around me, my routes, then all: as before the first',
-    selectQuickFilter(selectQuickFilter(aroundUser, { id: 'userRoutes' }, defaults), { id: 'seeAll' }),
+    selectQuickFilter(selectQuickFilter(aroundUser, { id: 'userRoutes' }), { id: 'seeAll' }),
     { selectedQuickFilter: { id: 'seeAll' }, ...before },
   ],
   [

@@ -1,13 +1,18 @@
 import type { UserRole } from '@/api/enumerations/users';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import {
   getRidesSearchFiltersFormDefaultValues,
   type FiltersQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
-import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ridesSearch/criteria/locations';
+import {
+  MAIN_QUERIES_FORM_DEFAULT_VALUES,
+  RIDE_QUERIES_DEFAULT_AROUND_LOCATION_RADIUS,
+  type MainQueries,
+} from '@/queries/ridesSearch/criteria/locations';
 import type { SelectedQuickFilter } from '@/queries/ridesSearch/criteria/quickFilters';
 
-interface Queries {
+export interface Queries {
   mainQueries?: MainQueries;
   filtersQueries?: FiltersQueries;
 }
@@ -20,21 +25,66 @@ export interface QuickFilterSearch extends Queries {
 
 const SEE_ALL: SelectedQuickFilter = { id: 'seeAll' };
 
-/** These two bring criteria of their own; leaving them gives back what was there before. */
-const hasOwnQueries = ({ id }: SelectedQuickFilter) => id === 'aroundUser' || id === 'userRoutes';
-
-/** Chooses a quick filter, with the criteria that it brings. From one to the next, the first copy is kept. */
+/** Leaving a quick filter that brings criteria gives back what was there before. From one to the next, that is kept. */
 export function selectQuickFilter(
   search: QuickFilterSearch,
   selectedQuickFilter: SelectedQuickFilter,
-  ownQueries: Queries = {},
+  role?: UserRole,
 ): QuickFilterSearch {
   const { mainQueries, filtersQueries, queriesBeforeQuickFilter } = search;
   const before = queriesBeforeQuickFilter ?? { mainQueries, filtersQueries };
-  if (!hasOwnQueries(selectedQuickFilter)) {
-    return { ...before, selectedQuickFilter, queriesBeforeQuickFilter: undefined };
+  const ownQueries = getOwnQueries(selectedQuickFilter, before, role);
+  return {
+    ...before,
+    ...ownQueries,
+    selectedQuickFilter,
+    queriesBeforeQuickFilter: ownQueries && before,
+  };
+}
+
+/** The criteria that a quick filter brings, if any. */
+function getOwnQueries(
+  { id, userLocation }: SelectedQuickFilter,
+  before: Queries,
+  role?: UserRole,
+): Queries | undefined {
+  if (id === 'userRoutes') {
+    return {
+      mainQueries: MAIN_QUERIES_FORM_DEFAULT_VALUES,
+      filtersQueries: getRidesSearchFiltersFormDefaultValues(role),
+    };
   }
-  return { ...before, ...ownQueries, selectedQuickFilter, queriesBeforeQuickFilter: before };
+  if (id !== 'aroundUser' || !userLocation) return undefined;
+  return {
+    mainQueries: {
+      ...MAIN_QUERIES_FORM_DEFAULT_VALUES,
+      ...before.mainQueries,
+      locationType: 'aroundLocation',
+      aroundLocationRadius: RIDE_QUERIES_DEFAULT_AROUND_LOCATION_RADIUS,
+      fromLocation: getCurrentPlace(userLocation),
+    },
+  };
+}
+
+/** Where the user is. Nobody has asked yet what is there. */
+function getCurrentPlace({
+  latitude,
+  longitude,
+}: NonNullable<SelectedQuickFilter['userLocation']>): GeocodedFeature {
+  return {
+    id: 'currentLocation',
+    type: 'Feature',
+    place_name: 'currentLocation',
+    place_type: ['place'],
+    text: 'currentLocation',
+    relevance: 1,
+    center: [longitude, latitude],
+    properties: { mapbox_id: '', wikidata: '' },
+    bbox: [0, 0, 0, 0],
+    context: [],
+    isCurrentLocation: true,
+    geometry: { type: 'Point', coordinates: [longitude, latitude] },
+  };
 }
 
 /**
@@ -59,20 +109,17 @@ export function changeQueries(
       return { ...changed, selectedQuickFilter: SEE_ALL, queriesBeforeQuickFilter: undefined };
     }
     case 'userRoutes': {
-      const defaults = {
-        mainQueries: MAIN_QUERIES_FORM_DEFAULT_VALUES,
-        filtersQueries: getRidesSearchFiltersFormDefaultValues(role),
-      };
-      const ownChanges = Object.fromEntries(
+      const ownQueries = getOwnQueries(selectedQuickFilter, {}, role);
+      const contradictions = Object.fromEntries(
         Object.entries(changes).filter(
-          ([name, queries]) => !isDeepEqual(queries, defaults[name as keyof Queries]),
+          ([name, queries]) => !isDeepEqual(queries, ownQueries?.[name as keyof Queries]),
         ),
       );
-      if (Object.keys(ownChanges).length === 0) return changed;
+      if (Object.keys(contradictions).length === 0) return changed;
       return {
         ...changed,
         ...before,
-        ...ownChanges,
+        ...contradictions,
         selectedQuickFilter: SEE_ALL,
         queriesBeforeQuickFilter: undefined,
       };

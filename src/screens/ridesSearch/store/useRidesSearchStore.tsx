@@ -24,13 +24,14 @@ const RidesSearchStoreContext = handOnToSheets(createContext<RidesSearch | null>
 /** Gives each search screen a search of its own: what the screen is asked to search for, then what the user makes of it. */
 export function RidesSearchStoreProvider({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteOf<'RidesSearch'>>();
-  const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params) }));
+  const role = useCurrentUser().currentUser?.role;
+  const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params, role) }));
   // An open search can be asked for something else.
   if (params !== search.params) {
     const isAnotherSearch = params?.mainQueries ?? params?.filtersQueries ?? params?.selectedQuickFilter;
     setSearch({
       params,
-      store: isAnotherSearch ? createRidesSearchStore(params, search.store.getState()) : search.store,
+      store: isAnotherSearch ? createRidesSearchStore(params, role, search.store.getState()) : search.store,
     });
   }
   const savedRouteSearch = useSavedRouteSearch(params?.routeId);

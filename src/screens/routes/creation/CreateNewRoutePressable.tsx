@@ -6,9 +6,11 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
+import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { getCityFromFeature } from '@/queries/places/placeParts';
+import { queryReverseGeocoding } from '@/queries/places/useReverseGeocoding';
 import {
   areFormValuesValid,
   type FiltersQueries,
@@ -36,6 +38,15 @@ export async function createNewRoutePressableMutation({
   if (!response.ok) throw getErrorFromResponse(response, t);
   log('createNewRoutePressableMutation', 'Route created successfully!');
   return response.data;
+}
+
+/** A search around the user knows where that is. An alert names its town. */
+async function withCurrentTown(queries: RouteQueries, t: Translate): Promise<RouteQueries> {
+  const { fromLocation } = queries;
+  if (!fromLocation?.isCurrentLocation || getCityFromFeature(fromLocation)) return queries;
+  const [longitude, latitude] = fromLocation.geometry.coordinates;
+  const { features } = await queryReverseGeocoding({ coords: { longitude, latitude }, t });
+  return { ...queries, fromLocation: { ...fromLocation, ...features[0], geometry: fromLocation.geometry } };
 }
 
 /** The search on screen. What it lacks for an alert is asked for, and it then searches by that as well. */
@@ -70,7 +81,8 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
   const creation = useServerAction({
     action: async (queries: RouteQueries) => {
       await Analytics.logEvent(AnalyticsEventType.RouteCreationStart);
-      return createNewRoutePressableMutation({ route: formatSearchData(queries), t });
+      const route = formatSearchData(await withCurrentTown(queries, t));
+      return createNewRoutePressableMutation({ route, t });
     },
     onDone: async () => {
       if (existingSearch) createdModal.current?.present();

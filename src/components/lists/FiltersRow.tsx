@@ -1,0 +1,54 @@
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type ViewStyle } from 'react-native';
+import { Box } from '../primitives/Box';
+import { useTheme } from '../theme/useTheme';
+
+interface FiltersRowProps<Filter> {
+  filters: readonly Filter[];
+  selectedId: string;
+  /** Gives a radio button. */
+  renderFilter: (filter: Filter) => ReactElement;
+  contentContainerStyle?: ViewStyle;
+}
+
+/** One choice among several, which scrolls to the chosen one. */
+export function FiltersRow<Filter extends { id: string }>({
+  filters,
+  selectedId,
+  renderFilter,
+  contentContainerStyle,
+}: FiltersRowProps<Filter>) {
+  const { spacing } = useTheme();
+  const scrollView = useRef<ScrollView>(null);
+  const positions = useRef(new Map<string, number>());
+
+  const showSelectedFilter = () => {
+    const position = positions.current.get(selectedId);
+    if (position !== undefined) scrollView.current?.scrollTo({ x: position - spacing.m, animated: true });
+  };
+  const showNewlySelectedFilter = useEffectEvent(showSelectedFilter);
+  useEffect(() => showNewlySelectedFilter(), [selectedId]);
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      role="radiogroup"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[{ paddingHorizontal: spacing.m, gap: spacing.s }, contentContainerStyle]}
+    >
+      {filters.map((filter) => (
+        <Box
+          key={`filter_${filter.id}`}
+          onLayout={({ nativeEvent }) => {
+            positions.current.set(filter.id, nativeEvent.layout.x);
+            // At the opening, and when other labels or counts have moved it.
+            if (filter.id === selectedId) showSelectedFilter();
+          }}
+        >
+          {renderFilter(filter)}
+        </Box>
+      ))}
+    </ScrollView>
+  );
+}

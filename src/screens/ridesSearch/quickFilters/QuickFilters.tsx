@@ -1,0 +1,93 @@
+import { FiltersRow } from '@/components/lists/FiltersRow';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type QuickFilter, QuickFilters as IDS } from '@/queries/ridesSearch/criteria/quickFilters';
+import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import ForProsIcon from '@assets/icons/briefcase.svg';
+import ForProsSelectedIcon from '@assets/icons/briefcase-selected.svg';
+import PrePaidIcon from '@assets/icons/instant-booking.svg';
+import PrePaidSelectedIcon from '@assets/icons/instant-booking-selected.svg';
+import AroundUserIcon from '@assets/icons/locate.svg';
+import AroundUserSelectedIcon from '@assets/icons/locate-selected.svg';
+import SeeAllIcon from '@assets/icons/see-all.svg';
+import SeeAllSelectedIcon from '@assets/icons/see-all-selected.svg';
+import UrgentIcon from '@assets/icons/urgent.svg';
+import UrgentSelectedIcon from '@assets/icons/urgent-selected.svg';
+import { type ComponentType, useState } from 'react';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { BaseQuickFilter, type QuickFilterIcons } from './BaseQuickFilter';
+import { UserRoutesQuickFilter } from './UserRoutesQuickFilter';
+
+/** Those that do more than select themselves are drawn by components of their own. */
+const QUICK_FILTERS_DATA: Record<QuickFilter, QuickFilterIcons | { component: ComponentType }> = {
+  seeAll: { icon: SeeAllIcon, iconSelected: SeeAllSelectedIcon },
+  userRoutes: { component: UserRoutesQuickFilter },
+  urgent: { icon: UrgentIcon, iconSelected: UrgentSelectedIcon },
+  aroundUser: { component: AroundUserQuickFilter },
+  prePaid: { icon: PrePaidIcon, iconSelected: PrePaidSelectedIcon },
+  forPros: { icon: ForProsIcon, iconSelected: ForProsSelectedIcon },
+};
+
+/** Ways to narrow the search with one press. */
+export function QuickFilters() {
+  const role = useCurrentUser().currentUser?.role;
+  const { searchType, selectedId } = useRidesSearchStore((state) => ({
+    searchType: state.searchType,
+    selectedId: state.selectedQuickFilter.id,
+  }));
+  const hidden: QuickFilter[] = [
+    ...(role === 'company_owner' ? [] : (['forPros'] as const)),
+    ...(searchType === 'routeRides' ? (['aroundUser', 'userRoutes'] as const) : []),
+  ];
+  return (
+    <FiltersRow
+      filters={Object.values(IDS)
+        .filter((id) => !hidden.includes(id))
+        .map((id) => ({ id }))}
+      selectedId={selectedId}
+      renderFilter={({ id }) => <QuickFilterChip id={id} />}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+    />
+  );
+}
+
+function QuickFilterChip({ id }: { id: QuickFilter }) {
+  const selectQuickFilter = useRidesSearchStore((state) => state.selectQuickFilter);
+  const data = QUICK_FILTERS_DATA[id];
+  if ('component' in data) return <data.component />;
+  return <BaseQuickFilter id={id} {...data} onPress={() => selectQuickFilter({ id })} />;
+}
+
+function AroundUserQuickFilter() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { selectQuickFilter, getSearch } = useRidesSearchStore((state) => ({
+    selectQuickFilter: state.selectQuickFilter,
+    getSearch: state.getSearch,
+  }));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const searchAroundUser = async () => {
+    const { mainQueries, selectedQuickFilter } = getSearch();
+    setIsLoading(true);
+    const location = await getCurrentLocation({ t, showToast });
+    setIsLoading(false);
+    if (!location) return;
+    const search = getSearch();
+    // What the user has chosen meanwhile is newer.
+    if (search.mainQueries !== mainQueries || search.selectedQuickFilter !== selectedQuickFilter) return;
+    const { latitude, longitude } = location.coords;
+    selectQuickFilter({ id: 'aroundUser', userLocation: { latitude, longitude } });
+  };
+
+  return (
+    <BaseQuickFilter
+      id="aroundUser"
+      icon={AroundUserIcon}
+      iconSelected={AroundUserSelectedIcon}
+      isLoading={isLoading}
+      onPress={searchAroundUser}
+    />
+  );
+}
