@@ -48,7 +48,7 @@ export function confirmDelivery(store: Store, offer: OfferRecord): MarketEvent[]
   ride.history.push({ event_name: 'completed', event_date: now });
   offer.state = 'completed';
   payCarrier(store, offer);
-  const message = announce(store, offer, describeCompletion(store.users.require(offer.user_id)));
+  const message = announce(store, offer, describeCompletion());
   return [reportRide(store, ride), reportOffer(store, offer), ...message];
 }
 

@@ -8,9 +8,10 @@ export function describeBooking(ride: RideRecord): string {
   return `La livraison ${link} est réservée. Convenez ici des derniers détails.`;
 }
 
-export function describeCompletion(carrier: UserRecord): string {
+/** Both parties read it, and each has the payment among theirs. */
+export function describeCompletion(): string {
   const link = writeLink('my-account/my-transactions', 'vos transactions');
-  return `La livraison est confirmée. ${escapeHtml(carrier.firstname)}, votre paiement figure dans ${link}.`;
+  return `La livraison est confirmée. Le paiement figure dans ${link}.`;
 }
 
 export function describeCancellation(author: UserRecord, reason: string): string {

@@ -83,6 +83,6 @@ function writeUsualTalk({ ride, owner, carrier, now, ago }: Talk, offer: OfferRe
     [ago(bookingAge, '12:30'), owner, `Bonjour ${carrier.firstname}, cela me convient, je réserve.`],
     [ago(bookingAge, '12:41'), null, describeBooking(ride)],
   );
-  if (ride.completed_at) lines.push([ride.completed_at, null, describeCompletion(carrier)]);
+  if (ride.completed_at) lines.push([ride.completed_at, null, describeCompletion()]);
   return lines;
 }

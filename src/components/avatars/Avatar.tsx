@@ -43,16 +43,14 @@ function UserAvatar({
 }: AvatarProps) {
   return (
     <Box position="relative" width={width} height={height} {...props}>
-      <Box width="100%" height="100%" zIndex="front">
-        {avatarKey ? (
-          <WithImageAvatar avatarKey={avatarKey} imageTestID={imageTestID} />
-        ) : (
-          <VectorAvatar width={width} height={height} cardTestID={cardTestID} svgIconTestID={svgIconTestID} />
-        )}
-        {displayRate && <Rate rate={rate} />}
-        {displayProBadge && <AvatarBadge>Pro</AvatarBadge>}
-      </Box>
       {displayCircularRateProgress && rate ? <RateCircularProgress width={width} rate={rate} /> : null}
+      {avatarKey ? (
+        <WithImageAvatar avatarKey={avatarKey} imageTestID={imageTestID} />
+      ) : (
+        <VectorAvatar width={width} height={height} cardTestID={cardTestID} svgIconTestID={svgIconTestID} />
+      )}
+      {displayRate && <Rate rate={rate} />}
+      {displayProBadge && <AvatarBadge>Pro</AvatarBadge>}
     </Box>
   );
 }

@@ -15,6 +15,9 @@ import { RowsContext } from './RowsContext';
 /** In points: whoever is so near the newest message is at the end. */
 const END_MARGIN = 10;
 
+/** Each time that rows come or go, all that are there are gone through: few at once, and seldom. */
+const AHEAD = { windowSize: 7, maxToRenderPerBatch: 40, updateCellsBatchingPeriod: 150 };
+
 const HOLDS_PLACE = { minIndexForVisible: 0 };
 
 /**
@@ -80,7 +83,7 @@ export function ConversationList() {
           { flexGrow: 1, paddingTop: spacing.m + (canSendMessage ? 0 : bottom) },
         ]}
         initialNumToRender={15}
-        windowSize={11}
+        {...AHEAD}
         maintainVisibleContentPosition={isAtEnd ? undefined : HOLDS_PLACE}
         onScroll={handleScroll}
         keyboardDismissMode="interactive"

@@ -7,7 +7,9 @@ import { useApplicationStore } from '@/core/applicationStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ShapeLayerStyle } from '@/platform/map/types';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { useIsFocused } from '@react-navigation/native';
 import type { SymbolLayerSpecification } from 'maplibre-gl';
+import { useState } from 'react';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { getClusteredAndSingleRides, type RidesCluster } from './ridesClusters';
@@ -66,15 +68,25 @@ interface RidesClusteredPointsProps {
 /** The rides found, each where it starts; those of one spot share a pin. They make room for a focused ride. */
 export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
   const { rides } = useRidesSearchDataContext();
-  const seenRides = useApplicationStore((state) => state.seenRides);
+  const seenRides = useSeenRides();
   const userId = useCurrentUser().currentUser?.id;
   const { single, clustered } = getClusteredAndSingleRides({ rides, seenRides, userId });
   return (
     <>
       <RidesClustersPoints clusters={clustered} onPress={onPress} />
-      <RidesSinglePoints rides={single} onPress={onPress} />
+      <RidesSinglePoints rides={single} seenRides={seenRides} onPress={onPress} />
     </>
   );
+}
+
+/** A ride that opens is marked as seen: the map draws its pins anew once nothing lies over it any more. */
+function useSeenRides() {
+  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
+  const isInSight = useIsFocused() && !isListExpanded;
+  const seenRides = useApplicationStore((state) => state.seenRides);
+  const [drawnSeenRides, setDrawnSeenRides] = useState(seenRides);
+  if (isInSight && seenRides !== drawnSeenRides) setDrawnSeenRides(seenRides);
+  return drawnSeenRides;
 }
 
 function RidesClustersPoints({
@@ -100,9 +112,13 @@ function RidesClustersPoints({
   );
 }
 
-function RidesSinglePoints({ rides, onPress }: { rides: Ride[] } & RidesClusteredPointsProps) {
+interface RidesSinglePointsProps extends RidesClusteredPointsProps {
+  rides: Ride[];
+  seenRides: ReturnType<typeof useSeenRides>;
+}
+
+function RidesSinglePoints({ rides, seenRides, onPress }: RidesSinglePointsProps) {
   const theme = useTheme();
-  const seenRides = useApplicationStore((state) => state.seenRides);
   const userId = useCurrentUser().currentUser?.id;
   const hasFocusedRide = useRidesSearchStore((state) => state.focusedRideInfos !== null);
   const findRide = ({ properties }: GeoJSON.Feature) => rides.find(({ id }) => id === properties?.rideId);
