@@ -1,11 +1,16 @@
+import type { SaleChannel } from '@/api/enumerations/payments';
 import type { StackNavigation } from '@/app/routes';
+import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
+import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useToast } from '@/components/toast/useToast';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
-import { WizardScreen } from '@/forms/wizard/WizardScreen';
+import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
+import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { useNavigation } from '@react-navigation/native';
 import type { FieldValues } from 'react-hook-form';
-import { BookRideBeforeContent } from './BookRideBeforeContent';
 import { useBookRideStack } from './BookRideStackContext';
 import { BookRideSteps } from './bookRideSteps';
 import { getBookRideStepsData } from './getBookRideStepsData';
@@ -15,7 +20,6 @@ import { handleRideBooked } from './outcome/handleRideBooked';
 import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
-import { useSaleChannel } from './payment/useSaleChannel';
 import { handleRouteStepFinished } from './route/handleRouteStepFinished';
 import type { RouteStepValues } from './route/routeStepData';
 import { saveInsuredPerson } from './summary/saveInsuredPerson';
@@ -88,4 +92,35 @@ function useFinish() {
       stack.replace('RideBookedWithoutPayment', { rideId, offerId });
     }
   };
+}
+
+function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
+  const { ride, isPaying } = useBookRideStack();
+  const navigation = useNavigation();
+
+  const goBack = () => {
+    if (isPaying) return;
+    // A payment that is being decided has fixed the steps behind it.
+    if (previousSteps.length === 0 || ride.state === 'waiting_for_payment') navigation.getParent()?.goBack();
+    else goToPreviousStep();
+  };
+
+  return (
+    <ScreenHeader
+      label={
+        <ScreenHeaderTitle variant="heading2" animated>
+          {ride.title}
+        </ScreenHeaderTitle>
+      }
+      showGoBackTouchable
+      onGoBackTouchablePress={goBack}
+    />
+  );
+}
+
+/** The kind of device, for whoever grants payment in instalments. */
+function useSaleChannel(): SaleChannel {
+  const isTablet = useIsTablet();
+  if (operatingSystem === 'ios') return isTablet ? 'Ipad' : 'IPhone';
+  return isTablet ? 'AndroidTablet' : 'AndroidSmartPhone';
 }

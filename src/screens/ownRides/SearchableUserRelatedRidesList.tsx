@@ -1,14 +1,16 @@
-import { type PagedQuery, PagedList } from '@/components/lists/PagedList';
+import { PagedList, type PagedQuery } from '@/components/lists/PagedList';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { Skeleton } from '@/components/skeletons/Skeleton';
+import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { useInfiniteRiderOffers } from '@/queries/paged/useInfiniteRiderOffers';
-import { DELIVERY_PICTURE_MIN_HEIGHT, DeliveriesListItem } from './cards/DeliveriesListItem';
-import { OwnRideCardSkeleton } from './cards/OwnRideCardSkeleton';
+import { DeliveriesListItem, DELIVERY_PICTURE_MIN_HEIGHT } from './cards/DeliveriesListItem';
 import { OWNED_RIDE_PICTURE_MIN_HEIGHT, OwnedRidesListItem } from './cards/OwnedRidesListItem';
+import { PICTURE_WIDTH, useOwnRideCardStyles } from './cards/OwnRideCard';
 import { FILTERS_TO_OFFER_STATES, FILTERS_TO_RIDE_STATES } from './rules/filters';
 import { SearchableRidesListHeader } from './SearchableRidesListHeader';
 import { useSearchableUserRelatedRides } from './SearchableUserRelatedRidesContext';
@@ -77,6 +79,44 @@ function NoRide() {
         {t(isOwner ? 'rideOwner.noRide.title' : 'rider.noRide.title')}
       </Text>
       {isOwner && <GoToPublishRideScreenButton variant="contained" color="secondary" />}
+    </Box>
+  );
+}
+
+/** The widths of the lines beside the picture. */
+const INFOS_WIDTHS = ['35%', '40%', '50%', '50%', '35%'];
+
+/** The outline of a card. */
+function OwnRideCardSkeleton({ pictureMinHeight }: { pictureMinHeight: number }) {
+  const { card } = useOwnRideCardStyles();
+  const { spacing, textVariants, borderRadii } = useTheme();
+  const lineHeight = textVariants.defaults.lineHeight;
+  const titleTop = lineHeight + spacing.s;
+  const bodyTop = titleTop + textVariants.heading3.lineHeight + spacing.sToM;
+  const bodyHeight = Math.max(INFOS_WIDTHS.length * (lineHeight + spacing.s) - spacing.s, pictureMinHeight);
+
+  return (
+    <Box style={card}>
+      <SkeletonContainer width="100%" height={bodyTop + bodyHeight}>
+        <Skeleton.Text variant="defaults" width="30%" />
+        <Skeleton.Text variant="heading3" y={titleTop} width="50%" />
+        {INFOS_WIDTHS.map((width, index) => (
+          <Skeleton.Text
+            key={`line-${index}`}
+            variant="defaults"
+            y={bodyTop + index * (lineHeight + spacing.s)}
+            width={width}
+          />
+        ))}
+        <Skeleton.Rect
+          x="100%"
+          y={bodyTop}
+          width={PICTURE_WIDTH}
+          height={bodyHeight}
+          rx={borderRadii.s}
+          transform={[{ translateX: -PICTURE_WIDTH }]}
+        />
+      </SkeletonContainer>
     </Box>
   );
 }

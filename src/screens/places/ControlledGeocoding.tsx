@@ -1,8 +1,9 @@
+import { Box } from '@/components/primitives/Box';
+import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import type { ReactElement } from 'react';
 import { useController } from 'react-hook-form';
-import {
-  MemoizedControlledFormGeocodingField,
-  type ControlledFormGeocodingFieldProps,
-} from './MemoizedControlledFormGeocodingField';
+import { GeocodingField, type GeocodingFieldProps } from './GeocodingField';
+import { getFirstError } from './getFirstError';
 
 interface ControlledGeocodingProps extends Omit<
   ControlledFormGeocodingFieldProps,
@@ -23,5 +24,46 @@ export function ControlledGeocoding({ showError = true, ...props }: ControlledGe
       error={showError ? error : undefined}
       {...props}
     />
+  );
+}
+
+interface ControlledFormGeocodingFieldProps
+  extends
+    Omit<FormFieldProps, 'error' | 'children'>,
+    Pick<GeocodingFieldProps, 'textFieldProps' | 'showCurrentLocation' | 'showRecentLocations'> {
+  controllerName: string;
+  value: GeocodingFieldProps['selectedItem'];
+  onChange: GeocodingFieldProps['onSelect'];
+  /** With the errors of the place's members. */
+  error?: object;
+  /** Stands beside the field. */
+  afterGeocodingField?: ReactElement;
+}
+
+function MemoizedControlledFormGeocodingField({
+  value,
+  onChange,
+  error,
+  textFieldProps,
+  showCurrentLocation,
+  showRecentLocations,
+  afterGeocodingField,
+  ...props
+}: ControlledFormGeocodingFieldProps) {
+  const firstError = getFirstError(error);
+  return (
+    <FormField error={firstError} {...props}>
+      <Box flexDirection="row" alignItems="center">
+        <GeocodingField
+          label={props.label}
+          selectedItem={value}
+          onSelect={onChange}
+          textFieldProps={{ ...textFieldProps, ...(firstError && { color: 'error' }) }}
+          showCurrentLocation={showCurrentLocation}
+          showRecentLocations={showRecentLocations}
+        />
+        {afterGeocodingField}
+      </Box>
+    </FormField>
   );
 }

@@ -1,12 +1,24 @@
+import type { Ride } from '@/api/records/ride';
 import type { RouteOf, StackNavigation } from '@/app/routes';
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { useTheme } from '@/components/theme/useTheme';
+import { useCopyText } from '@/components/toast/useCopyText';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { ROOT_URL } from '@/core/settings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { shareContent } from '@/platform/share';
+import { operatingSystem } from '@/platform/system';
+import ShareIcon from '@assets/icons/share.svg';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { RideActionsHandle } from './changes/RideActionsHandle';
-import { RideContext } from './RideContext';
-import { ShareRideAction } from './ShareRideAction';
+import type { CurrentUserRelationToRide } from './relation/currentUserRelationsToRide';
+import { RideContext, useRidePage } from './RideContext';
 
 /** Stays whatever becomes of the page below: there is always a way back. */
 export function RideHeader() {
@@ -40,4 +52,46 @@ export function RideHeader() {
       <RideActionsHandle ride={ride} offer={offer} marginLeft="m" />
     </ScreenHeader>
   );
+}
+
+const ICON_SIZE = 22;
+
+/** What analytics call the page that was shared. */
+const RELATION_TO_RIDE_TO_ANALYTICS_PAGE_TYPE = {
+  none: 'public-ride',
+  owner: 'my-ride',
+  rider: 'my-delivery',
+} as const satisfies Record<CurrentUserRelationToRide, string>;
+
+const LINK_SOURCES = { android: 'velmaro_android', ios: 'velmaro_ios' } as const;
+
+function ShareRideAction() {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.shareAction' });
+  const { ride, currentUserRelationToRide = 'none' } = useRidePage();
+  const { colors } = useTheme();
+  const copyText = useCopyText();
+
+  const share = async () => {
+    const url = getPublicRideUrl(ride);
+    const result = await shareContent({ message: t('message'), url, tintColor: colors.primary }).catch(
+      () => 'dismissed' as const,
+    );
+    if (result === 'dismissed') return;
+    if (result === 'unavailable') await copyText(url, { type: 'success', title: t('linkCopied') });
+    await Analytics.logEvent(AnalyticsEventType.RideSharingClick, {
+      pagetype: RELATION_TO_RIDE_TO_ANALYTICS_PAGE_TYPE[currentUserRelationToRide],
+    });
+  };
+
+  return (
+    <PressableHighlight aria-label={ACCESSIBILITY_NAMES.share} hitSlop={20} onPress={share}>
+      <SvgIcon icon={ShareIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
+    </PressableHighlight>
+  );
+}
+
+/** Anybody can open it, also without the app. */
+function getPublicRideUrl({ slug, id }: Pick<Ride, 'slug' | 'id'>): string {
+  const query = `utm_source=${LINK_SOURCES[operatingSystem]}&utm_medium=referral`;
+  return `${ROOT_URL}/ride-public/${encodeURIComponent(slug)}-${id}?${query}`;
 }

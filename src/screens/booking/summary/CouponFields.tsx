@@ -1,4 +1,6 @@
-import { getErrorMessage } from '@/api/getErrorFromResponse';
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse, getErrorMessage } from '@/api/getErrorFromResponse';
+import type { AppliedCoupon } from '@/api/records/payments';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useActionError, useServerAction } from '@/components/actions/useServerAction';
 import { TextField } from '@/components/fields/TextField';
@@ -6,13 +8,13 @@ import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { FormField } from '@/forms/fields/FormField';
+import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { queryClient } from '@/queries/queryClient';
 import { USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useBookRideStack } from '../BookRideStackContext';
-import { applyCoupon } from './applyCoupon';
 import type { SummaryStepValues } from './summaryStepData';
 
 export function CouponFields(props: Omit<BoxProps, 'children'>) {
@@ -81,4 +83,19 @@ function CouponField() {
       )}
     </>
   );
+}
+
+interface CouponArguments {
+  rideId: number;
+  offerId: number;
+  code: string;
+}
+
+/** Takes the coupon off the offer's price, on the server at once. */
+async function applyCoupon({ t, ...coupon }: CouponArguments & WithTranslation): Promise<AppliedCoupon> {
+  const response = await apiClient.endpoints.checkout.applyCoupon(coupon);
+  if (response.ok) return response.data;
+  // Other refusals say nothing of the code: a payment that is being decided, a server that is down.
+  const isAboutCode = [404, 422].includes(response.status) && !response.data.code;
+  throw isAboutCode ? new Error(t('couponNotFound', { ns: 'commons' })) : getErrorFromResponse(response, t);
 }

@@ -1,10 +1,11 @@
 import { PickupDeliveryInfos } from '../../rides/deliveryInfos/PickupDeliveryInfos';
-import { BookRideStepContainer } from '../BookRideStepContainer';
+import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../rides/deliveryInfos/types';
 import { useBookRideStack } from '../BookRideStackContext';
+import { BookRideStepContainer } from '../BookRideStepContainer';
 import { hasInsurance } from '../hasInsurance';
+import type { RouteSideValues, RouteStepValues } from '../route/routeStepData';
 import { Amount } from './Amount';
 import { CouponFields } from './CouponFields';
-import { getSummaryPickUpDeliveryInfosData } from './getSummaryPickUpDeliveryInfosData';
 import { InsuranceConfirmation } from './InsuranceConfirmation';
 
 export function SummaryStep() {
@@ -19,4 +20,26 @@ export function SummaryStep() {
       {hasInsurance(ride) && <InsuranceConfirmation marginTop="l" />}
     </BookRideStepContainer>
   );
+}
+
+function getSummaryPickUpDeliveryInfosData({ start, destination }: RouteStepValues): PickupDeliveryInfosData {
+  return { pickup: getSection(start), delivery: getSection(destination) };
+}
+
+function getSection({
+  formattedLocation,
+  slot,
+  date,
+  name,
+  phoneNumber,
+  complementaryInfos,
+}: RouteSideValues): PickupDeliverySectionData {
+  return {
+    addressTitle: [formattedLocation?.postalCode, formattedLocation?.city].filter(Boolean).join(' '),
+    addressSubTitle: formattedLocation?.address,
+    slot,
+    date: date?.toISOString(),
+    contactInfos: { name: name ?? '', phoneNumber: phoneNumber?.value },
+    additionalInfos: complementaryInfos,
+  };
 }

@@ -1,11 +1,20 @@
 import { Button } from '@/components/buttons/Button';
-import type { BoxProps } from '@/components/primitives/Box';
+import { Loading } from '@/components/buttons/Loading';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { Text } from '@/components/primitives/Text';
+import { BottomModal } from '@/components/sheets/BottomModal';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { waitingTime } from '@/platform/waiting-time';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useRef } from 'react';
+import ErrorIcon from '@assets/icons/error.svg';
+import SuccessIcon from '@assets/icons/success.svg';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { canDoPayOut } from '../wallet';
-import { PayOutBottomModal } from './PayOutBottomModal';
+import { PayOutStatus, refreshWallet, usePayOut } from './usePayOut';
 
 /** The way from the wallet to the bank. Its sheet outlives the balance that it takes away. */
 export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
@@ -25,6 +34,79 @@ export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
         </Button>
       )}
       <PayOutBottomModal ref={modal} />
+    </>
+  );
+}
+
+/** How long the outcome may take, in milliseconds. */
+const PAY_OUT_TIMEOUT = 120_000;
+
+const ICON_SIZE = 30;
+
+/** Starts a pay-out when it opens, and stays open until the outcome is known or has taken too long. */
+function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'>> }) {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { status, payOut } = usePayOut();
+  const sheet = useRef<BottomModalHandle>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const isUndecided = status === PayOutStatus.Idle || status === PayOutStatus.Loading;
+  const isWaiting = isOpen && isUndecided;
+
+  const giveUp = useEffectEvent(() => {
+    sheet.current?.dismiss();
+    showToast({ type: 'error', title: t('anErrorOccurred') });
+    // The outcome may have been told while nobody could hear it.
+    refreshWallet();
+  });
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => giveUp(), waitingTime(PAY_OUT_TIMEOUT));
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  const present = () => {
+    if (isOpen) return;
+    setIsOpen(true);
+    payOut();
+    sheet.current?.present();
+  };
+  useImperativeHandle(ref, () => ({ present }));
+
+  return (
+    <BottomModal ref={sheet} name="pay-out" blocked={isUndecided} onDismiss={() => setIsOpen(false)}>
+      <PayOutContent status={status} close={() => sheet.current?.dismiss()} />
+    </BottomModal>
+  );
+}
+
+function PayOutContent({ status, close }: { status: PayOutStatus; close: () => void }) {
+  const { t } = useTranslation('transactions', { keyPrefix: 'payOutModal' });
+  const outcome = status === PayOutStatus.Success || status === PayOutStatus.Error ? status : undefined;
+  const isSuccess = outcome === PayOutStatus.Success;
+  return (
+    <>
+      {outcome ? (
+        <SvgIcon
+          icon={isSuccess ? SuccessIcon : ErrorIcon}
+          width={ICON_SIZE}
+          height={ICON_SIZE}
+          color={isSuccess ? 'success' : 'error'}
+          alignSelf="center"
+          marginBottom="sToM"
+        />
+      ) : (
+        <Box height={ICON_SIZE} justifyContent="center" marginBottom="m">
+          <Loading />
+        </Box>
+      )}
+      <ModalTitle aria-live="polite">{t(`${outcome ?? 'loading'}.title`)}</ModalTitle>
+      <Text textAlign="center">{t(`${outcome ?? 'loading'}.text`)}</Text>
+      {outcome && (
+        <Button variant="contained" marginTop="m" onPress={close}>
+          {t('close', { ns: 'commons' })}
+        </Button>
+      )}
     </>
   );
 }

@@ -1,11 +1,14 @@
 import { TRANSACTION_TYPE_FILTERS, type TransactionTypeFilter } from '@/api/enumerations/payments';
 import type { RouteOf } from '@/app/routes';
+import { Card } from '@/components/cards/Card';
 import { PagedList } from '@/components/lists/PagedList';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useSettledText, useSettledValue } from '@/components/searchModal/useSettledText';
+import { Skeleton } from '@/components/skeletons/Skeleton';
+import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type TransactionPeriodFilter, TransactionPeriodFilters } from '@/queries/paged/filters';
@@ -15,7 +18,6 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { TransactionItem } from './TransactionItem';
 import { TransactionsListHeader } from './TransactionsListHeader';
-import { TransactionsListItemSkeleton } from './TransactionsListItemSkeleton';
 import { TransactionsScreenContext } from './TransactionsScreenContext';
 
 /** In milliseconds. */
@@ -84,5 +86,32 @@ function NoTransaction() {
     <Text textAlign="center" margin="l">
       {t('noResult')}
     </Text>
+  );
+}
+
+/** The widths of the small lines below title and reference. */
+const SMALL_LINES = ['35%', '35%', '45%'];
+
+/** The outline of a card. */
+function TransactionsListItemSkeleton() {
+  const { spacing, textVariants } = useTheme();
+  const referenceTop = textVariants.heading3.lineHeight + spacing.s;
+  const smallLinesTop = referenceTop + textVariants.defaults.lineHeight + spacing.s;
+  const smallLineHeight = textVariants.bodySmall.lineHeight + spacing.s;
+
+  return (
+    <Card variant="outlined" color="secondary" padding="sToM" marginBottom="s">
+      <SkeletonContainer
+        width="100%"
+        height={smallLinesTop + SMALL_LINES.length * smallLineHeight - spacing.s}
+      >
+        <Skeleton.Text variant="heading3" width="60%" />
+        <Skeleton.Text variant="heading3" x="75%" width="25%" />
+        <Skeleton.Text variant="defaults" y={referenceTop} width="60%" />
+        {SMALL_LINES.map((width, index) => (
+          <Skeleton.Text key={`line-${index}`} y={smallLinesTop + index * smallLineHeight} width={width} />
+        ))}
+      </SkeletonContainer>
+    </Card>
   );
 }

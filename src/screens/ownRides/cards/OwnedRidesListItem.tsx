@@ -1,12 +1,17 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
+import type { StackNavigation } from '@/app/routes';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { RepublishRideButton } from '@/screens/rides/changes/RepublishRideButton';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
+import MessageIcon from '@assets/icons/conversations.svg';
+import RideIcon from '@assets/icons/package-search.svg';
+import { useNavigation } from '@react-navigation/native';
 import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
-import { GoToRideButton, GoToRideProposalsButton } from './GoToRideButtons';
 import { type CardActionElements, OwnRideCard } from './OwnRideCard';
 import { SmallRideContact } from './SmallRideRows';
 
@@ -65,5 +70,49 @@ export function OwnedRidesListItem({ ride }: { ride: Ride }) {
       actions={action ? [action] : []}
       elements={ACTIONS}
     />
+  );
+}
+
+interface GoToRideButtonProps extends Omit<ButtonProps, 'onPress'> {
+  rideId: number;
+  displayIcon?: boolean;
+}
+
+function GoToRideButton({ rideId, displayIcon = false, children, ...props }: GoToRideButtonProps) {
+  const { t } = useTranslation('commons', { keyPrefix: 'goToRideButton' });
+  const navigation = useNavigation<StackNavigation>();
+  return (
+    <Button
+      variant="contained"
+      startIcon={displayIcon ? RideIcon : undefined}
+      {...props}
+      onPress={() => navigation.navigate('Ride', { rideId })}
+    >
+      {children || t('label')}
+    </Button>
+  );
+}
+
+/** Leads the owner of a ride to what carriers propose for it. */
+function GoToRideProposalsButton({
+  rideId,
+  offersCount,
+  displayIcon = false,
+  children,
+  ...props
+}: GoToRideButtonProps & { offersCount: number }) {
+  const { t } = useTranslation('commons', { keyPrefix: 'goToRideProposalsButton' });
+  const navigation = useNavigation<StackNavigation>();
+  return (
+    <Button
+      variant="contained"
+      startIcon={displayIcon ? MessageIcon : undefined}
+      {...props}
+      onPress={() =>
+        navigation.navigate('RideProposalsAndMatchingRoutes', { rideId, initialTab: 'proposals' })
+      }
+    >
+      {children || t('label', { count: offersCount })}
+    </Button>
   );
 }

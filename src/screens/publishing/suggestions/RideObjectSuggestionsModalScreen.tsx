@@ -1,3 +1,4 @@
+import { elasticsearchClient } from '@/api/elasticsearchClient';
 import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import type { RouteOf } from '@/app/routes';
 import { Button } from '@/components/buttons/Button';
@@ -10,12 +11,14 @@ import { SearchModalContainer } from '@/components/searchModal/SearchModalContai
 import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
 import { useSettledText } from '@/components/searchModal/useSettledText';
 import { useTheme } from '@/components/theme/useTheme';
+import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { WithQueryOptions } from '@/queries/queryOptions';
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRideObjectSuggestions } from './useRideObjectSuggestions';
 
 const PAUSE_BEFORE_SEARCH = 400;
 
@@ -95,4 +98,21 @@ function TypedTitle({ hasSuggestions, onPress }: { hasSuggestions: boolean; onPr
       </Button>
     </AnimatedBox>
   );
+}
+
+export const USE_RIDE_OBJECT_SUGGESTIONS_QUERY_KEY = 'USE_RIDE_OBJECT_SUGGESTIONS';
+
+export async function queryRideObjectSuggestions(search: string): Promise<RideObjectSuggestion[]> {
+  log('queryRideObjectSuggestions', 'Fetching ride objet suggestions... Search:', search);
+  const suggestions = await elasticsearchClient.endpoints.rides.getRideObjectSuggestions(search);
+  log('queryRideObjectSuggestions', 'Received ride object suggestions.');
+  return suggestions;
+}
+
+function useRideObjectSuggestions({ search, options }: { search: string } & WithQueryOptions) {
+  return useQuery({
+    queryKey: [USE_RIDE_OBJECT_SUGGESTIONS_QUERY_KEY, { search }],
+    queryFn: () => queryRideObjectSuggestions(search),
+    ...options,
+  });
 }

@@ -1,16 +1,22 @@
+import { ActionButton } from '@/components/actions/ActionButton';
+import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import DeliverIcon from '@assets/icons/deliver.svg';
 import PickUpIcon from '@assets/icons/pick-up.svg';
 import { type Ref, useRef, useState } from 'react';
+import { confirmPickUpMutation } from './confirmation/confirmations';
 import { ConfirmDeliveryContent } from './confirmation/ConfirmDeliveryContent';
-import { ConfirmPickUpContent } from './confirmation/ConfirmPickUpContent';
 import {
   type ConfirmedDelivery,
   ConfirmPickUpDeliveryModalContext,
   useConfirmedDelivery,
+  useFinishConfirmation,
 } from './confirmation/ConfirmPickUpDeliveryModalContext';
 import { isAwaitingPickUp } from './confirmation/deliveryPhase';
 
@@ -72,4 +78,37 @@ function ConfirmContent() {
   // Until the sheet closes: where the pick-up was confirmed, a second press must not find the button that pays.
   const [isPickUp] = useState(() => isAwaitingPickUp(offer.delivery?.state));
   return isPickUp ? <ConfirmPickUpContent /> : <ConfirmDeliveryContent />;
+}
+
+/** Either party tells that the carrier has the parcel. */
+function ConfirmPickUpContent() {
+  const { isOwner } = useConfirmedDelivery();
+  const { t } = useTranslation('commons', {
+    keyPrefix: `confirmPickUpDeliveryModal.pickup.${isOwner ? 'owner' : 'rider'}`,
+  });
+
+  return (
+    <>
+      <ModalTitle>{t('title')}</ModalTitle>
+      <Text textAlign="center">{t('content')}</Text>
+      <ConfirmPickUpButton>{t('actions.confirmPickUpButton.label')}</ConfirmPickUpButton>
+      <DismissBottomModalButton marginTop="s">{t('actions.cancelButton.label')}</DismissBottomModalButton>
+    </>
+  );
+}
+
+function ConfirmPickUpButton({ children }: { children: string }) {
+  const { t } = useTranslation();
+  const { ride, offer } = useConfirmedDelivery();
+  const finish = useFinishConfirmation();
+  const confirm = useServerAction({
+    action: () => confirmPickUpMutation({ t, rideId: ride.id, offerId: offer.id }),
+    onDone: () => finish(t('confirmPickUpDeliveryModal.pickup.toastSuccess')),
+  });
+
+  return (
+    <ActionButton action={confirm} variant="contained" marginTop="l">
+      {children}
+    </ActionButton>
+  );
 }
