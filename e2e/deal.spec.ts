@@ -39,7 +39,7 @@ test('a price is offered, refused, countered and accepted between two windows, u
 
   // What the carrier gets is nine tenths of what the owner pays.
   await open(owner, marketplace, 'sophie', '/ride/1001');
-  await getButton(owner, /^Léa P\..*60 €/).click();
+  await getButton(owner, /^Léa P\..*60\s€/).click();
   await expect(owner.getByText('Dont 54 € pour le transporteur')).toBeVisible();
   await carrier.goto(owner.url());
   await expect(getButton(carrier, 'Faire une offre')).toBeVisible();

@@ -69,12 +69,12 @@ test('the transactions are narrowed by words, kind and period under a header tha
   await expect(page.getByText('Aucun paiement')).toHaveCount(0);
   await expect(search).toBeFocused();
   await page.getByRole('button', { name: 'Réessayer' }).click();
-  await expect(cards).toHaveText([/\+ 17 €/, /- 17 €/, /\+ 17 €/, /- 17 €/]);
+  await expect(cards).toHaveText([/\+ 17\s€/, /- 17\s€/, /\+ 17\s€/, /- 17\s€/]);
 
   await page.getByRole('button', { name: 'Filtres' }).click();
   await page.getByRole('checkbox', { name: 'Remboursement' }).click();
   await page.keyboard.press('Escape');
-  await expect(cards).toHaveText([/- 17 €/, /- 17 €/]);
+  await expect(cards).toHaveText([/- 17\s€/, /- 17\s€/]);
 
   await page.getByRole('button', { name: 'Filtres' }).click();
   await page.getByRole('button', { name: /Période/ }).click();
@@ -125,18 +125,21 @@ test('a bank account is entered once, its address again and again', async ({ pag
 
   const iban = page.getByRole('textbox', { name: 'IBAN' });
   await page.getByRole('textbox', { name: 'Titulaire du compte' }).fill('Léa Petit');
-  await iban.fill('FR7614508000301234567890175');
-  await expect(iban).toHaveValue('FR76 1450 8000 3012 3456 7890 175');
+  await iban.fill('FR5714508000301234567890157');
   await page.getByRole('textbox', { name: 'Adresse', exact: true }).fill('3 rue des Lilas');
   await page.getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByText('Ce champ est requis')).toHaveCount(2);
+  // Two digits are exchanged.
+  await expect(page.getByText('IBAN invalide')).toBeVisible();
+  await iban.fill('fr5714508000301234567890175');
+  await expect(iban).toHaveValue('fr57 1450 8000 3012 3456 7890 175');
   await page.getByRole('textbox', { name: 'Code postal' }).fill('01000');
   await page.getByRole('textbox', { name: 'Ville' }).fill('Bourg-en-Bresse');
   await page.getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByText('Vos coordonnées bancaires ont bien été enregistrées.')).toBeVisible();
 
   await openBankDetails(page);
-  await expect(iban).toHaveValue('FR76 1450 8000 3012 3456 7890 175');
+  await expect(iban).toHaveValue('fr57 1450 8000 3012 3456 7890 175');
   await expect(iban).not.toBeEditable();
   await expect(page.getByRole('textbox', { name: 'Code postal' })).toBeEditable();
 });

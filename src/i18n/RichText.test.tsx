@@ -19,7 +19,7 @@ it('shows tagged stretches in the elements and values as they were typed', () =>
   );
   expect(toJSON()).toMatchObject({
     children: [
-      'Vous avez annulé pour la raison suivante : ',
+      'Vous avez annulé pour la raison suivante\u00a0: ',
       { props: { testID: 'bold' }, children: ['</Highlighted><0>{{reason}}'] },
       '. Nous demandons confirmation à votre interlocuteur.',
     ],

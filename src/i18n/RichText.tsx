@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { insertValues } from './insertValues';
+import { keepPunctuation } from './keepPunctuation';
 import type { Namespace } from './namespaces';
 import { findOrPath } from './translate';
 import type { Key, KeyPrefix, Tag, TranslateWithin, Values } from './types';
@@ -40,7 +41,7 @@ export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends 
   const stretches = text.split(TAGGED_STRETCH);
   return stretches.map((stretch, index) => {
     if (index % 3 === 1) return null;
-    const content = insertValues(stretch, { ...values, count });
+    const content = keepPunctuation(insertValues(stretch, { ...values, count }));
     const element = index % 3 === 2 ? elements[stretches[index - 1] ?? ''] : undefined;
     return element ? cloneElement(element, { key: index }, content) : content;
   });

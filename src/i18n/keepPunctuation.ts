@@ -1,4 +1,4 @@
-const BLANK_BEFORE_SIGN = / (?=[?!:;»])/g;
+const BLANK_BEFORE_SIGN = / (?=[?!:;»€])/g;
 
 /** French puts a blank before these signs; none of them may begin a line. */
 export function keepPunctuation(text: string): string {

@@ -97,7 +97,7 @@ export const REGULARS: CaseGroup = {
       identity_validated: true,
       kyc_validated: true,
       bank_account_owner: 'Yann Le Goff',
-      bank_account_number: 'FR7614508000301234567890175',
+      bank_account_number: 'FR5714508000301234567890175',
       address1: '3 Quai des Tanneurs',
       postal_code: '35000',
       city: 'Rennes',

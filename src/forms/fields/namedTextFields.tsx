@@ -76,13 +76,17 @@ export const ControlledCityField = createNamedTextField('city');
 
 export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
 export const COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT = 15;
+const FIRST_LINE_COUNT = 5;
 
+const getHeight = (lineCount: number) =>
+  getLineHeight(applyFigmaScale(COMPLEMENTARY_INFOS_LINE_HEIGHT)) * lineCount;
+
+/** Begins small, and grows with what people tell. */
 export const ControlledComplementaryInfosField = createNamedTextField('complementaryInfos', {
   textInputProps: {
     multiline: true,
     textAlignVertical: 'top',
-    height:
-      getLineHeight(applyFigmaScale(COMPLEMENTARY_INFOS_LINE_HEIGHT)) *
-      COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT,
+    minHeight: getHeight(FIRST_LINE_COUNT),
+    maxHeight: getHeight(COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT),
   },
 });

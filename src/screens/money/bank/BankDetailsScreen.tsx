@@ -35,8 +35,8 @@ import { useNavigation } from '@react-navigation/native';
 import { FormProvider, useForm } from 'react-hook-form';
 import {
   type BankDetails,
-  bankDetailsFormValidationSchema,
   getBankDetailsFormDefaultValues,
+  getBankDetailsSchema,
   transformBankDetailsStepsValuesToUser,
   transformEditUserErrorsToBankDetailsKeys,
 } from './bankDetails';
@@ -74,9 +74,10 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
   const { spacing } = useTheme();
   const { showToast } = useToast();
   const navigation = useNavigation();
+  const isLocked = Boolean(user.bank_account_number);
   const form = useForm({
     defaultValues: getBankDetailsFormDefaultValues(user),
-    resolver: zodResolver(bankDetailsFormValidationSchema),
+    resolver: zodResolver(getBankDetailsSchema({ isLocked, t })),
     reValidateMode: 'onSubmit',
   });
   const save = useFormAction({
@@ -97,7 +98,7 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
       >
         <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
         <Divider maxWidth={64} alignSelf="center" marginVertical="l" />
-        <BankDetailsFields isLocked={Boolean(user.bank_account_number)} />
+        <BankDetailsFields isLocked={isLocked} />
       </ScrollViewWithInputs>
       <SaveInfosFormFooter action={save} />
     </FormProvider>

@@ -1,7 +1,9 @@
 import type { User, UserChanges } from '@/api/records/user';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import { optionalTextSchema, textSchema } from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
+import { isIban } from './isIban';
 
 export const bankDetailsFormValidationSchema = z.object({
   name: textSchema,
@@ -11,6 +13,14 @@ export const bankDetailsFormValidationSchema = z.object({
   postalCode: textSchema,
   city: textSchema,
 });
+
+/** Once the server holds an account number, nobody can mend it here: it is not judged again. */
+export function getBankDetailsSchema({ isLocked, t }: { isLocked: boolean } & WithTranslation) {
+  if (isLocked) return bankDetailsFormValidationSchema;
+  return bankDetailsFormValidationSchema.extend({
+    iban: textSchema.refine(isIban, t('invalidIban', { ns: 'form' })),
+  });
+}
 
 export type BankDetails = z.output<typeof bankDetailsFormValidationSchema>;
 

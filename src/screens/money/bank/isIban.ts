@@ -1,0 +1,48 @@
+/** How many characters an IBAN has, where people of the marketplace have their banks. */
+const LENGTHS: Partial<Record<string, number>> = {
+  AD: 24,
+  AT: 20,
+  BE: 16,
+  BG: 22,
+  CH: 21,
+  CZ: 24,
+  DE: 22,
+  DK: 18,
+  EE: 20,
+  ES: 24,
+  FI: 18,
+  FR: 27,
+  GB: 22,
+  GR: 27,
+  HR: 21,
+  IE: 22,
+  IT: 27,
+  LI: 21,
+  LT: 20,
+  LU: 20,
+  LV: 21,
+  MC: 27,
+  NL: 18,
+  NO: 15,
+  PT: 25,
+  RO: 24,
+  SE: 24,
+  SI: 19,
+  SK: 24,
+};
+
+/** Whether a typed account number is whole and without slip, as its country's length and its check digits tell. */
+export function isIban(text: string): boolean {
+  const iban = text.replace(/\s/g, '').toUpperCase();
+  if (!/^[A-Z]{2}\d{2}[A-Z\d]+$/.test(iban)) return false;
+  const expectedLength = LENGTHS[iban.slice(0, 2)];
+  return (expectedLength === undefined || iban.length === expectedLength) && getRemainder(iban) === 1;
+}
+
+/** By 97, of the number that the characters make when the first four stand last and A is 10, B 11 and so on. */
+function getRemainder(iban: string): number {
+  return [...iban.slice(4), ...iban.slice(0, 4)].reduce((remainder, character) => {
+    const value = parseInt(character, 36);
+    return (remainder * (value < 10 ? 10 : 100) + value) % 97;
+  }, 0);
+}
