@@ -18,8 +18,8 @@ export interface Marketplace {
   getRequests(path: string): Promise<SentRequest[]>;
   /** Starts a page as somebody who has signed in before. */
   signIn(page: Page, email: string): Promise<void>;
-  /** Another person with a browser of their own. */
-  openAs(email: string, path: string): Promise<Page>;
+  /** Another person with a browser of their own; without an address, somebody new. */
+  openAs(email: string | null, path: string): Promise<Page>;
 }
 
 interface WorkerFixtures {
@@ -87,7 +87,7 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
           contexts.push(context);
           const page = await context.newPage();
           await hurry(page);
-          await signIn(page, email);
+          if (email) await signIn(page, email);
           await page.goto(path);
           // A browser's first page starts slowly.
           await page.getByRole('button').first().waitFor();

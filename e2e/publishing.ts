@@ -41,8 +41,8 @@ export function countKeptPhotos(page: Page): Promise<number> {
   return page.evaluate(async () => (await (await caches.open('kept-photos')).keys()).length);
 }
 
-export async function chooseEnds(page: Page) {
-  for (const [index, town] of ['Lyon', 'Paris'].entries()) {
+export async function chooseEnds(page: Page, towns = ['Lyon', 'Paris']) {
+  for (const [index, town] of towns.entries()) {
     await button(page, /^Ville ou adresse :/)
       .nth(index)
       .click();

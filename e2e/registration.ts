@@ -43,10 +43,10 @@ export async function chooseRole(page: Page, [kind, status]: Role) {
   await next(page);
 }
 
-export async function fillInIdentity(page: Page) {
+export async function fillInIdentity(page: Page, firstName = 'Camille', lastName = 'Durand') {
   await choose(page, 'Madame');
-  await field(page, 'Prénom').fill('Camille');
-  await field(page, 'Nom').fill('Durand');
+  await field(page, 'Prénom').fill(firstName);
+  await field(page, 'Nom').fill(lastName);
   await field(page, 'Date de naissance').fill('10051990');
 }
 
@@ -66,8 +66,8 @@ export async function makeAccount(page: Page) {
   await expect(field(page, 'Numéro de téléphone')).toBeVisible();
 }
 
-export async function askForCode(page: Page) {
-  await field(page, 'Numéro de téléphone').fill(PHONE);
+export async function askForCode(page: Page, phone = PHONE) {
+  await field(page, 'Numéro de téléphone').fill(phone);
   await next(page);
 }
 

@@ -1,7 +1,24 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './marketplace';
+import { expect, type Marketplace, test } from './marketplace';
+import { addPhotos, chooseDay, chooseEnds, nameObject, next } from './publishing';
+import {
+  askForCode,
+  chooseRole,
+  enterCode,
+  fillInIdentity,
+  fillInPasswords,
+  leaveEmailStep,
+  type Role,
+  startRegistration,
+} from './registration';
+import { choosePlace, openCriteria } from './rideSearch';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const LEA = { name: ['Léa', 'Petit'], email: 'lea.petit@velmaro.test', phone: '0611223344' } as const;
+const ROSE = { name: ['Rose', 'Roche'], email: 'rose.roche@velmaro.test', phone: '0655667788' } as const;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
 const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 
@@ -25,103 +42,163 @@ async function review(page: Page, stars: number, comment: string) {
   await expect(page.getByText('Votre avis a été publié')).toBeVisible();
 }
 
-test('two people who have never met make a deal, from the search to both reviews', async ({
+async function register(
+  page: Page,
+  marketplace: Marketplace,
+  { name, email, phone }: typeof LEA | typeof ROSE,
+  role: Role,
+) {
+  await startRegistration(page);
+  await leaveEmailStep(page, email);
+  await chooseRole(page, role);
+  await fillInIdentity(page, ...name);
+  await fillInPasswords(page);
+  await next(page);
+  await askForCode(page, phone);
+  await enterCode(page, marketplace, email);
+  await button(page, 'Passer').click();
+}
+
+test('two newcomers make a deal, from their registration to the money in the bank', async ({
   marketplace,
 }) => {
-  test.setTimeout(240_000);
-  const sophie = await marketplace.openAs('sophie@velmaro.test', '/');
-  const karim = await marketplace.openAs('karim@velmaro.test', '/');
-  const card = sophie.getByRole('article').filter({ hasText: 'Fauteuil en cuir' });
-  await expect(card.getByRole('button', { name: "Voir l'annonce" })).toBeVisible();
+  test.setTimeout(480_000);
+  const lea = await marketplace.openAs(null, '/');
+  const rose = await marketplace.openAs(null, '/');
 
-  await test.step('the carrier finds the ride, and writes', async () => {
-    await button(karim, /^\d+ annonces$/).click();
-    await button(karim, /^Fauteuil en cuir/).click();
-    await button(karim, "Voir l'itinéraire").click();
-    await expect(karim.getByRole('img', { name: 'Lieu de livraison' })).toBeVisible({ timeout: 30_000 });
-    await button(karim, 'Retour').click();
-    await button(karim, 'Discuter').click();
-    await field(karim, 'Message').fill('Bonjour, je passe par Lyon samedi.');
-    await button(karim, 'Valider').click();
-    await expect(karim.getByText('Votre proposition a été envoyée')).toBeVisible();
+  await test.step('both register', async () => {
+    await register(lea, marketplace, LEA, ['Expéditeur', 'Particulier']);
+    await register(rose, marketplace, ROSE, ['Transporteur', 'Particulier']);
   });
 
-  await test.step('the owner hears of it, and looks at who it is', async () => {
-    await expect(card.getByRole('button', { name: 'Voir la discussion (1)' })).toBeVisible();
-    await sophie.getByRole('tab', { name: 'Messagerie' }).click();
-    await button(sophie, /je passe par Lyon samedi/).click();
-    await button(sophie, 'Karim B.').click();
-    await expect(sophie.getByText('4.5/5 - 4 avis')).toBeVisible();
-    await button(sophie, 'Retour').click();
+  await test.step('the sender publishes', async () => {
+    await next(lea);
+    await nameObject(lea, 'commode', /^Commode$/);
+    await addPhotos(lea, 1);
+    await expect(button(lea, 'Photo ajoutée')).toBeVisible();
+    await next(lea);
+    await chooseEnds(lea, ['Mulhouse', 'Paris']);
+    await chooseDay(lea);
+    await next(lea);
+    await field(lea, 'Prix').fill('60');
+    await button(lea, 'Valider').click();
+    await button(lea, 'Voir mon annonce').click();
+    await expect(lea.getByText('68100 Mulhouse')).toBeVisible();
+  });
+
+  await test.step('the carrier finds the ride on the map, and writes', async () => {
+    await openCriteria(rose);
+    await choosePlace(rose, 'Lieu de départ', 'Mulhouse');
+    await button(rose, 'Voir 1 annonce').click();
+    await button(rose, '1 Commode, 54€').press('Enter');
+    await button(rose, /^1 Commode 54 €/).click();
+    await button(rose, "Voir l'itinéraire").click();
+    await expect(rose.getByRole('img', { name: 'Lieu de livraison' })).toBeVisible({ timeout: 30_000 });
+    await button(rose, 'Retour').click();
+    await button(rose, 'Discuter').click();
+    await field(rose, 'Message').fill('Bonjour, je passe par Paris lundi.');
+    await button(rose, 'Valider').click();
+    await expect(rose.getByText('Votre proposition a été envoyée')).toBeVisible();
+  });
+
+  await test.step('the sender hears of it, and looks at who it is', async () => {
+    await button(lea, /^Rose R\./).click();
+    await expect(lea.getByText('Bonjour, je passe par Paris lundi.')).toBeVisible();
+    await button(lea, 'Rose R.').click();
+    await expect(lea.getByText(/aucune activité en cours/)).toBeVisible();
+    await button(lea, 'Retour').click();
   });
 
   await test.step('they agree on a price', async () => {
-    await karim.getByRole('tab', { name: 'Messagerie' }).click();
-    await button(karim, /je passe par Lyon samedi/).click();
-    await makeOffer(karim, '54');
-    await expect(sophie.getByText('Dont 54 € pour le transporteur')).toBeVisible();
-    await button(sophie, 'Refuser').click();
-    await makeOffer(sophie, '55');
-    await expect(karim.getByText('49.50 €')).toBeVisible();
-    await button(karim, 'Accepter').click();
+    await rose.getByRole('tab', { name: 'Messagerie' }).click();
+    await button(rose, /je passe par Paris lundi/).click();
+    await makeOffer(rose, '58');
+    await expect(lea.getByText('Dont 58 € pour le transporteur')).toBeVisible();
+    await button(lea, 'Refuser').click();
+    await makeOffer(lea, '62');
+    await expect(rose.getByText('55.80 €').first()).toBeVisible();
+    await button(rose, 'Accepter').click();
   });
 
-  await test.step('the owner books, and pays by a card whose bank asks', async () => {
-    await button(sophie, 'Refuser').waitFor({ state: 'hidden' });
-    await button(sophie, 'Réserver').click();
-    await button(sophie, 'Oui, je réserve').click();
-    await expect(sophie.getByText('Choisissez votre assurance')).toBeVisible();
-    await button(sophie, 'Suivant').click();
+  await test.step('the sender books, and pays by a card whose bank asks', async () => {
+    await button(lea, 'Refuser').waitFor({ state: 'hidden' });
+    await button(lea, 'Réserver').click();
+    await button(lea, 'Oui, je réserve').click();
+    await expect(lea.getByText('Choisissez votre assurance')).toBeVisible();
+    await button(lea, 'Suivant').click();
 
-    await findAddress(sophie, /^Adresse de départ/, '32 avenue victor hugo paris', /^32 Avenue Victor Hugo/);
-    await field(sophie, /expéditeur/).fill('Sophie Martin');
-    await field(sophie, 'Numéro de téléphone').first().fill('0612345678');
-    await button(sophie, /^Date d’enlèvement/).click();
-    await button(sophie, 'Valider').click();
-    await findAddress(sophie, /^Adresse d’arrivée/, '33 rue du moulin lyon', /^33 Rue du Moulin/);
-    await field(sophie, /destinataire/).fill('Jeanne Delmas');
-    await field(sophie, 'Numéro de téléphone').last().fill('0612345679');
-    await button(sophie, 'Suivant').click();
-    await sophie.getByRole('checkbox', { name: /Je confirme/ }).click();
-    await button(sophie, 'Suivant').click();
+    await findAddress(lea, /^Adresse de départ/, '33 rue du moulin mulhouse', /^33 Rue du Moulin/);
+    await field(lea, /expéditeur/).fill('Léa Petit');
+    await field(lea, 'Numéro de téléphone').first().fill('0612345678');
+    await button(lea, /^Date d’enlèvement/).click();
+    await button(lea, 'Valider').click();
+    await findAddress(lea, /^Adresse d’arrivée/, '32 avenue victor hugo paris', /^32 Avenue Victor Hugo/);
+    await field(lea, /destinataire/).fill('Jeanne Delmas');
+    await field(lea, 'Numéro de téléphone').last().fill('0612345679');
+    await button(lea, 'Suivant').click();
+    await lea.getByRole('checkbox', { name: /Je confirme/ }).click();
+    await button(lea, 'Suivant').click();
 
-    await field(sophie, 'Numéro de carte').fill('4970100000003333');
-    await field(sophie, "Date d'expiration").fill('1299');
-    await field(sophie, 'CVC').fill('123');
-    await button(sophie, /^Payer 55/).click();
-    await sophie.frameLocator('iframe').getByText('Confirmer le paiement').click();
-    await expect(sophie.getByText('Votre paiement a été validé.')).toBeVisible();
-    await button(sophie, 'Voir la conversation').click();
-    await expect(button(sophie, 'Confirmer la collecte')).toBeVisible();
+    await field(lea, 'Numéro de carte').fill('4970100000003333');
+    await field(lea, "Date d'expiration").fill('1299');
+    await field(lea, 'CVC').fill('123');
+    await button(lea, /^Payer 62/).click();
+    await lea.frameLocator('iframe').getByText('Confirmer le paiement').click();
+    await expect(lea.getByText('Votre paiement a été validé.')).toBeVisible();
+    await button(lea, 'Voir la conversation').click();
+    await expect(button(lea, 'Confirmer la collecte')).toBeVisible();
   });
 
-  await test.step('the carrier collects and delivers, with the code from the owner', async () => {
-    await button(karim, 'Confirmer la collecte').click();
-    await inSheet(karim, 'Confirmer la prise en charge').click();
-    await button(sophie, 'Voir le code de confirmation').click();
-    await inSheet(sophie, 'Envoyer le code au transporteur').click();
-    await button(sophie, 'Envoyer').click();
+  await test.step('the carrier collects and delivers, with the code from the sender', async () => {
+    await button(rose, 'Confirmer la collecte').click();
+    await inSheet(rose, 'Confirmer la prise en charge').click();
+    await button(lea, 'Voir le code de confirmation').click();
+    await inSheet(lea, 'Envoyer le code au transporteur').click();
+    await button(lea, 'Envoyer').click();
 
-    const message = karim.getByText(/^Voici le code pour confirmer la livraison/);
+    const message = rose.getByText(/^Voici le code pour confirmer la livraison/);
     await expect(message).toBeVisible();
     const code = /\d{4}$/.exec((await message.textContent()) ?? '')?.[0] ?? '';
-    await button(karim, 'Confirmer la livraison').click();
-    await field(karim, 'Code de confirmation').fill(code);
-    await inSheet(karim, 'Confirmer la livraison').click();
-    await expect(karim.getByText('La livraison a été confirmée')).toBeVisible();
+    await button(rose, 'Confirmer la livraison').click();
+    await field(rose, 'Code de confirmation').fill(code);
+    await inSheet(rose, 'Confirmer la livraison').click();
+    await expect(rose.getByText('La livraison a été confirmée')).toBeVisible();
   });
 
   await test.step('each reviews the other: one at once, the other when the app asks', async () => {
-    await button(sophie, 'Laisser un avis').click();
-    await review(sophie, 5, 'Ponctuel et soigneux.');
-    await karim.goto('/');
-    await review(karim, 4, 'Tout était prêt.');
+    await button(lea, 'Laisser un avis').click();
+    await review(lea, 5, 'Ponctuel et soigneux.');
+    await rose.goto('/');
+    await review(rose, 4, 'Tout était prêt.');
   });
 
-  await test.step('the owner’s list has followed without being asked', async () => {
-    await button(sophie, 'Retour').click();
-    await sophie.getByRole('tab', { name: 'Annonces' }).click();
-    await expect(card).toContainText('Livrée');
-    await expect(card).toContainText('Karim B.');
+  await test.step('the carrier proves who she is, and the money goes to her bank', async () => {
+    await rose.getByRole('tab', { name: 'Menu' }).click();
+    await button(rose, /de solde disponible/).click();
+    await button(rose, 'Compléter mes informations').click();
+    await button(rose, 'Informations bancaires').click();
+    await field(rose, 'Titulaire du compte').fill('Rose Roche');
+    await field(rose, 'IBAN').fill('FR7630006000011234567890189');
+    await field(rose, 'Adresse').first().fill('3 rue de la Paix');
+    await field(rose, 'Code postal').fill('68100');
+    await field(rose, 'Ville').fill('Mulhouse');
+    await button(rose, 'Enregistrer').click();
+
+    await button(rose, 'Informations personnelles').click();
+    await button(rose, /^Nationalité/).click();
+    await rose
+      .getByRole('dialog')
+      .getByText(/France$/)
+      .click();
+    await addPhotos(rose, 2);
+    await button(rose, 'Enregistrer').click();
+    await expect(rose.getByText('Vos informations ont bien été enregistrées.')).toBeVisible();
+
+    await marketplace.control('PATCH', `/users/${ROSE.email}`, { kyc_validated: true });
+    await rose.goto('/my-account/my-payments');
+    await button(rose, 'Déclencher un virement').click();
+    await expect(rose.getByText('Transfert terminé')).toBeVisible();
+    await inSheet(rose, 'Fermer').click();
+    await expect(rose.getByText('Virement vers mon compte bancaire')).toBeVisible();
   });
 });
