@@ -45,7 +45,7 @@ test('what was saved of a company is not sent again when a later step fails', as
   await expect(page.getByRole('group', { name: /Actionnaire/ })).toHaveCount(1);
 });
 
-test('papers of a company are sent with what belongs to them', async ({ page, marketplace }) => {
+test('papers of a company are sent with what belongs to them, and once', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'nora@velmaro.test');
   await page.goto('/infos');
   await page.getByRole('button', { name: 'Documents professionnels' }).click();
@@ -55,16 +55,30 @@ test('papers of a company are sent with what belongs to them', async ({ page, ma
   await expect(page.getByText('Date non valide')).toBeVisible();
   await expiryDate.fill('31/12/2030');
 
-  await page.getByRole('button', { name: 'Sélectionner un document' }).nth(1).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Sélectionner un document' }).last().click();
-  const buffer = Buffer.from(`%PDF-1.4\n${'%'.repeat(2000)}\n%%EOF`);
-  await (await chooser).setFiles({ name: 'licence.pdf', mimeType: 'application/pdf', buffer });
-  await expect(page.getByText('licence.pdf')).toBeVisible();
+  const pick = async (index: number, name: string) => {
+    await page.getByRole('button', { name: 'Sélectionner un document' }).nth(index).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('dialog').getByRole('button', { name: 'Sélectionner un document' }).click();
+    const buffer = Buffer.from(`%PDF-1.4\n${'%'.repeat(2000)}\n%%EOF`);
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
+    await expect(page.getByText(name)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await pick(1, 'licence.pdf');
+  await pick(2, 'assurance.pdf');
+
+  // The licence arrives, the insurance does not.
+  const upload = { method: 'POST', path: '/api/v1/documents' };
+  await marketplace.control('POST', '/answers', { ...upload, delay_ms: 1 });
+  await marketplace.control('POST', '/answers', { ...upload, status: 500 });
+  await page.getByRole('button', { name: 'Enregistrer' }).click();
+  await expect(page.getByRole('alert')).toContainText('Une erreur');
+  await expect(page.getByText('En cours de validation')).toHaveCount(1);
+  await expect(expiryDate).toHaveCount(0);
   await page.getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByText('Vos documents ont bien été enregistrés.')).toBeVisible();
+  expect(await marketplace.getRequests('/api/v1/documents')).toHaveLength(3);
 
   await page.getByRole('button', { name: 'Documents professionnels' }).click();
-  await expect(page.getByText('En cours de validation')).toBeVisible();
-  await expect(expiryDate).toHaveCount(0);
+  await expect(page.getByText('En cours de validation')).toHaveCount(2);
 });

@@ -9,7 +9,7 @@ import { GoBackTouchable } from './GoBackTouchable';
 import { ScreenHeaderTitle } from './ScreenHeaderTitle';
 
 export interface ScreenHeaderProps extends BoxProps {
-  /** A text, or a title with a look of its own. */
+  /** A text, smaller beside the way back, or a title with a look of its own. */
   label?: ReactNode;
   showGoBackTouchable?: boolean;
   /** Instead of going back. */
@@ -45,7 +45,13 @@ export function ScreenHeader({
         {showGoBackTouchable && (
           <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
         )}
-        {label && !isPlainText(label) ? label : <ScreenHeaderTitle>{label}</ScreenHeaderTitle>}
+        {label && !isPlainText(label) ? (
+          label
+        ) : (
+          <ScreenHeaderTitle variant={showGoBackTouchable ? 'heading2' : 'heading1'}>
+            {label}
+          </ScreenHeaderTitle>
+        )}
         {children ? (
           <Box flexDirection="row" alignItems="center" marginLeft="m" marginRight="s">
             {children}

@@ -23,7 +23,7 @@ export function MemoizedControlledSelect({
 }: ControlledSelectFieldProps) {
   const { label, error } = props;
   return (
-    <FormField {...props}>
+    <FormField disabled={disabled} {...props}>
       <Select
         label={label}
         selectedItem={value ?? undefined}

@@ -7,7 +7,6 @@ import type { RouteOf } from '@/app/routes';
 import { Card, CardText } from '@/components/cards/Card';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
@@ -50,10 +49,7 @@ export function PublicUserProfileScreen() {
 
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader
-        showGoBackTouchable
-        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
-      />
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       {profile.data && ratings.data && rides.data && routes.data ? (
         <PublicUserProfileContent
           profile={profile.data}

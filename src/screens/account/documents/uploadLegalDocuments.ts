@@ -1,35 +1,62 @@
 import { apiClient } from '@/api/apiClient';
-import type { MangopayType } from '@/api/enumerations/documents';
+import type { IdentityProofType, MangopayType } from '@/api/enumerations/documents';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
+import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { prepareDocumentForUpload } from '@/platform/picked-documents';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import { invalidateCurrentUser } from '@/queries/invalidate';
 import { parse } from 'date-fns/parse';
+import { getIsDocumentSubmitted, getLatestDocument } from './userDocuments';
 
-interface LegalDocuments {
-  /** The pages of one document, in their order. */
-  documents: DocumentPickerAsset[];
+interface DocumentUpload extends WithTranslation {
+  user: User;
   mangopayType: MangopayType;
+  /** The pages of one document, in their order. */
+  assets: UploadFilePart[];
+  identityType?: IdentityProofType;
+  expiryDate?: Date;
+}
+
+/**
+ * Sends a document for examination if there is one. It goes out once: a form whose next step fails may be sent again
+ * with all that it holds.
+ */
+export async function uploadDocument({ user, t, ...upload }: DocumentUpload): Promise<void> {
+  const { documents, role } = user;
+  const latestDocument = getLatestDocument({ documents, type: upload.mangopayType });
+  if (upload.assets.length === 0 || getIsDocumentSubmitted(latestDocument)) return;
+
+  log('uploadDocument', upload.mangopayType);
+  try {
+    const response = await apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, role });
+    if (!response.ok) throw getErrorFromResponse(response, t);
+  } catch (error) {
+    // It may have arrived all the same.
+    void invalidateCurrentUser();
+    throw error;
+  }
+  await invalidateCurrentUser();
+}
+
+interface LegalDocuments extends Pick<DocumentUpload, 'user' | 'mangopayType' | 't'> {
+  documents: DocumentPickerAsset[];
   /** As typed: "31/12/2027". */
   expiryDate?: string;
 }
 
-/** Sends a document of a company for examination. */
 export async function uploadLegalDocuments({
   documents,
-  mangopayType,
   expiryDate,
-  t,
-}: LegalDocuments & WithTranslation): Promise<void> {
-  log('uploadLegalDocuments', mangopayType);
-  const response = await apiClient.endpoints.profile.uploadProfileDocuments({
-    mangopayType,
-    role: 'company_owner',
+  ...upload
+}: LegalDocuments): Promise<void> {
+  await uploadDocument({
+    ...upload,
     assets: documents.map(prepareDocumentForUpload),
     ...(expiryDate && { expiryDate: getMiddleOfDay(expiryDate) }),
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
 }
 
 /** The same day in France, wherever the phone is. */

@@ -1,17 +1,12 @@
 import { USER_GENDERS } from '@/api/enumerations/users';
 import type { User } from '@/api/records/user';
 import { TextField } from '@/components/fields/TextField';
-import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
 import { Anchor } from '@/components/page/Anchor';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useTheme } from '@/components/theme/useTheme';
-import { useToast } from '@/components/toast/useToast';
 import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
 import { ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
@@ -19,6 +14,7 @@ import { ControlledSelect } from '@/forms/fields/ControlledSelect';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { FormField } from '@/forms/fields/FormField';
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
+import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
@@ -26,7 +22,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { useOpenSignedInPage } from '../webHandOff';
 import { AvatarField } from './AvatarField';
 import { editUserMutation } from './editUserMutation';
@@ -55,8 +51,7 @@ export function PersonalInformationsScreen() {
 function PersonalInformationsForm({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form' });
   const { t: tCommons } = useTranslation();
-  const { spacing } = useTheme();
-  const { showToast } = useToast();
+  const leave = useLeaveSavedForm();
   const navigation = useNavigation();
   const confirmEmailModal = useRef<BottomModalHandle>(null);
   const form = useForm({
@@ -68,32 +63,18 @@ function PersonalInformationsForm({ user }: { user: User }) {
     form,
     action: (values: PersonalInformations) => editUserMutation({ values, user, t: tCommons }),
     onDone: (savedUser, { email }) => {
-      // The photos are a document of the user now, which the server tells more about.
-      form.setValue('identityDocument', []);
-      void invalidateCurrentUser();
-      if (savedUser.email.toLowerCase() !== email?.toLowerCase()) {
-        confirmEmailModal.current?.present();
-        return;
-      }
-      showToast({ type: 'success', title: t('success') });
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigation.goBack();
+      if (savedUser.email.toLowerCase() === email?.toLowerCase()) leave(t('success'));
+      else confirmEmailModal.current?.present();
     },
   });
 
   return (
-    <FormProvider {...form}>
-      <ScrollViewWithInputs
-        contentContainerStyle={[
-          CONTENT_WIDTH,
-          { padding: spacing.m, paddingBottom: spacing.xxl, gap: spacing.m },
-        ]}
-      >
+    <>
+      <ScreenForm form={form} save={save} gap="m">
         <AvatarField />
         <PersonalFields user={user} />
         <IdentityFields user={user} marginTop="m" />
-      </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={save} />
+      </ScreenForm>
       <SimpleBottomModal
         ref={confirmEmailModal}
         name="confirm-email"
@@ -105,7 +86,7 @@ function PersonalInformationsForm({ user }: { user: User }) {
           </DismissBottomModalButton>
         }
       />
-    </FormProvider>
+    </>
   );
 }
 

@@ -5,11 +5,12 @@ import { prepareImageForUpload } from '@/components/pickers/prepareImageForUploa
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
+import { uploadDocument } from '../documents/uploadLegalDocuments';
 import type { PersonalInformations } from './personalInformations';
 
 /**
  * Saves the profile, then sends the photos of the identity document, which is compared with it. Photos that fail leave
- * the saved profile: another try sends both again.
+ * the saved profile.
  */
 export async function editUserMutation({
   values: { identityType, identityDocument = [], ...changes },
@@ -24,14 +25,8 @@ export async function editUserMutation({
   if (!response.ok) throw getErrorFromResponse(response, t);
   const savedUser = response.data.data;
   await setCurrentUserLocally(savedUser);
-  if (identityDocument.length === 0) return savedUser;
 
-  const upload = await apiClient.endpoints.profile.uploadProfileDocuments({
-    mangopayType: 'IDENTITY_PROOF',
-    identityType,
-    role: user.role,
-    assets: identityDocument.map(prepareImageForUpload),
-  });
-  if (!upload.ok) throw getErrorFromResponse(upload, t);
+  const assets = identityDocument.map(prepareImageForUpload);
+  await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, assets, t });
   return savedUser;
 }

@@ -1,27 +1,20 @@
 import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
-import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { Divider } from '@/components/page/Divider';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
-import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useTheme } from '@/components/theme/useTheme';
-import { useToast } from '@/components/toast/useToast';
+import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
-import { invalidateUbos } from '@/queries/invalidators';
 import { useUbos } from '@/queries/useUbos';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
 import { getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
 import {
@@ -41,10 +34,7 @@ export function CompanyInfosScreen() {
   const missing = useFetchStateElements({ isLoading, error: !ubos || !company ? (error ?? true) : null });
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader
-        showGoBackTouchable
-        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
-      />
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       {missing ??
         (currentUser && company && ubos && (
           <CompanyInfosForm user={currentUser} company={company} ubos={ubos} />
@@ -61,9 +51,7 @@ interface CompanyInfosFormProps {
 
 function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos' });
-  const { spacing } = useTheme();
-  const { showToast } = useToast();
-  const navigation = useNavigation();
+  const leave = useLeaveSavedForm();
   const confirmModal = useRef<BottomModalHandle>(null);
   const canHaveUbos = getCanUserHaveUbos(user);
   const form = useForm({
@@ -74,27 +62,18 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
 
   const save = useFormAction({
     form,
-    action: async (values: CompanyInfos) => {
-      try {
-        await updateCompanyInfosMutation({
-          company,
-          values,
-          currentUbos: ubos,
-          canHaveUbos,
-          onArticlesSent: () => form.setValue('ubo.companyStatusesDocuments', []),
-          onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),
-          t,
-        });
-      } finally {
-        // Another try compares the form with what has arrived.
-        await invalidateCurrentUser();
-        await invalidateUbos();
-      }
-    },
-    onDone: () => {
-      showToast({ type: 'success', title: t('success') });
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigation.goBack();
+    action: (values: CompanyInfos) =>
+      updateCompanyInfosMutation({
+        user,
+        company,
+        values,
+        currentUbos: ubos,
+        onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),
+        t,
+      }),
+    onDone: async () => {
+      await invalidateCurrentUser();
+      leave(t('success'));
     },
   });
 
@@ -116,19 +95,16 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   };
 
   return (
-    <FormProvider {...form}>
-      <ScrollViewWithInputs
-        contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}
-      >
+    <>
+      <ScreenForm form={form} save={saveOrConfirm} gap="lToXl">
         <GeneralInfosSection documents={user.documents} />
         {canHaveUbos && (
           <>
-            <Divider maxWidth={64} alignSelf="center" marginVertical="lToXl" />
+            <Divider maxWidth={64} alignSelf="center" marginVertical="none" />
             <UBOSection declaration={getDeclarationLook(ubos)} />
           </>
         )}
-      </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={saveOrConfirm} />
+      </ScreenForm>
       <GenericConfirmModal
         ref={confirmModal}
         action={save}
@@ -137,6 +113,6 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
         confirmLabel={t('confirmUboDeclarationSubmissionModal.confirmLabel')}
         cancelLabel={t('confirmUboDeclarationSubmissionModal.cancelLabel')}
       />
-    </FormProvider>
+    </>
   );
 }

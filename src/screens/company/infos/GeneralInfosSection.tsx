@@ -3,15 +3,10 @@ import { LEGAL_STATUSES } from '@/api/enumerations/users';
 import type { UserDocument } from '@/api/records/company';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
+import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields';
 import { ControlledSelect } from '@/forms/fields/ControlledSelect';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import {
-  ControlledAddressComplementField,
-  ControlledAddressField,
-  ControlledCityField,
-  ControlledPostalCodeField,
-} from '@/forms/fields/namedTextFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { getLatestDocument } from '../../account/documents/userDocuments';
@@ -36,12 +31,7 @@ export function GeneralInfosSection({ documents }: { documents: UserDocument[] }
         disabled={isNameProved}
       />
       <GeneralTextField name="siret" disabled={isRegistrationProved} />
-      <ControlledAddressField controllerName="general.address" />
-      <ControlledAddressComplementField controllerName="general.complement" />
-      <Box flexDirection="row" gap="m">
-        <ControlledPostalCodeField controllerName="general.postalCode" flex={1} />
-        <ControlledCityField controllerName="general.city" flex={1} />
-      </Box>
+      <ControlledAddressFields path="general." />
       <ControlledSwitch controllerName="general.subjectToVAT" label={t('fields.subjectToVAT.label')} />
       {useWatch({ name: 'general.subjectToVAT' }) && <GeneralTextField name="vatNumber" />}
     </Box>

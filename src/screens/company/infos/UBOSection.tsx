@@ -2,22 +2,16 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Card } from '@/components/cards/Card';
-import { Anchor } from '@/components/page/Anchor';
+import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
-import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
+import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields';
 import { ControlledBirthDateField } from '@/forms/fields/ControlledBirthDateField';
 import { ControlledCountryField, ControlledNationalityField } from '@/forms/fields/ControlledCountryField';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import {
-  ControlledAddressField,
-  ControlledCityField,
-  ControlledFirstNameField,
-  ControlledLastNameField,
-  ControlledPostalCodeField,
-} from '@/forms/fields/namedTextFields';
+import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import PlusIcon from '@assets/icons/plus.svg';
@@ -50,7 +44,6 @@ export function UBOSection({ declaration }: { declaration: Declaration }) {
 
 function CompanyStatusesField() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.companyStatuses` });
-  const openSite = () => WebBrowser.openBrowser(PAPPERS_URL);
   return (
     <CompanyDocument
       type="ARTICLES_OF_ASSOCIATION"
@@ -61,7 +54,7 @@ function CompanyStatusesField() {
             <RichText
               t={t}
               i18nKey="hint"
-              components={{ PappersLink: <Anchor color="primary" onPress={openSite} /> }}
+              components={{ PappersLink: <OpenBrowserLink color="primary" url={PAPPERS_URL} /> }}
             />
           </Text>
           <DocumentRules />
@@ -118,8 +111,9 @@ interface AssociateFieldsProps {
 
 function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.associates` });
+  const path = `ubo.associates.${index}.`;
   const bind = (name: keyof typeof DEFAULT_ASSOCIATE) => ({
-    controllerName: `ubo.associates.${index}.${name}`,
+    controllerName: path + name,
     disabled: !canEdit,
   });
   const title = t('associate', { index: index + 1 });
@@ -143,11 +137,7 @@ function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
         <ControlledFirstNameField flex={1} {...bind('firstName')} />
         <ControlledLastNameField flex={1} {...bind('lastName')} />
       </Box>
-      <ControlledAddressField {...bind('address')} />
-      <Box flexDirection="row" gap="m">
-        <ControlledPostalCodeField flex={1} {...bind('postalCode')} />
-        <ControlledCityField flex={1} {...bind('city')} />
-      </Box>
+      <ControlledAddressFields path={path} hasComplement={false} disabled={!canEdit} />
       <ControlledCountryField placeholder={t('fields.country.placeholder')} {...bind('country')} />
       <Box flexDirection="row" gap="m">
         <ControlledBirthDateField flex={1} {...bind('birthDate')} />

@@ -1,56 +1,59 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Company, Ubo } from '@/api/records/company';
+import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
+import { invalidateUbos } from '@/queries/invalidators';
+import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
+import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
 import { getDeclarationLook } from './associates';
 import { type CompanyInfos, GENERAL_KEYS, getChangedCompany } from './companyInfos';
 import { syncUbos } from './syncUbos';
 
 interface CompanyInfosUpdate {
+  user: User;
   company: Company;
   values: CompanyInfos;
   currentUbos: Ubo[];
-  canHaveUbos: boolean;
-  /** Told of what must not be sent again if a later step fails. */
-  onArticlesSent: () => void;
+  /** Told of each owner who must not be added again if a later step fails. */
   onUboAdded: (index: number, ubo: Ubo) => void;
   t: Translate;
 }
 
 /** Step by step: the first failure ends it, and another try goes on from there. */
 export async function updateCompanyInfosMutation({
+  user,
   company,
   values: { general, ubo },
   currentUbos,
-  canHaveUbos,
-  onArticlesSent,
   onUboAdded,
   t,
 }: CompanyInfosUpdate): Promise<void> {
   log('UpdateCompanyInfosMutation', 'Handling company infos form submit...');
-  await updateGeneralInfos({ company, general, t });
-
+  await updateGeneralInfos({ user, company, general, t });
   const { companyStatusesDocuments: documents, associates } = ubo;
-  if (documents.length > 0) {
-    await uploadLegalDocuments({ documents, mangopayType: 'ARTICLES_OF_ASSOCIATION', t });
-    onArticlesSent();
-  }
+  await uploadLegalDocuments({ user, documents, mangopayType: 'ARTICLES_OF_ASSOCIATION', t });
 
-  if (!canHaveUbos) return;
+  if (!getCanUserHaveUbos(user)) return;
   if (!getDeclarationLook(currentUbos).canEdit) {
     log('UpdateCompanyInfosMutation', 'Ubos cannot be edited, skipping...');
     return;
   }
-  const companyId = company.id;
-  const uboDeclarationId = await syncUbos({ companyId, currentUbos, associates, onAdded: onUboAdded, t });
-  if (uboDeclarationId === undefined) return;
+  try {
+    const companyId = company.id;
+    const uboDeclarationId = await syncUbos({ companyId, currentUbos, associates, onAdded: onUboAdded, t });
+    if (uboDeclarationId === undefined) return;
 
-  log('UpdateCompanyInfosMutation', 'Submitting Ubo declaration...');
-  const response = await apiClient.endpoints.profile.submitUboDeclaration({ companyId, uboDeclarationId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+    log('UpdateCompanyInfosMutation', 'Submitting Ubo declaration...');
+    const response = await apiClient.endpoints.profile.submitUboDeclaration({ companyId, uboDeclarationId });
+    if (!response.ok) throw getErrorFromResponse(response, t);
+  } finally {
+    // Another try compares the form with what has arrived.
+    await invalidateUbos();
+  }
 }
 
 const toGeneralKeys = getApiErrorsKeysToStepKeysTransformer(
@@ -58,10 +61,11 @@ const toGeneralKeys = getApiErrorsKeysToStepKeysTransformer(
 );
 
 async function updateGeneralInfos({
+  user,
   company,
   general,
   t,
-}: Pick<CompanyInfosUpdate, 'company' | 't'> & Pick<CompanyInfos, 'general'>): Promise<void> {
+}: Pick<CompanyInfosUpdate, 'user' | 'company' | 't'> & Pick<CompanyInfos, 'general'>): Promise<void> {
   const changedCompany = getChangedCompany(company, general);
   if (!changedCompany) {
     log('updateGeneralInfos', 'Values did not change, no need to update.');
@@ -73,5 +77,6 @@ async function updateGeneralInfos({
     company: changedCompany,
   });
   if (!response.ok) throw toGeneralKeys(getErrorFromResponse(response, t));
+  await setCurrentUserLocally({ ...user, company: response.data });
   log('updateGeneralInfos', 'General infos updated.');
 }

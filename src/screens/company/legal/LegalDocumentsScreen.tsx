@@ -1,26 +1,19 @@
 import type { User } from '@/api/records/user';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
-import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
-import { Anchor } from '@/components/page/Anchor';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
-import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
-import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { useTheme } from '@/components/theme/useTheme';
-import { useToast } from '@/components/toast/useToast';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { MASKS } from '@/forms/masks/masks';
+import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useNavigation } from '@react-navigation/native';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
 import { DocumentRules } from '../../account/documents/DocumentRules';
 import { CompanyDocument } from '../CompanyDocument';
@@ -44,10 +37,7 @@ export function LegalDocumentsScreen() {
   const { currentUser } = useCurrentUser();
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader
-        showGoBackTouchable
-        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
-      />
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       {currentUser && <LegalDocumentsForm user={currentUser} />}
     </Box>
   );
@@ -55,9 +45,7 @@ export function LegalDocumentsScreen() {
 
 function LegalDocumentsForm({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'legalDocuments' });
-  const { spacing } = useTheme();
-  const { showToast } = useToast();
-  const navigation = useNavigation();
+  const leave = useLeaveSavedForm();
   const form = useForm({
     defaultValues: getLegalDocumentsFormDefaultValues(user),
     resolver: zodResolver(getLegalDocumentsValidationSchema(t)),
@@ -65,41 +53,27 @@ function LegalDocumentsForm({ user }: { user: User }) {
   });
   const save = useFormAction({
     form,
-    action: async (values: LegalDocuments) => {
-      if (!user.company_id) throw new Error(t('anErrorOccurred', { ns: 'commons' }));
-      await updateLegalDocuments({ companyId: user.company_id, values, t });
-    },
+    action: (values: LegalDocuments) => updateLegalDocuments({ user, values, t }),
     onDone: async () => {
       await invalidateCurrentUser();
-      showToast({ type: 'success', title: t('success') });
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigation.goBack();
+      leave(t('success'));
     },
   });
 
   return (
-    <FormProvider {...form}>
-      <ScrollViewWithInputs
-        contentContainerStyle={[
-          CONTENT_WIDTH,
-          { padding: spacing.m, paddingBottom: spacing.xxl, gap: spacing.lToXl },
-        ]}
-      >
-        <DocumentRules />
-        <KBisSection />
-        <TransportLicenseSection />
-        <ProInsuranceSection />
-        <TermsOfServiceSection path={user.company?.term_of_service_url} />
-      </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={save} />
-    </FormProvider>
+    <ScreenForm form={form} save={save} gap="lToXl">
+      <DocumentRules />
+      <KBisSection />
+      <TransportLicenseSection />
+      <ProInsuranceSection />
+      <TermsOfServiceSection path={user.company?.term_of_service_url} />
+    </ScreenForm>
   );
 }
 
 function KBisSection() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.kbis` });
   const { t: tGeneral } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general.fields' });
-  const openSite = () => WebBrowser.openBrowser(MONIDENUM_URL);
   return (
     <CompanyDocument
       type="REGISTRATION_PROOF"
@@ -109,7 +83,7 @@ function KBisSection() {
           <RichText
             t={t}
             i18nKey="hint"
-            components={{ MonIdenumLink: <Anchor color="highlighted" onPress={openSite} /> }}
+            components={{ MonIdenumLink: <OpenBrowserLink color="highlighted" url={MONIDENUM_URL} /> }}
           />
         </Text>
       }

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { prepareDocumentForUpload } from '@/platform/picked-documents';
@@ -7,12 +8,14 @@ import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocumen
 import type { LegalDocuments } from './legalDocuments';
 
 interface LegalDocumentsUpdate extends WithTranslation {
-  companyId: number;
+  user: User;
   values: LegalDocuments;
 }
 
-/** Sends what is new, one after the other: the first failure ends it. */
-export async function updateLegalDocuments({ companyId, values, t }: LegalDocumentsUpdate): Promise<void> {
+/** Sends what is new, one after the other: the first failure ends it, and another try goes on from there. */
+export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUpdate): Promise<void> {
+  const companyId = user.company_id;
+  if (!companyId) throw new Error(t('anErrorOccurred', { ns: 'commons' }));
   const { kbis, transportLicense, proInsurance, termsOfService } = values;
   if (kbis.siret) {
     log('updateLegalDocuments', 'Updating siret...');
@@ -33,7 +36,7 @@ export async function updateLegalDocuments({ companyId, values, t }: LegalDocume
     { mangopayType: 'PRO_INSURANCE', documents: proInsurance.documents },
   ] as const;
   for (const upload of uploads) {
-    if (upload.documents.length > 0) await uploadLegalDocuments({ ...upload, t });
+    await uploadLegalDocuments({ ...upload, user, t });
   }
 
   await updateTermsOfService({ companyId, termsOfService, t });
@@ -45,7 +48,7 @@ async function updateTermsOfService({
   companyId,
   termsOfService: { documents, shouldDeleteExistingTermsOfService },
   t,
-}: Pick<LegalDocuments, 'termsOfService'> & Omit<LegalDocumentsUpdate, 'values'>): Promise<void> {
+}: Pick<LegalDocuments, 'termsOfService'> & { companyId: number } & WithTranslation): Promise<void> {
   const [terms] = documents;
   if (!terms && !shouldDeleteExistingTermsOfService) return;
 

@@ -1,28 +1,17 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
-import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { Divider } from '@/components/page/Divider';
 import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
-import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { useTheme } from '@/components/theme/useTheme';
-import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
-import {
-  ControlledAddressComplementField,
-  ControlledAddressField,
-  ControlledCityField,
-  ControlledFullNameField,
-  ControlledIbanField,
-  ControlledPostalCodeField,
-} from '@/forms/fields/namedTextFields';
+import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields';
+import { ControlledFullNameField, ControlledIbanField } from '@/forms/fields/namedTextFields';
+import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
@@ -31,8 +20,7 @@ import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useNavigation } from '@react-navigation/native';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import {
   type BankDetails,
   getBankDetailsFormDefaultValues,
@@ -55,10 +43,7 @@ export function BankDetailsScreen() {
   const loading = useFetchStateElements({ isLoading: isLoading && failureCount === 0, error: null });
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader
-        showGoBackTouchable
-        label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
-      />
+      <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       {loading ?? (currentUser && <BankDetailsForm user={currentUser} creditCards={creditCards} />)}
     </Box>
   );
@@ -71,9 +56,7 @@ interface BankDetailsFormProps {
 
 function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDetailsFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
-  const { spacing } = useTheme();
-  const { showToast } = useToast();
-  const navigation = useNavigation();
+  const leave = useLeaveSavedForm();
   const isLocked = Boolean(user.bank_account_number);
   const form = useForm({
     defaultValues: getBankDetailsFormDefaultValues(user),
@@ -85,23 +68,16 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
     action: (stepsValues: BankDetails) => updateBankDetails({ stepsValues, t }),
     onDone: async () => {
       await invalidateCurrentUser();
-      showToast({ type: 'success', title: t('success') });
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigation.goBack();
+      leave(t('success'));
     },
   });
 
   return (
-    <FormProvider {...form}>
-      <ScrollViewWithInputs
-        contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}
-      >
-        <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
-        <Divider maxWidth={64} alignSelf="center" marginVertical="l" />
-        <BankDetailsFields isLocked={isLocked} />
-      </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={save} />
-    </FormProvider>
+    <ScreenForm form={form} save={save} gap="lToXl">
+      <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
+      <Divider maxWidth={64} alignSelf="center" marginVertical="none" />
+      <BankDetailsFields isLocked={isLocked} />
+    </ScreenForm>
   );
 }
 
@@ -120,12 +96,7 @@ function BankDetailsFields({ isLocked }: { isLocked: boolean }) {
       </Text>
       <ControlledFullNameField controllerName="name" label={t('fields.name.label')} disabled={isLocked} />
       <ControlledIbanField controllerName="iban" disabled={isLocked} />
-      <ControlledAddressField controllerName="address" />
-      <ControlledAddressComplementField controllerName="complement" />
-      <Box flexDirection="row" gap="m">
-        <ControlledPostalCodeField controllerName="postalCode" flex={1} />
-        <ControlledCityField controllerName="city" flex={1} />
-      </Box>
+      <ControlledAddressFields />
     </Box>
   );
 }

@@ -1,5 +1,4 @@
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
@@ -39,7 +38,7 @@ function EditRideHeader({ previousSteps, goToPreviousStep }: WizardBeforeContent
   const { t } = useTranslation('rides', { keyPrefix: 'editRide' });
   return (
     <ScreenHeader
-      label={<ScreenHeaderTitle variant="heading2">{t('screenHeaderTitle')}</ScreenHeaderTitle>}
+      label={t('screenHeaderTitle')}
       showGoBackTouchable
       onGoBackTouchablePress={previousSteps.length > 0 ? goToPreviousStep : undefined}
     />

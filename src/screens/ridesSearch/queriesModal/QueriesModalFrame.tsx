@@ -1,5 +1,4 @@
 import { ScreenHeader } from '@/components/page/ScreenHeader';
-import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { NavigationModalScreenContainerContext } from '@/components/sheets/sheetContexts';
@@ -16,11 +15,7 @@ export function QueriesModalFrame({ title, children }: { title: string; children
     <NavigationModalScreenContainerContext value={IN_MODAL}>
       <SheetHost>
         <Box flex={1} backgroundColor="background">
-          <ScreenHeader
-            inModal
-            showGoBackTouchable
-            label={<ScreenHeaderTitle variant="heading2">{title}</ScreenHeaderTitle>}
-          />
+          <ScreenHeader inModal showGoBackTouchable label={title} />
           {children}
         </Box>
       </SheetHost>
