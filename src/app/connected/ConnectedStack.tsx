@@ -81,10 +81,7 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
     'RouteQueriesModalScreen',
   ),
 
-  RideItinerary: laterScreen(
-    () => import('@/screens/rides/itinerary/RideItineraryScreen'),
-    'RideItineraryScreen',
-  ),
+  RideItinerary: laterScreen(() => import('@/screens/rides/RideItineraryScreen'), 'RideItineraryScreen'),
 
   RideObjectSuggestionsModal: laterScreen(
     () => import('@/screens/publishing/suggestions/RideObjectSuggestionsModalScreen'),

@@ -4,7 +4,7 @@ import CalendarIcon from '@assets/icons/calendar.svg';
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
 import { useState } from 'react';
 import { type BirthDateValue, getBirthDateText, getBirthDateValue } from '../dates/birthDate';
-import { MASKS } from '../masks/masks';
+import { MASKS } from '../masks';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 

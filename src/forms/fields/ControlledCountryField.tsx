@@ -1,7 +1,7 @@
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import GlobeIcon from '@assets/icons/globe.svg';
-import { COUNTRIES_CODES, COUNTRIES_DATA } from '../countries/countriesData';
+import { COUNTRIES_CODES, COUNTRIES_DATA } from '../countriesData';
 import type { SelectItems } from '../select/selectItems';
 import { ControlledSelect, type ControlledSelectProps } from './ControlledSelect';
 

@@ -2,7 +2,7 @@ import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
 import { getLineHeight } from '@/components/theme/fonts';
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MASKS } from '../masks/masks';
+import { MASKS } from '../masks';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 import type { TextFieldValueKind } from './textFieldValue';
 

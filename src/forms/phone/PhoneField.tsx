@@ -6,7 +6,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import DropDownIcon from '@assets/icons/drop-down.svg';
 import { useRef } from 'react';
 import { formatWithMask } from 'react-native-mask-input';
-import { COUNTRIES_CODES, COUNTRIES_DATA, findCountry } from '../countries/countriesData';
+import { COUNTRIES_CODES, COUNTRIES_DATA, findCountry } from '../countriesData';
 import type { SelectItems } from '../select/selectItems';
 import { SelectModal, type SelectModalProps } from '../select/SelectModal';
 import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';

@@ -6,7 +6,7 @@ import {
   parsePhoneNumberWithError,
 } from 'libphonenumber-js/max';
 import type { MaskArray } from 'react-native-mask-input';
-import { findCountry } from '../countries/countriesData';
+import { findCountry } from '../countriesData';
 import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldValue';
 
 const DIGIT = /\d/;

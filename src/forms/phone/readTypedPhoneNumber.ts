@@ -1,5 +1,5 @@
 import { parsePhoneNumberFromString, validatePhoneNumberLength } from 'libphonenumber-js/max';
-import { findCountry } from '../countries/countriesData';
+import { findCountry } from '../countriesData';
 import type { PhoneFieldValue } from './phoneFieldValue';
 import { getFormattedPhoneNumber, getRegion } from './phoneNumbers';
 

@@ -2,7 +2,7 @@ import '@/i18n/formErrors';
 import type { Translate } from '@/i18n/types';
 import { parseISO } from 'date-fns/parseISO';
 import { z } from 'zod';
-import { findCountry } from '../countries/countriesData';
+import { findCountry } from '../countriesData';
 import type { PhoneFieldValue } from '../phone/phoneFieldValue';
 import { testIsValidPhoneNumber } from '../phone/phoneNumbers';
 

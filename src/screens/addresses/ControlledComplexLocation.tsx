@@ -1,7 +1,7 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Link } from '@/components/page/Link';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { getCountryCodeFromName } from '@/forms/countries/countriesData';
+import { getCountryCodeFromName } from '@/forms/countriesData';
 import { ControlledCountryField } from '@/forms/fields/ControlledCountryField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import {

@@ -1,6 +1,6 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import { findCountry, getCountryCodeFromName } from '@/forms/countries/countriesData';
+import { findCountry, getCountryCodeFromName } from '@/forms/countriesData';
 import {
   getCityFromFeature,
   getCountryAlpha2FromFeature,

@@ -1,5 +1,5 @@
 import type { User } from '@/api/records/user';
-import { getCountryNameFromCode } from '@/forms/countries/countriesData';
+import { getCountryNameFromCode } from '@/forms/countriesData';
 import { getBirthDateText, getBirthDateValue } from '@/forms/dates/birthDate';
 import type { BookRideStepsValues } from './bookRideSteps';
 

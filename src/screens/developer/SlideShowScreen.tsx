@@ -1,4 +1,4 @@
-import { Accordion, AccordionHeader } from '@/components/accordion/Accordion';
+import { Accordion, AccordionHeader } from '@/components/Accordion';
 import { Button } from '@/components/buttons/Button';
 import { ImagePreset } from '@/components/images/ImagePreset';
 import { ProgressiveImage } from '@/components/images/ProgressiveImage';

@@ -1,6 +1,6 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
-import { findCountry } from '@/forms/countries/countriesData';
+import { findCountry } from '@/forms/countriesData';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import type { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
 

@@ -1,4 +1,4 @@
-import { Accordion, AccordionHeader, type AccordionProps } from '@/components/accordion/Accordion';
+import { Accordion, AccordionHeader, type AccordionProps } from '@/components/Accordion';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import type { SpacingName } from '@/components/theme/theme';
 import { type ReactNode, useState } from 'react';

@@ -1,7 +1,7 @@
 import { IDENTITY_PROOF_TYPES, type IdentityProofType } from '@/api/enumerations/documents';
 import { USER_GENDERS } from '@/api/enumerations/users';
 import type { User, UserChanges } from '@/api/records/user';
-import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countries/countriesData';
+import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countriesData';
 import { emailSchema, getNameSchema, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import type { PickedImage } from '@/platform/picked-images/types';

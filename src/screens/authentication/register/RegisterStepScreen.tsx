@@ -13,7 +13,7 @@ import type { FieldValues } from 'react-hook-form';
 import { getRegisterWizardData } from './getRegisterWizardData';
 import { RegisterStackContext } from './RegisterStackContext';
 import { RegisterSteps } from './registerSteps';
-import { getRolesOfSteps } from './roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from './roles/getRolesOfSteps';
 import { createOrEditUser } from './server/createOrEditUser';
 import type { AccountStepsValues } from './server/userPayloads';
 

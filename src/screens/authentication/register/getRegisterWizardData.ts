@@ -9,7 +9,7 @@ import {
   getInformationsStepSchema,
 } from './informations/informationsStepData';
 import { RegisterSteps } from './registerSteps';
-import type { RegisteredRole } from './roles/getRoleAndCustomerRole';
+import type { RegisteredRole } from './roles/kinds';
 import {
   getCustomerOrProStepDefaultValues,
   getCustomerOrProStepSchema,

@@ -4,7 +4,7 @@ import { Box } from '@/components/primitives/Box';
 import type { Drawing } from '@/components/primitives/SvgIcon';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import { MASKS } from '@/forms/masks/masks';
+import { MASKS } from '@/forms/masks';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import CardIcon from '@assets/icons/credit-card.svg';

@@ -3,7 +3,7 @@ import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
-import { getCountryNameFromCode } from '@/forms/countries/countriesData';
+import { getCountryNameFromCode } from '@/forms/countriesData';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
 import {
   getPhoneNumberFromFormatted,

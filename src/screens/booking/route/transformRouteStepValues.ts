@@ -1,6 +1,6 @@
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
-import { getCountryCodeFromName } from '@/forms/countries/countriesData';
+import { getCountryCodeFromName } from '@/forms/countriesData';
 import type { RouteSideValues, RouteStepValues } from './routeStepData';
 
 /** Both addresses with their contacts, as the server takes them. */

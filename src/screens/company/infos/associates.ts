@@ -1,6 +1,6 @@
 import type { UboDeclarationState } from '@/api/enumerations/documents';
 import type { Ubo, UboFields } from '@/api/records/company';
-import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countries/countriesData';
+import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countriesData';
 import { optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';

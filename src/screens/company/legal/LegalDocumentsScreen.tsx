@@ -5,7 +5,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import { MASKS } from '@/forms/masks/masks';
+import { MASKS } from '@/forms/masks';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { RichText } from '@/i18n/RichText';

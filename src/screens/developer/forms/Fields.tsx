@@ -24,7 +24,7 @@ import { ControlledSelect } from '@/forms/fields/ControlledSelect';
 import { ControlledSlider } from '@/forms/fields/ControlledSlider';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import { MASKS } from '@/forms/masks/masks';
+import { MASKS } from '@/forms/masks';
 
 const SLOTS = { morning: { label: 'Matin' }, afternoon: { label: 'Après-midi' } };
 const GENDERS = { M: { label: 'Monsieur' }, F: { label: 'Madame' } };

@@ -11,11 +11,6 @@ import {
   SimpleSheet,
 } from './sheetDemonstrations';
 
-export interface SheetDemonstrationProps {
-  /** Tells the screen what has happened. */
-  report: (event: string) => void;
-}
-
 export function SheetsScreen() {
   const [events, setEvents] = useState<string[]>([]);
   const report = (event: string) => setEvents((earlier) => [...earlier, event]);

@@ -16,7 +16,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import PackageIcon from '@assets/icons/package.svg';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { SheetDemonstrationProps } from './SheetsScreen';
+
+interface SheetDemonstrationProps {
+  /** Tells the screen what has happened. */
+  report: (event: string) => void;
+}
 
 /** As tall as its content; another sheet and toasts come over it. */
 export function RegularSheet({ report }: SheetDemonstrationProps) {

@@ -20,7 +20,7 @@ import { getPlaceName } from '@/screens/places/getPlaceName';
 import FiltersIcon from '@assets/icons/filters.svg';
 import SearchIcon from '@assets/icons/search.svg';
 import { useNavigation } from '@react-navigation/native';
-import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
+import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { getHasFiltersQueriesChanged } from '../criteria/changes';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 

@@ -5,7 +5,7 @@ import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFor
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent } from 'react';
-import { logAnalyticsRidesSearch } from '../analytics/logAnalyticsRidesSearch';
+import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 interface RidesSearchDataArguments {

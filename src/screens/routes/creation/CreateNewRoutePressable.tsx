@@ -23,7 +23,7 @@ import {
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import { RequestIdentityDocumentsModal } from '@/screens/rides/proposals/RequestIdentityDocumentsModal';
 import { getShouldRequestIdentityDocuments } from '@/screens/rides/proposals/newProposalGate';
-import { logAnalyticsRidesSearch } from '@/screens/ridesSearch/analytics/logAnalyticsRidesSearch';
+import { logAnalyticsRidesSearch } from '@/screens/ridesSearch/logAnalyticsRidesSearch';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';

@@ -12,7 +12,7 @@ import { use, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { RegisterStackContext } from '../RegisterStackContext';
 import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
-import { getRolesOfSteps } from '../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 import type { ContactStepValues } from './contactStepData';
 import { ContactStepFooter, ContactStepNextButton } from './ContactStepFooter';
 import { maybeSendCode } from './phoneVerification';

@@ -11,7 +11,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { use } from 'react';
 import { RegisterStackContext } from '../RegisterStackContext';
-import { getRolesOfSteps } from '../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 import { shouldShowCompanyFields, useInformationsForm } from './shownGroups';
 
 /** Shops have a name only, carriers' companies are known in full. */

@@ -1,4 +1,8 @@
+import type { UserRole } from '@/api/enumerations/users';
 import { z } from 'zod';
+
+/** The roles that a registration can give. */
+export type RegisteredRole = Extract<UserRole, 'customer' | 'shop_owner' | 'company_owner'>;
 
 export enum SenderOrRiderKinds {
   Sender = 'sender',

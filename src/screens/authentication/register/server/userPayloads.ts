@@ -1,6 +1,6 @@
 import type { User, UserChanges, UserRegistration } from '@/api/records/user';
 import type { RegisterStepsValues } from '../registerSteps';
-import { getRolesOfSteps } from '../roles/getRoleAndCustomerRole';
+import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 
 /** The steps that must have been left before an account can be made or completed. */
 export type AccountStepsValues = Required<Omit<RegisterStepsValues, 'contact'>>;

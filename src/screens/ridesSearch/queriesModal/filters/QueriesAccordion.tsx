@@ -1,4 +1,4 @@
-import { Accordion, AccordionHeader } from '@/components/accordion/Accordion';
+import { Accordion, AccordionHeader } from '@/components/Accordion';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { type ReactNode, useState } from 'react';
 

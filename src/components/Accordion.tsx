@@ -8,15 +8,15 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { PressableHighlight } from '../buttons/PressableHighlight';
-import type { PressHandler } from '../buttons/usePressOnce';
-import { AnimatedBox } from '../primitives/AnimatedBox';
-import { Box, type BoxProps } from '../primitives/Box';
-import { isPlainText } from '../primitives/isPlainText';
-import { SvgIcon } from '../primitives/SvgIcon';
-import { Text } from '../primitives/Text';
-import { applyFigmaScale } from '../theme/applyFigmaScale';
-import type { ColorRole } from '../theme/colors';
+import { PressableHighlight } from './buttons/PressableHighlight';
+import type { PressHandler } from './buttons/usePressOnce';
+import { AnimatedBox } from './primitives/AnimatedBox';
+import { Box, type BoxProps } from './primitives/Box';
+import { isPlainText } from './primitives/isPlainText';
+import { SvgIcon } from './primitives/SvgIcon';
+import { Text } from './primitives/Text';
+import { applyFigmaScale } from './theme/applyFigmaScale';
+import type { ColorRole } from './theme/colors';
 
 const DURATION = 300;
 

@@ -1,14 +1,11 @@
-import type { CustomerRole, UserRole } from '@/api/enumerations/users';
+import type { CustomerRole } from '@/api/enumerations/users';
 import type { RegisterStepsValues } from '../registerSteps';
-import { CustomerOrProKinds, SenderOrRiderKinds } from './kinds';
+import { CustomerOrProKinds, type RegisteredRole, SenderOrRiderKinds } from './kinds';
 
 interface RoleAnswers {
   senderOrRider?: SenderOrRiderKinds;
   customerOrPro?: CustomerOrProKinds;
 }
-
-/** The roles that a registration can give. */
-export type RegisteredRole = Extract<UserRole, 'customer' | 'shop_owner' | 'company_owner'>;
 
 interface Roles {
   role: RegisteredRole;
