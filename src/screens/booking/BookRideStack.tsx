@@ -14,10 +14,9 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BookRideStackContext } from './BookRideStackContext';
-import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
+import { BookRideSteps, type BookRideStepsValues, hasInsurance } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
 import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
-import { hasInsurance } from './hasInsurance';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
 

@@ -13,8 +13,7 @@ import SummaryIcon from '@assets/icons/summary.svg';
 import type { ReactNode } from 'react';
 import { ContactInfos } from '../rides/ContactInfos';
 import { useBookRideStack } from './BookRideStackContext';
-import { BookRideSteps } from './bookRideSteps';
-import { hasInsurance } from './hasInsurance';
+import { BookRideSteps, hasInsurance } from './bookRideSteps';
 
 interface BookRideStepContainerProps {
   children: ReactNode;

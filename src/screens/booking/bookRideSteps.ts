@@ -1,3 +1,4 @@
+import type { Ride } from '@/api/records/ride';
 import type { InsuranceStepValues } from './insurance/insuranceStepData';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import type { RouteStepValues } from './route/routeStepData';
@@ -18,3 +19,8 @@ export type BookRideStepsValues = Partial<{
   summary: Partial<SummaryStepValues>;
   payment: PaymentStepValues;
 }>;
+
+/** Household moves are insured elsewhere. */
+export function hasInsurance({ environment }: Pick<Ride, 'environment'>): boolean {
+  return environment !== 'relocation';
+}

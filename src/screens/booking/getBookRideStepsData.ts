@@ -1,11 +1,10 @@
 import type { WizardData } from '@/forms/wizard/types';
 import type { BookingRecords } from './BookRideStackContext';
-import { BookRideSteps } from './bookRideSteps';
-import { hasInsurance } from './hasInsurance';
+import { BookRideSteps, hasInsurance } from './bookRideSteps';
 import { InsuranceStep } from './insurance/InsuranceStep';
 import { getInsuranceStepDefaultValues, getInsuranceStepSchema } from './insurance/insuranceStepData';
-import { getPaymentStepDefaultValues, getPaymentStepValidationSchema } from './payment/paymentStepData';
 import { PaymentStep } from './payment/PaymentStep';
+import { getPaymentStepDefaultValues, getPaymentStepValidationSchema } from './payment/paymentStepData';
 import { RouteStep } from './route/RouteStep';
 import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
 import { SummaryStep } from './summary/SummaryStep';

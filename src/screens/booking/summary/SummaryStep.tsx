@@ -2,7 +2,7 @@ import { PickupDeliveryInfos } from '../../rides/deliveryInfos/PickupDeliveryInf
 import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../rides/deliveryInfos/types';
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
-import { hasInsurance } from '../hasInsurance';
+import { hasInsurance } from '../bookRideSteps';
 import type { RouteSideValues, RouteStepValues } from '../route/routeStepData';
 import { Amount } from './Amount';
 import { CouponFields } from './CouponFields';

@@ -7,7 +7,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
 import type { FormattedLocation } from '../../addresses/formattedLocation';
-import { hasInsurance } from '../hasInsurance';
+import { hasInsurance } from '../bookRideSteps';
 import { getPaidInsurance, type InsuranceStepValues } from '../insurance/insuranceStepData';
 
 export interface InsuredContactInfos {

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import DeliverIcon from '@assets/icons/deliver.svg';
 import PickUpIcon from '@assets/icons/pick-up.svg';
 import { type Ref, useRef, useState } from 'react';
-import { confirmPickUpMutation } from './confirmation/confirmations';
+import { confirmPickUpMutation, isAwaitingPickUp } from './confirmation/confirmations';
 import { ConfirmDeliveryContent } from './confirmation/ConfirmDeliveryContent';
 import {
   type ConfirmedDelivery,
@@ -18,7 +18,6 @@ import {
   useConfirmedDelivery,
   useFinishConfirmation,
 } from './confirmation/ConfirmPickUpDeliveryModalContext';
-import { isAwaitingPickUp } from './confirmation/deliveryPhase';
 
 const PICK_UP_ICON_SIZE = 20;
 const DELIVERY_ICON_SIZE = 22;

@@ -1,9 +1,9 @@
 import { apiClient } from '@/api/apiClient';
+import type { DeliveryState } from '@/api/enumerations/rides';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { sendOnce } from '@/components/actions/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
-import { isAwaitingPickUp } from './deliveryPhase';
-import { sendOnce } from '@/components/actions/sendOnce';
 
 interface PickUp extends WithTranslation {
   rideId: number;
@@ -44,4 +44,9 @@ export async function confirmDeliveryMutation({
     },
     hasArrived: async () => (await queryRide({ rideId, t })).state === 'completed',
   });
+}
+
+/** Whether the carrier has yet to collect the parcel. */
+export function isAwaitingPickUp(state: DeliveryState | null | undefined): boolean {
+  return state === 'waiting_for_pick_up' || state === 'to_pick_up';
 }
