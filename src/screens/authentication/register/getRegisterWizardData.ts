@@ -9,12 +9,12 @@ import {
   getInformationsStepSchema,
 } from './informations/informationsStepData';
 import { RegisterSteps } from './registerSteps';
-import type { RegisteredRole } from './roles/kinds';
 import {
   getCustomerOrProStepDefaultValues,
   getCustomerOrProStepSchema,
   getSenderOrRiderStepDefaultValues,
   getSenderOrRiderStepSchema,
+  type RegisteredRole,
 } from './roles/kinds';
 import { CustomerOrProStep, SenderOrRiderStep } from './roles/KindStep';
 
