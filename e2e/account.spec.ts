@@ -64,7 +64,7 @@ test('a new e-mail address waits for its confirmation', async ({ page, marketpla
   await page.goto('/personal-informations');
   await page.getByLabel('Adresse e-mail').fill('karim@velmaro.test');
   await button(page, 'Enregistrer').click();
-  await expect(page.getByText('Cette adresse e-mail est déjà utilisée.').first()).toBeVisible();
+  await expect(page.getByText('Cette adresse e-\u2060mail est déjà utilisée.').first()).toBeVisible();
 
   await page.getByLabel('Adresse e-mail').fill('sophie.martin@velmaro.test');
   await button(page, 'Enregistrer').click();

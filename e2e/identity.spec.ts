@@ -78,7 +78,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
     ['DOCUMENT_UNREADABLE', 'le document est illisible'],
     ['do_not_match_user_data', 'Modifiez ces informations et soumettez à nouveau le document.'],
     ['other', 'La photo montre un chat.', 'La photo montre un chat.'],
-    ['something_new', 'vous pouvez nous contacter par e-mail'],
+    ['something_new', 'vous pouvez nous contacter par e-\u2060mail'],
   ]) {
     await decide({ state: 'failed', deny_reason, deny_reason_content });
     await expect(page.getByText(text!)).toBeVisible();

@@ -126,13 +126,10 @@ test('Escape closes a sheet from a field in which something was typed', async ({
 test('a mouse wheel reaches the end of what scrolls in a sheet', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Scrolling').click();
-  await expect(page.getByText('Line 3', { exact: true })).toBeInViewport();
-  await page.mouse.move(195, 700);
-  // A sheet that still rises makes room for more at its end.
-  await expect(async () => {
-    await page.mouse.wheel(0, 5000);
-    await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8, timeout: 1000 });
-  }).toPass();
+  // Waits until the sheet has risen, as far as half of the screen.
+  await page.getByText('Line 3', { exact: true }).hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8 });
 });
 
 test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({

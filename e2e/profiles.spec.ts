@@ -24,7 +24,7 @@ test('from a ride to its owner, from a review to its author and back', async ({ 
   await expect(page.getByRole('button', { name: 'Karim B.' })).toBeVisible();
 });
 
-test('a profile that cannot be read says so and leads back', async ({ page, marketplace }) => {
+test('a profile that cannot be read says so and can be asked for again', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/ride/1001');
   await marketplace.control('POST', '/answers', {
@@ -34,6 +34,9 @@ test('a profile that cannot be read says so and leads back', async ({ page, mark
     body: {},
   });
   await page.getByRole('button', { name: /Sophie M\./ }).click();
-  await page.getByRole('button', { name: 'Revenir en arrière' }).click();
-  await expect(page.getByRole('heading', { name: 'Fauteuil en cuir' })).toBeVisible();
+  const tryAgain = page.getByRole('button', { name: 'Réessayer' });
+  await expect(tryAgain).toBeVisible();
+  await marketplace.control('DELETE', '/answers');
+  await tryAgain.click();
+  await expect(page.getByRole('heading', { name: '6 colis en attente de transporteur' })).toBeVisible();
 });

@@ -27,6 +27,11 @@ test('an app closed after the account exists, and again before the code, goes on
   marketplace,
 }) => {
   await makeAccount(page);
+  // The sign-in screen has gone: the browser's back button has only the steps to walk through.
+  await page.goBack();
+  await expect(field(page, 'Prénom')).toHaveValue('Camille');
+  await next(page);
+  await expect(field(page, 'Numéro de téléphone')).toBeVisible();
   await page.reload();
   await askForCode(page);
   await expect(field(page, 'Code de vérification')).toBeVisible();
@@ -35,10 +40,12 @@ test('an app closed after the account exists, and again before the code, goes on
   const reopened = await context.newPage();
   await reopened.goto('/');
   await expect(field(reopened, 'Numéro de téléphone')).toHaveValue('06 12 34 99 99');
-  await goBack(reopened);
+  await reopened.goBack();
   await expect(field(reopened, 'Prénom')).toHaveValue('Camille');
   await expect(field(reopened, 'Date de naissance')).toHaveValue('10/05/1990');
-  await repeat(2, () => goBack(reopened));
+  await reopened.goBack();
+  await expect(reopened.getByRole('radio', { name: 'Particulier' })).toBeVisible();
+  await goBack(reopened);
   await expect(reopened.getByRole('radio', { name: 'Expéditeur' })).toBeDisabled();
   await repeat(4, () => next(reopened));
   await enterCode(reopened, marketplace);

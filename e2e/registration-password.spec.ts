@@ -14,7 +14,7 @@ test('known and unknown addresses get the same answer', async ({ page, marketpla
     await address(page).fill(email);
     await send(page).click();
     await expect(page.getByRole('status')).toHaveText(
-      'Si un compte existe pour cette adresse, vous allez recevoir un e-mail.',
+      'Si un compte existe pour cette adresse, vous allez recevoir un e-\u2060mail.',
     );
     await expect(address(page)).toHaveValue('');
   }

@@ -27,7 +27,7 @@ test('refusals show where they belong, in sight, and nothing typed is lost', asy
   await page.setViewportSize({ width: 360, height: 640 });
   await startRegistration(page);
   await leaveEmailStep(page, 'sophie@velmaro.test');
-  await expect(page.getByText('Cette adresse e-mail est déjà utilisée.')).toBeVisible();
+  await expect(page.getByText('Cette adresse e-\u2060mail est déjà utilisée.')).toBeVisible();
   await expect(field(page, 'Adresse e-mail')).toBeInViewport({ ratio: 1 });
   await field(page, 'Adresse e-mail').fill(`${EMAIL} `);
   await button(page, "Je m'inscris").click();

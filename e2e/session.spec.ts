@@ -8,7 +8,7 @@ test('a session that the server has ended closes with one notice', async ({ page
   await marketplace.control('DELETE', '/sessions', { email: SOPHIE });
   await page.goto('/');
 
-  await expect(page.getByRole('alert')).toHaveText('Session expirée, merci de vous re-connecter.');
+  await expect(page.getByRole('alert')).toHaveText('Session expirée, merci de vous re-\u2060connecter.');
   await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
 });

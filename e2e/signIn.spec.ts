@@ -59,7 +59,7 @@ test('a malformed address is marked under its field and nothing is sent', async 
   await page.goto('/');
   await fillIn(page, 'sophie');
   await submit(page).click();
-  await expect(page.getByText('Adresse e-mail invalide.')).toBeVisible();
+  await expect(page.getByText('Adresse e-\u2060mail invalide.')).toBeVisible();
   expect(await marketplace.getRequests('/api/v1/auth/sign_in')).toEqual([]);
 });
 

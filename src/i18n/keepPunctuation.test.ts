@@ -1,7 +1,11 @@
 import { keepPunctuation } from './keepPunctuation';
 
-test('no sign that French sets apart begins a line, and no quotation mark ends one', () => {
-  expect(keepPunctuation('Un trajet à 45 € ? Dites « oui » : vite !')).toBe(
+test.each([
+  [
+    'Un trajet à 45 € ? Dites « oui » : vite !',
     'Un trajet à 45\u00a0€\u00a0? Dites «\u00a0oui\u00a0»\u00a0: vite\u00a0!',
-  );
+  ],
+  ['Un e-mail ? Merci de vous re-connecter', 'Un e-\u2060mail\u00a0? Merci de vous re-\u2060connecter'],
+])('%s: no line begins or ends where it may not', (text, kept) => {
+  expect(keepPunctuation(text)).toBe(kept);
 });

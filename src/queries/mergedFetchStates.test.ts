@@ -4,6 +4,14 @@ const silent = new Error('');
 const first = new Error('first');
 const second = new Error('second');
 
+const createQuery = (state: { isEnabled?: boolean; isLoading?: boolean; error?: Error }) => ({
+  isEnabled: true,
+  isLoading: false,
+  error: null,
+  refetch: jest.fn(),
+  ...state,
+});
+
 test.each([
   [{}, { isLoading: false, error: null }],
   [
@@ -17,13 +25,19 @@ test.each([
   [
     {
       queries: [
-        { isEnabled: false, isLoading: true, error: first },
-        { isEnabled: true, isLoading: false, error: second },
+        createQuery({ isEnabled: false, isLoading: true, error: first }),
+        createQuery({ error: second }),
       ],
       errors: [first],
     },
     { isLoading: false, error: second },
   ],
 ])('%# several states become one', (fetchers, state) => {
-  expect(mergeStatesFromFetchers(fetchers)).toEqual(state);
+  expect(mergeStatesFromFetchers(fetchers)).toMatchObject(state);
+});
+
+test('only what has failed is asked for again', () => {
+  const queries = [createQuery({}), createQuery({ error: first })];
+  void mergeStatesFromFetchers({ queries }).refetch();
+  expect(queries.map(({ refetch }) => refetch.mock.calls.length)).toEqual([0, 1]);
 });

@@ -1,19 +1,23 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import ErrorIllustration from '@assets/illustrations/error.svg';
+import type { ReactNode } from 'react';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
 import { GoBackButton } from './GoBackButton';
 
-export interface IllustratedErrorProps extends Omit<BoxProps, 'children'> {
+export interface IllustratedErrorProps extends BoxProps {
   title?: string;
   message?: string;
   showGoBackButton?: boolean;
+  /** Other ways out, above the one back. */
+  children?: ReactNode;
 }
 
 export function IllustratedError({
   title,
   message,
   showGoBackButton = true,
+  children,
   ...props
 }: IllustratedErrorProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'illustratedError' });
@@ -28,6 +32,7 @@ export function IllustratedError({
       <Text textAlign="center" marginTop="l">
         {message || t('message')}
       </Text>
+      {children && <Box marginTop="l">{children}</Box>}
       {showGoBackButton && (
         <GoBackButton allowDefaultingToInitialScreen variant="contained" marginTop="l">
           {t('goBackButton.label')}

@@ -1,34 +1,67 @@
 import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useState } from 'react';
 import { Button } from '../buttons/Button';
+import { IllustratedError } from '../buttons/IllustratedError';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
+
+const LAYOUTS = {
+  line: { flex: 1, flexDirection: 'row', gap: 'm' },
+  block: { gap: 's' },
+  /** In place of all that the screen shows, with a way back. */
+  screen: {},
+} as const;
 
 interface FailedReadProps extends Omit<BoxProps, 'children'> {
   /** Without it, that something went wrong is all that is said. */
   error?: Error;
   refetch: () => unknown;
-  /** Takes the height of one line. */
-  isInline?: boolean;
+  size?: keyof typeof LAYOUTS;
+  /** Of a whole screen. */
+  showGoBackButton?: boolean;
 }
 
 /** Stands where data would be: why it is not there, and a way to ask again. */
-export function FailedRead({ error, refetch, isInline = false, ...props }: FailedReadProps) {
+export function FailedRead({ error, refetch, size = 'block', showGoBackButton, ...props }: FailedReadProps) {
   const { t } = useTranslation();
-  const layout = isInline ? ({ flex: 1, flexDirection: 'row', gap: 'm' } as const) : { gap: 's' as const };
+  const [isTrying, setIsTrying] = useState(false);
+  const tryAgain = async () => {
+    setIsTrying(true);
+    try {
+      await refetch();
+    } finally {
+      setIsTrying(false);
+    }
+  };
+
+  const isLine = size === 'line';
+  const message = error && getErrorMessage(error, t);
+  const button = (
+    <Button withPadding={!isLine} loading={isTrying} onPress={tryAgain}>
+      {t('tryAgain')}
+    </Button>
+  );
+
   return (
-    <Box role="alert" alignItems="center" {...layout} {...props}>
-      <Text
-        flex={isInline ? 1 : undefined}
-        numberOfLines={isInline ? 1 : undefined}
-        color="error"
-        textAlign={isInline ? undefined : 'center'}
-      >
-        {error ? getErrorMessage(error, t) : t('anErrorOccurred')}
-      </Text>
-      <Button withPadding={!isInline} onPress={() => refetch()}>
-        {t('tryAgain')}
-      </Button>
+    <Box role="alert" alignItems="center" {...LAYOUTS[size]} {...props}>
+      {size === 'screen' ? (
+        <IllustratedError message={message} showGoBackButton={showGoBackButton}>
+          {button}
+        </IllustratedError>
+      ) : (
+        <>
+          <Text
+            flex={isLine ? 1 : undefined}
+            numberOfLines={isLine ? 1 : undefined}
+            color="error"
+            textAlign={isLine ? undefined : 'center'}
+          >
+            {message ?? t('anErrorOccurred')}
+          </Text>
+          {button}
+        </>
+      )}
     </Box>
   );
 }

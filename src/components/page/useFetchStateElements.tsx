@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
-import { IllustratedError } from '../buttons/IllustratedError';
 import { Loading } from '../buttons/Loading';
 import { Box } from '../primitives/Box';
+import { FailedRead } from './FailedRead';
 
 interface FetchState {
   isLoading: boolean;
   error: unknown;
+  refetch: () => unknown;
   showGoBackButton?: boolean;
 }
 
@@ -13,6 +14,7 @@ interface FetchState {
 export function useFetchStateElements({
   isLoading,
   error,
+  refetch,
   showGoBackButton,
 }: FetchState): ReactElement | null {
   if (!isLoading && !error) return null;
@@ -21,7 +23,7 @@ export function useFetchStateElements({
       {isLoading ? (
         <Loading testID="loading" />
       ) : (
-        <IllustratedError testID="error" showGoBackButton={showGoBackButton} />
+        <FailedRead testID="error" size="screen" refetch={refetch} showGoBackButton={showGoBackButton} />
       )}
     </Box>
   );

@@ -2,38 +2,54 @@ import type { HoldBackButton } from './holdTypes';
 
 let holds: { onPress?: () => void }[] = [];
 
-/** The addresses on screen when holds ended whose extra step is on its way out. */
-const endedAt: string[] = [];
+/** Whether the extra step lies on top of the history, which a press of the back button uses up. */
+let hasExtraStep = false;
+
+/**
+ * The ways back that the app itself has asked for and that are still to come: none of them is a press. One that ends a
+ * hold keeps the address on screen.
+ */
+const ownWays: { address?: string }[] = [];
 
 /** A window calls its listeners in the order in which they came: this one has to come before the navigation's. */
 export function prepareBackButton(): void {
+  const { history } = window;
+  // So the navigation goes back when screens are taken away. It knows nothing of the extra step.
+  const go = history.go.bind(history);
+  history.go = (steps = 0) => {
+    ownWays.push({});
+    go(hasExtraStep ? steps - 1 : steps);
+    hasExtraStep = false;
+  };
+
   window.addEventListener('popstate', (event) => {
-    const address = endedAt.shift();
-    if (address === undefined && holds.length === 0) return;
-    event.stopImmediatePropagation();
-    if (address === undefined) {
-      addStep();
-      holds.at(-1)?.onPress?.();
-    } else {
-      // The step below has the address from before the hold, to which the navigation would return later.
-      window.history.replaceState(window.history.state, '', address);
-    }
+    const ownWay = ownWays.shift();
+    const isPressHeld = !ownWay && hasExtraStep;
+    if (isPressHeld || ownWay?.address !== undefined) event.stopImmediatePropagation();
+    // The step below has the address from before the hold, to which the navigation would return later.
+    if (ownWay?.address !== undefined) history.replaceState(history.state, '', ownWay.address);
+    if (isPressHeld) hasExtraStep = false;
+    addExtraStep();
+    if (isPressHeld) holds.at(-1)?.onPress?.();
   });
 }
 
-/** Going back uses up an extra step of the history, which is put back each time. */
 export const holdBackButton: HoldBackButton = (onPress) => {
   const hold = { onPress };
-  if (holds.length === 0) addStep();
   holds = [...holds, hold];
+  addExtraStep();
   return () => {
     holds = holds.filter((other) => other !== hold);
-    if (holds.length > 0) return;
-    endedAt.push(window.location.href);
+    if (holds.length > 0 || !hasExtraStep) return;
+    hasExtraStep = false;
+    ownWays.push({ address: window.location.href });
     window.history.back();
   };
 };
 
-function addStep() {
+/** What is on its way back would take the new step with it: it comes afterwards. */
+function addExtraStep() {
+  if (hasExtraStep || holds.length === 0 || ownWays.length > 0) return;
   window.history.pushState(window.history.state, '');
+  hasExtraStep = true;
 }

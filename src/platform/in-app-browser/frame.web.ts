@@ -39,7 +39,8 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
     async forgetSteps() {
       if (pages < 2) return;
       const hasGoneBack = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
-      window.history.go(1 - pages);
+      // Not the window's own function, with which the app's screens go back.
+      History.prototype.go.call(window.history, 1 - pages);
       await hasGoneBack;
     },
   };

@@ -1,11 +1,11 @@
 import type { RouteOf, StackNavigation } from '@/app/routes';
-import { Loading } from '@/components/buttons/Loading';
-import { FailedRead } from '@/components/page/FailedRead';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
 import { holdBackButton } from '@/platform/back-button/hold';
+import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
@@ -32,6 +32,9 @@ export function BookRideStack() {
   const offer = useRideOffer({ rideId, offerId });
   const deliveryInfos = useRideDeliveryInfos({ rideId });
   const creditCards = useCreditCards();
+  const fetchState = useFetchStateElements(
+    useMergedStatesFromFetchers({ queries: [ride, offer, deliveryInfos, creditCards] }),
+  );
   useEndOnceBooked(offer.data?.state === 'accepted' && !isPaying);
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
@@ -58,18 +61,10 @@ export function BookRideStack() {
     );
   }
 
-  const failedReads = [ride, offer, deliveryInfos, creditCards].filter(({ error }) => error);
-  const error = failedReads[0]?.error;
   return (
     <Box flex={1} backgroundColor="background">
       <ScreenHeader showGoBackTouchable />
-      <Box flex={1} justifyContent="center" padding="m">
-        {error ? (
-          <FailedRead error={error} refetch={() => Promise.all(failedReads.map((read) => read.refetch()))} />
-        ) : (
-          <Loading />
-        )}
-      </Box>
+      {fetchState}
     </Box>
   );
 }

@@ -21,7 +21,7 @@ interface ConversationProps {
 /** What a ride's owner and one carrier write to each other, and the deal that they make. */
 export function Conversation({ rideId, conversationId, initialMessage }: ConversationProps) {
   const { bottom } = useSafeAreaInsets();
-  const { data, isLoading, error } = useConversationData({ rideId, conversationId });
+  const { data, ...fetchState } = useConversationData({ rideId, conversationId });
   const { conversation, ride, canSendMessage } = data;
   useConversationEvents({ rideId, conversationId, data });
 
@@ -30,7 +30,7 @@ export function Conversation({ rideId, conversationId, initialMessage }: Convers
       {/* The keyboard covers the home indicator, for which the composer leaves room. */}
       <KeyboardAvoidingView style={{ flex: 1 }} keyboardVerticalOffset={-bottom}>
         <ConversationHeader conversation={conversation} ride={ride} />
-        <ConversationContent data={data} isLoading={isLoading} error={error} />
+        <ConversationContent data={data} {...fetchState} />
         {canSendMessage && (
           <NewMessageField rideId={rideId} conversationId={conversationId} initialMessage={initialMessage} />
         )}
@@ -43,15 +43,16 @@ interface ConversationContentProps {
   data: ConversationData;
   isLoading: boolean;
   error: Error | null;
+  refetch: () => unknown;
 }
 
 /** What is on screen outlives a lost connection. */
-function ConversationContent({ data, isLoading, error }: ConversationContentProps) {
+function ConversationContent({ data, ...state }: ConversationContentProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation' });
-  const fetchState = useFetchStateElements({ isLoading, error });
+  const fetchState = useFetchStateElements(state);
 
   const isComplete = data.ride && data.conversation && data.offer && data.offerProposals;
-  if (isComplete && !isLoading) return <ConversationList />;
+  if (isComplete && !state.isLoading) return <ConversationList />;
   return (
     fetchState ?? (
       <Box flex={1} justifyContent="center" padding="m">

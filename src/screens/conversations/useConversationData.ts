@@ -47,10 +47,10 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
     ratings: ratings.data,
   };
   const queries = [ride, conversation, offer, proposals, ratings];
-  const { isLoading, error } = mergeStatesFromFetchers({ queries });
+  const { isLoading, error, refetch } = mergeStatesFromFetchers({ queries });
   // The ratings of a ride that is completed meanwhile do not take the conversation from the screen.
   const [hasLoaded, setHasLoaded] = useState(false);
   if (isShown && !isLoading && !hasLoaded) setHasLoaded(true);
 
-  return { data, isLoading: !hasLoaded, error };
+  return { data, isLoading: !hasLoaded, error, refetch };
 }

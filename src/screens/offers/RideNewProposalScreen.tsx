@@ -42,8 +42,9 @@ import { readSlot } from './slots';
 /** A carrier's first move on a ride: an offer, a first message, or the slots of a prepaid ride. */
 export function RideNewProposalScreen() {
   const { rideId } = useRoute<RouteOf<'RideNewProposal'>>().params;
-  const { data: ride, isLoading, error } = useRide({ rideId });
-  const fetchState = useFetchStateElements({ isLoading, error: ride ? null : error });
+  const rideQuery = useRide({ rideId });
+  const fetchState = useFetchStateElements(rideQuery);
+  const ride = rideQuery.data;
 
   return (
     <Box flex={1} backgroundColor="background">

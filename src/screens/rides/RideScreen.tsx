@@ -26,7 +26,7 @@ export function RideScreen() {
 }
 
 function Ride({ rideId }: { rideId: number }) {
-  const { records, isLoading, error, hasRideAnswered } = useRideRecords(rideId);
+  const { records, isLoading, error, refetch, hasRideAnswered } = useRideRecords(rideId);
   useMarkRideAsSeen({ rideId, isSeen: hasRideAnswered });
 
   // Once it has been there, the page stands: what is read later or anew must not close its sheets.
@@ -37,7 +37,7 @@ function Ride({ rideId }: { rideId: number }) {
   // The title comes with the press, the rest one picture later.
   const isContentDue = useDeferredValue(true, false);
   // An address may name no ride at all: then there is nothing to wait for.
-  const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown });
+  const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown, refetch });
 
   return (
     <RideContext value={records}>

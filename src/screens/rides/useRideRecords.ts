@@ -71,7 +71,7 @@ export function useRideRecords(rideId: number) {
     refetchOffer: offerQuery.refetch,
   });
 
-  const { isLoading, error } = useMergedStatesFromFetchers({
+  const fetchState = useMergedStatesFromFetchers({
     queries: [
       rideQuery,
       deliveryInfosQuery,
@@ -96,7 +96,7 @@ export function useRideRecords(rideId: number) {
     ratings: ratingsQuery.data,
     currentUserRelationToRide: relation,
   };
-  return { records, isLoading, error, hasRideAnswered: rideQuery.isSuccess && !rideQuery.isPlaceholderData };
+  return { records, ...fetchState, hasRideAnswered: rideQuery.isSuccess && !rideQuery.isPlaceholderData };
 }
 
 function getOfferId({ ride, isOwner }: { ride: Ride | undefined; isOwner: boolean }) {

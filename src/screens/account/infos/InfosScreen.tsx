@@ -54,7 +54,7 @@ function InfosContent({ user }: { user: User }) {
     ...user,
     ubos: ubos.data,
   });
-  const loading = useFetchStateElements({ isLoading: ubos.isLoading, error: null });
+  const loading = useFetchStateElements({ ...ubos, error: null });
   if (loading) return loading;
 
   return (

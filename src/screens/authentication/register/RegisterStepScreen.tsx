@@ -7,8 +7,10 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { holdBackButton } from '@/platform/back-button/hold';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { use } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { getRegisterWizardData } from './getRegisterWizardData';
 import { RegisterStackContext } from './RegisterStackContext';
@@ -61,7 +63,14 @@ export function RegisterStepScreen() {
 /** The first step has no header: its own buttons lead out. */
 function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
   const { t } = useTranslation('authentication', { keyPrefix: 'register' });
-  if (previousSteps.length === 0) return null;
+  const { isLoggedIn } = use(RegisterStackContext);
+  const isFirstStep = previousSteps.length === 0;
+  // Once the account exists, the sign-in screen is gone, and with it the page to which a browser would go back.
+  const holdsBackButton = useIsFocused() && isLoggedIn && !isFirstStep;
+  const goBack = useEffectEvent(goToPreviousStep);
+  useEffect(() => (holdsBackButton ? holdBackButton(() => goBack()) : undefined), [holdsBackButton]);
+
+  if (isFirstStep) return null;
   return (
     <ScreenHeader
       label={t('screenHeaderTitle')}

@@ -56,7 +56,7 @@ export function InsuranceSelectField() {
       />
       {readError ? (
         <Box marginTop="s">
-          <FailedRead error={readError} refetch={refetch} isInline />
+          <FailedRead error={readError} refetch={refetch} size="line" />
         </Box>
       ) : null}
     </FormField>

@@ -1,8 +1,6 @@
-import { getErrorMessage } from '@/api/getErrorFromResponse';
 import type { AvailablePaymentMethod } from '@/api/records/payments';
-import { Button } from '@/components/buttons/Button';
-import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { Loading } from '@/components/buttons/Loading';
+import { FailedRead } from '@/components/page/FailedRead';
 import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -24,7 +22,6 @@ import { useAvailablePaymentMethods } from './useAvailablePaymentMethods';
 
 /** Exists only as long as there is something to pay. */
 export function PaymentStep() {
-  const { t } = useTranslation();
   const { rideId, offerId } = useBookRideStack();
   const { data: methods, error, refetch } = useAvailablePaymentMethods({ rideId, offerId });
 
@@ -38,12 +35,7 @@ export function PaymentStep() {
   return (
     <Box flex={1} justifyContent="center" padding="m">
       {error ? (
-        <Box role="alert">
-          <IllustratedError message={getErrorMessage(error, t)} showGoBackButton={false} />
-          <Button marginTop="m" onPress={() => refetch()}>
-            {t('tryAgain')}
-          </Button>
-        </Box>
+        <FailedRead size="screen" error={error} refetch={refetch} showGoBackButton={false} />
       ) : (
         <Loading />
       )}

@@ -29,9 +29,13 @@ import { updateCompanyInfosMutation } from './updateCompanyInfos';
 export function CompanyInfosScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos' });
   const { currentUser } = useCurrentUser();
-  const { data: ubos, isLoading, error } = useUbos({ companyId: currentUser?.company_id });
+  const { data: ubos, isLoading, error, refetch } = useUbos({ companyId: currentUser?.company_id });
   const company = currentUser?.company;
-  const missing = useFetchStateElements({ isLoading, error: !ubos || !company ? (error ?? true) : null });
+  const missing = useFetchStateElements({
+    isLoading,
+    error: !ubos || !company ? (error ?? true) : null,
+    refetch,
+  });
   return (
     <Box flex={1} backgroundColor="background">
       <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />

@@ -38,9 +38,13 @@ export function BankDetailsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const { currentUser } = useCurrentUser();
   const creditCards = useCreditCards(OPTIONS);
-  const { isLoading, failureCount } = creditCards;
+  const { isLoading, failureCount, refetch } = creditCards;
   // The form does not wait for what goes wrong beside it.
-  const loading = useFetchStateElements({ isLoading: isLoading && failureCount === 0, error: null });
+  const loading = useFetchStateElements({
+    isLoading: isLoading && failureCount === 0,
+    error: null,
+    refetch,
+  });
   return (
     <Box flex={1} backgroundColor="background">
       <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />

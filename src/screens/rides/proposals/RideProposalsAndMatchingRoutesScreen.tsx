@@ -22,8 +22,9 @@ import { RideProposalItem } from './RideProposalItem';
 export function RideProposalsAndMatchingRoutesScreen() {
   const { rideId } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();
-  const { data: ride, isLoading, error } = useRide({ rideId });
-  const fetchState = useFetchStateElements({ isLoading, error: ride ? null : error });
+  const rideQuery = useRide({ rideId });
+  const fetchState = useFetchStateElements(rideQuery);
+  const ride = rideQuery.data;
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();

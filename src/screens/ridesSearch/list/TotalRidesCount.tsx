@@ -26,7 +26,7 @@ export function TotalRidesCount() {
 
   if (totalCount === undefined) {
     return error ? (
-      <FailedRead isInline error={error} refetch={query.refetch} />
+      <FailedRead size="line" error={error} refetch={query.refetch} />
     ) : (
       <TotalRidesCountSkeleton />
     );
