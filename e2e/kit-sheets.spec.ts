@@ -56,8 +56,10 @@ test('a press outside closes a sheet, unless it belongs to the double press that
   marketplace,
 }) => {
   await openGallery(page, marketplace, 'Sheets');
-  await button(page, 'Regular').tap();
-  await page.touchscreen.tap(200, 100);
+  await button(page, 'Regular').tap({ trial: true });
+  const { x, y } = (await button(page, 'Regular').boundingBox())!;
+  // Both at once: a busy machine would make two single ones of them.
+  await Promise.all([page.touchscreen.tap(x + 10, y + 10), page.touchscreen.tap(200, 100)]);
   await expect(sheet(page, 'First')).toBeInViewport({ ratio: 0.9 });
   await expect(async () => {
     await page.touchscreen.tap(200, 100);
