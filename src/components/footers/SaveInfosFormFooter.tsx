@@ -6,7 +6,9 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { ActionButton } from '../actions/ActionButton';
 import { ActionError } from '../actions/ActionError';
 import type { ServerAction } from '../actions/useServerAction';
+import { CONTENT_WIDTH } from '../page/contentWidth';
 import { AnimatedBox } from '../primitives/AnimatedBox';
+import { Box } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
 
 const FADE_DURATION = 300;
@@ -37,14 +39,15 @@ export function SaveInfosFormFooter({ action }: SaveInfosFormFooterProps) {
       bottom={0}
       left={0}
       width="100%"
-      paddingHorizontal="sToM"
       pointerEvents="box-none"
       style={[fade, { paddingBottom: spacing.m + followedHeight }]}
     >
-      <ActionError action={action} marginBottom="sToM" />
-      <ActionButton action={action} variant="containedShadowed">
-        {t('label')}
-      </ActionButton>
+      <Box paddingHorizontal="sToM" pointerEvents="box-none" style={CONTENT_WIDTH}>
+        <ActionError action={action} marginBottom="sToM" />
+        <ActionButton action={action} variant="containedShadowed">
+          {t('label')}
+        </ActionButton>
+      </Box>
     </AnimatedBox>
   );
 }

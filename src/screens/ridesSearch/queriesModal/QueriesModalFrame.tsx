@@ -1,6 +1,7 @@
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Box } from '@/components/primitives/Box';
 import { NavigationModalScreenContainerContext } from '@/components/sheets/sheetContexts';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { useTheme } from '@/components/theme/useTheme';
@@ -34,16 +35,14 @@ export function RideQueriesFormContainer({ children }: { children: ReactNode }) 
 }
 
 /** The actions of a criteria form, below its fields. */
-export function RideQueriesFormsActionsContainer(props: BoxProps) {
+export function RideQueriesFormsActionsContainer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   return (
-    <Box
-      backgroundColor="background"
-      paddingHorizontal="m"
-      paddingTop="s"
-      style={{ paddingBottom: bottom || spacing.m }}
-      {...props}
-    />
+    <Box backgroundColor="background" paddingTop="s" style={{ paddingBottom: bottom || spacing.m }}>
+      <Box paddingHorizontal="m" style={CONTENT_WIDTH}>
+        {children}
+      </Box>
+    </Box>
   );
 }
