@@ -1,3 +1,4 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import { Layer } from '@/platform/layers';
 import { NavigationRouteContext } from '@react-navigation/native';
 import {
@@ -37,7 +38,7 @@ interface Stack {
   screenKey: string | undefined;
 }
 
-const StackContext = createContext<Stack | null>(null);
+export const [StackContext, useStack] = createRequiredContext<Stack>('StackContext');
 
 /** For what lies over the screens: all of it, the lowest first. */
 const LayersContext = createContext<StackedLayer[]>([]);
@@ -116,12 +117,6 @@ export function Overlay({ children }: { children: ReactElement }) {
   useLayoutEffect(() => show(name, children));
   useLayoutEffect(() => () => show(name, null), [name, show]);
   return null;
-}
-
-export function useStack(): Stack {
-  const stack = use(StackContext);
-  if (!stack) throw new Error('There is no SheetHost around this');
-  return stack;
 }
 
 /** Whether a sheet or the like lies over the screens, among which the caller is. */

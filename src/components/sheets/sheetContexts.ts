@@ -1,4 +1,5 @@
-import { createContext, use } from 'react';
+import { createRequiredContext } from '@/core/createRequiredContext';
+import { createContext } from 'react';
 
 export interface BottomModalOperations {
   /** Closes the sheet around the caller, then runs the callback. */
@@ -23,10 +24,4 @@ interface SheetFrame {
 }
 
 /** For what surrounds the content of a sheet. */
-export const SheetFrameContext = createContext<SheetFrame | null>(null);
-
-export function useSheetFrame(): SheetFrame {
-  const frame = use(SheetFrameContext);
-  if (!frame) throw new Error('There is no PresentedSheet around this');
-  return frame;
-}
+export const [SheetFrameContext, useSheetFrame] = createRequiredContext<SheetFrame>('SheetFrameContext');

@@ -1,20 +1,22 @@
 import type { AuthenticationSlice } from './authenticationSlice';
 
-export enum PublishRideType {
-  Regular = 'regular',
-  PrePaid = 'prePaid',
-}
+export const PublishRideType = {
+  Regular: 'regular',
+  PrePaid: 'prePaid',
+} as const;
+export type PublishRideType = (typeof PublishRideType)[keyof typeof PublishRideType];
 
-export enum PublishRideStep {
-  Kind = 'kind',
-  Package = 'package',
-  Route = 'route',
-  Validation = 'validation',
-  RelocationVolume = 'relocationVolume',
-  RelocationRoute = 'relocationRoute',
-  RelocationFormula = 'relocationFormula',
-  RelocationValidation = 'relocationValidation',
-}
+export const PublishRideStep = {
+  Kind: 'kind',
+  Package: 'package',
+  Route: 'route',
+  Validation: 'validation',
+  RelocationVolume: 'relocationVolume',
+  RelocationRoute: 'relocationRoute',
+  RelocationFormula: 'relocationFormula',
+  RelocationValidation: 'relocationValidation',
+} as const;
+export type PublishRideStep = (typeof PublishRideStep)[keyof typeof PublishRideStep];
 
 export interface PublishRideDraft {
   /** The values of each step's form, as the publishing wizard hands them over. */

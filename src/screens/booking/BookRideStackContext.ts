@@ -1,9 +1,9 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { Offer } from '@/api/records/offer';
 import type { CreditCard } from '@/api/records/payments';
 import type { Ride } from '@/api/records/ride';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
-import { createContext, use } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import type { BookRideStepsValues } from './bookRideSteps';
 
@@ -25,10 +25,6 @@ interface BookRideStackContextValue extends BookingRecords {
   setIsPaying: (isPaying: boolean) => void;
 }
 
-export const BookRideStackContext = handOnToSheets(createContext<BookRideStackContextValue | null>(null));
-
-export function useBookRideStack(): BookRideStackContextValue {
-  const value = use(BookRideStackContext);
-  if (!value) throw new Error('BookRideStackContext has no provider here.');
-  return value;
-}
+export const [BookRideStackContext, useBookRideStack] =
+  createRequiredContext<BookRideStackContextValue>('BookRideStackContext');
+handOnToSheets(BookRideStackContext);

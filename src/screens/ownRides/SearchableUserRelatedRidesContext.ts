@@ -1,3 +1,4 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { OffersSummary, RidesSummary } from '@/api/records/summaries';
 import type {
   SearchableRidesRideOwnerFilter,
@@ -5,7 +6,6 @@ import type {
   UserRelationToSearchableRides,
 } from '@/queries/paged/filters';
 import type { UseQueryResult } from '@tanstack/react-query';
-import { createContext, use } from 'react';
 
 /** Both relations have the same. */
 export type SearchableRidesFilter = SearchableRidesRideOwnerFilter & SearchableRidesRiderFilter;
@@ -24,10 +24,5 @@ interface SearchableUserRelatedRides {
   summaryQuery: Pick<UseQueryResult<RidesSummary | OffersSummary>, 'data' | 'isFetching' | 'refetch'>;
 }
 
-export const SearchableUserRelatedRidesContext = createContext<SearchableUserRelatedRides | null>(null);
-
-export function useSearchableUserRelatedRides(): SearchableUserRelatedRides {
-  const value = use(SearchableUserRelatedRidesContext);
-  if (!value) throw new Error('[useSearchableUserRelatedRides] SearchableUserRelatedRides is missing.');
-  return value;
-}
+export const [SearchableUserRelatedRidesContext, useSearchableUserRelatedRides] =
+  createRequiredContext<SearchableUserRelatedRides>('SearchableUserRelatedRidesContext');

@@ -1,5 +1,5 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
-import { createContext, use } from 'react';
 import type { Kind } from './kinds';
 
 interface PublishRideStackContextValue {
@@ -12,12 +12,6 @@ interface PublishRideStackContextValue {
 }
 
 /** The answers on which the list of steps depends. */
-export const PublishRideStackContext = handOnToSheets(
-  createContext<PublishRideStackContextValue | null>(null),
-);
-
-export function usePublishRideStack(): PublishRideStackContextValue {
-  const value = use(PublishRideStackContext);
-  if (!value) throw new Error('[usePublishRideStack] There is no PublishRideStackContext around this.');
-  return value;
-}
+export const [PublishRideStackContext, usePublishRideStack] =
+  createRequiredContext<PublishRideStackContextValue>('PublishRideStackContext');
+handOnToSheets(PublishRideStackContext);

@@ -40,11 +40,11 @@ export function RegisterProgressionStepper() {
   );
 }
 
-export enum RegisterProgressionStepperDisplayedSteps {
-  Profil = 'profile',
-  Infos = 'infos',
-  Contact = 'contact',
-}
+export const RegisterProgressionStepperDisplayedSteps = {
+  Profil: 'profile',
+  Infos: 'infos',
+  Contact: 'contact',
+} as const;
 
 /** The circles above the steps; the first step stands before them all. */
 const getRegisterProgressionStepperSteps = (t: Translate<'authentication'>): DisplayedSteps => ({

@@ -4,13 +4,14 @@ import type { InformationsStepValues } from './informations/informationsStepData
 import type { CustomerOrProKinds, SenderOrRiderKinds } from './roles/kinds';
 
 /** In the order of the wizard. */
-export enum RegisterSteps {
-  Email = 'email',
-  SenderOrRider = 'senderOrRider',
-  CustomerOrPro = 'customerOrPro',
-  Informations = 'informations',
-  Contact = 'contact',
-}
+export const RegisterSteps = {
+  Email: 'email',
+  SenderOrRider: 'senderOrRider',
+  CustomerOrPro: 'customerOrPro',
+  Informations: 'informations',
+  Contact: 'contact',
+} as const;
+export type RegisterSteps = (typeof RegisterSteps)[keyof typeof RegisterSteps];
 
 /** What the steps have saved so far. */
 export type RegisterStepsValues = Partial<{

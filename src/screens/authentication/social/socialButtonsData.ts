@@ -4,11 +4,12 @@ import AppleIcon from '@assets/icons/apple.svg';
 import FacebookIcon from '@assets/icons/facebook.svg';
 import GoogleIcon from '@assets/icons/google.svg';
 
-export enum SocialButtonsPlatform {
-  Facebook = 'facebook',
-  Apple = 'apple',
-  Google = 'google',
-}
+export const SocialButtonsPlatform = {
+  Facebook: 'facebook',
+  Apple: 'apple',
+  Google: 'google',
+} as const;
+export type SocialButtonsPlatform = (typeof SocialButtonsPlatform)[keyof typeof SocialButtonsPlatform];
 
 interface SocialButtonData {
   name: string;

@@ -1,5 +1,6 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { RideConversation } from '@/api/records/rideConversation';
-import { createContext, type ReactNode, use, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 export interface SelectedConversation {
   conversationId: number;
@@ -14,7 +15,8 @@ interface ConversationsSelection {
   setSelectedConversations: (selection: readonly SelectedConversation[]) => void;
 }
 
-const SelectionContext = createContext<ConversationsSelection | null>(null);
+export const [SelectionContext, useConversationsSelection] =
+  createRequiredContext<ConversationsSelection>('SelectionContext');
 
 export function SelectionProvider({ children }: { children: ReactNode }) {
   const [isSelecting, setIsSelecting] = useState(false);
@@ -26,12 +28,6 @@ export function SelectionProvider({ children }: { children: ReactNode }) {
       {children}
     </SelectionContext>
   );
-}
-
-export function useConversationsSelection(): ConversationsSelection {
-  const selection = use(SelectionContext);
-  if (!selection) throw new Error('Missing SelectionProvider in the tree');
-  return selection;
 }
 
 /** The selection as one row has it. */

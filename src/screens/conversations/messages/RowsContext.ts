@@ -1,5 +1,5 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { UserSummary } from '@/api/records/userSummary';
-import { createContext, use } from 'react';
 
 /** What all rows share. It seldom changes: each change draws them all. */
 export interface Rows {
@@ -11,10 +11,4 @@ export interface Rows {
   setTouchedKey: (key: string) => void;
 }
 
-export const RowsContext = createContext<Rows | null>(null);
-
-export function useRows(): Rows {
-  const rows = use(RowsContext);
-  if (!rows) throw new Error('Missing RowsContext.Provider in the tree');
-  return rows;
-}
+export const [RowsContext, useRows] = createRequiredContext<Rows>('RowsContext');

@@ -1,7 +1,7 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { TransactionTypeFilter } from '@/api/enumerations/payments';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { TransactionPeriodFilter } from '@/queries/paged/filters';
-import { createContext, use } from 'react';
 
 /** What the list of transactions is narrowed to. */
 export interface TransactionsScreenState {
@@ -13,10 +13,6 @@ export interface TransactionsScreenState {
   setPeriodFilter: (period: TransactionPeriodFilter) => void;
 }
 
-export const TransactionsScreenContext = handOnToSheets(createContext<TransactionsScreenState | null>(null));
-
-export function useTransactionsScreen(): TransactionsScreenState {
-  const state = use(TransactionsScreenContext);
-  if (!state) throw new Error('There is no TransactionsScreenContext around this');
-  return state;
-}
+export const [TransactionsScreenContext, useTransactionsScreen] =
+  createRequiredContext<TransactionsScreenState>('TransactionsScreenContext');
+handOnToSheets(TransactionsScreenContext);

@@ -1,7 +1,7 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { Ride } from '@/api/records/ride';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { FieldValues } from 'react-hook-form';
-import { createContext, use } from 'react';
 import type { RideStepsValues } from '../stepsValues';
 
 interface EditRideStackContextValue {
@@ -11,10 +11,6 @@ interface EditRideStackContextValue {
   setStepValues: (step: string, values: FieldValues) => void;
 }
 
-export const EditRideStackContext = handOnToSheets(createContext<EditRideStackContextValue | null>(null));
-
-export function useEditRideStack(): EditRideStackContextValue {
-  const value = use(EditRideStackContext);
-  if (!value) throw new Error('[useEditRideStack] There is no EditRideStackContext around this.');
-  return value;
-}
+export const [EditRideStackContext, useEditRideStack] =
+  createRequiredContext<EditRideStackContextValue>('EditRideStackContext');
+handOnToSheets(EditRideStackContext);

@@ -19,11 +19,11 @@ import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepL
 import type { ContactStepValues } from './contactStepData';
 import { ContactStepFooter, ContactStepNextButton, useChangePhone } from './ContactStepFooter';
 
-enum PhoneNotAvailableChoices {
-  ChangePhone = 'changePhone',
-  SignIn = 'signIn',
-  Contact = 'contact',
-}
+const PhoneNotAvailableChoices = {
+  ChangePhone: 'changePhone',
+  SignIn: 'signIn',
+  Contact: 'contact',
+} as const;
 
 /** Somebody else has the number: the three ways out. */
 export function PhoneNotAvailableSubStep() {

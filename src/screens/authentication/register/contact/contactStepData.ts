@@ -9,11 +9,12 @@ import {
 import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 
-export enum ContactStepSubStep {
-  Phone = 'phone',
-  VerifyCode = 'code',
-  NotAvailable = 'notAvailable',
-}
+export const ContactStepSubStep = {
+  Phone: 'phone',
+  VerifyCode: 'code',
+  NotAvailable: 'notAvailable',
+} as const;
+export type ContactStepSubStep = (typeof ContactStepSubStep)[keyof typeof ContactStepSubStep];
 
 export interface ContactStepValues {
   phone?: PhoneFieldValue;

@@ -4,16 +4,18 @@ import { z } from 'zod';
 /** The roles that a registration can give. */
 export type RegisteredRole = Extract<UserRole, 'customer' | 'shop_owner' | 'company_owner'>;
 
-export enum SenderOrRiderKinds {
-  Sender = 'sender',
-  Rider = 'rider',
-}
+export const SenderOrRiderKinds = {
+  Sender: 'sender',
+  Rider: 'rider',
+} as const;
+export type SenderOrRiderKinds = (typeof SenderOrRiderKinds)[keyof typeof SenderOrRiderKinds];
 export const SENDER_OR_RIDER_KINDS_VALUES = Object.values(SenderOrRiderKinds);
 
-export enum CustomerOrProKinds {
-  Customer = 'customer',
-  Pro = 'pro',
-}
+export const CustomerOrProKinds = {
+  Customer: 'customer',
+  Pro: 'pro',
+} as const;
+export type CustomerOrProKinds = (typeof CustomerOrProKinds)[keyof typeof CustomerOrProKinds];
 export const CUSTOMER_OR_PRO_KINDS_VALUES = Object.values(CustomerOrProKinds);
 
 export const getSenderOrRiderStepDefaultValues = () => ({ kind: undefined });

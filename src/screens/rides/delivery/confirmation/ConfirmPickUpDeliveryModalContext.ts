@@ -1,9 +1,9 @@
+import { createRequiredContext } from '@/core/createRequiredContext';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { createContext, use } from 'react';
 
 export interface ConfirmedDelivery {
   /** Whether the user is the ride's owner; else the carrier. */
@@ -12,13 +12,8 @@ export interface ConfirmedDelivery {
   offer: Pick<Offer, 'id' | 'conversation_id' | 'delivery'>;
 }
 
-export const ConfirmPickUpDeliveryModalContext = createContext<ConfirmedDelivery | null>(null);
-
-export function useConfirmedDelivery(): ConfirmedDelivery {
-  const delivery = use(ConfirmPickUpDeliveryModalContext);
-  if (!delivery) throw new Error('There is no ConfirmPickUpDeliveryModal around this');
-  return delivery;
-}
+export const [ConfirmPickUpDeliveryModalContext, useConfirmedDelivery] =
+  createRequiredContext<ConfirmedDelivery>('ConfirmPickUpDeliveryModalContext');
 
 /** Once the server has a confirmation: the sheet goes, what it changes is read anew, then the user is told. */
 export function useFinishConfirmation(): (title: string) => Promise<void> {
