@@ -45,6 +45,12 @@ test('a search becomes an alert, which is asked for what it lacks; its rides are
   await page.getByRole('button', { name: 'Supprimer' }).dblclick();
   await expect(page.getByText('Votre alerte a été supprimée.')).toBeVisible();
   await expect(alert).toHaveCount(0);
+
+  await page.getByRole('radio', { name: /^Expirées/ }).click();
+  await page.getByRole('button', { name: 'Que souhaitez-vous faire ?' }).click();
+  await page.getByRole('button', { name: "Réactiver l'alerte" }).click();
+  await expect(page.getByText('Ce champ est requis')).toBeVisible();
+  await page.getByRole('button', { name: 'Annuler' }).click();
   await page.getByRole('tab', { name: 'Recherche' }).click();
   await expect.poll(getSearchedAlerts).toHaveLength(searchedAlerts.length - 1);
 });

@@ -1,4 +1,9 @@
 import { BottomModal } from '@/components/sheets/BottomModal';
+import { invalidate } from '@/queries/invalidate';
+import {
+  USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
+  USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
+} from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useSharedValue } from 'react-native-reanimated';
 import { RidesSearchDataProvider } from '../results/RidesSearchDataContext';
 import { useRidesSearchData } from '../results/useRidesSearchData';
@@ -15,6 +20,14 @@ export function ListContent() {
   const listBottomModalYPositionSharedValue = useSharedValue(DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION);
   const { minSnapPoint, maxSnapPoint } = useRidesSearchListBottomModalSnapPoints();
   const searchData = useRidesSearchData();
+  const { query } = searchData;
+  const refetch: typeof query.refetch = (options) => {
+    const answer = query.refetch(options);
+    // The map has asked by itself, and shows no way to ask again.
+    void invalidate(USE_INFINITE_SEARCH_RIDES_QUERY_KEY);
+    void invalidate(USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY);
+    return answer;
+  };
 
   return (
     <BottomModal
@@ -29,7 +42,7 @@ export function ListContent() {
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}
     >
-      <RidesSearchDataProvider value={searchData}>
+      <RidesSearchDataProvider value={{ ...searchData, query: { ...query, refetch } }}>
         <RidesSearchList />
       </RidesSearchDataProvider>
     </BottomModal>

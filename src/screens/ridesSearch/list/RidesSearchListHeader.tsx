@@ -11,7 +11,8 @@ import { TotalRidesCount } from './TotalRidesCount';
 /** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
 export function RidesSearchListHeader() {
   const setPullMovesSheet = usePullMovesSheet();
-  const { totalCount, query } = useRidesSearchDataContext();
+  const { totalCount, error, query } = useRidesSearchDataContext();
+  const hasFailed = totalCount === undefined && error !== null;
   const refresh = useRefresh(query);
   return (
     <Box
@@ -24,11 +25,16 @@ export function RidesSearchListHeader() {
       onTouchStart={() => setPullMovesSheet(true)}
     >
       <TotalRidesCount />
-      <Box flex={1} alignItems="flex-end">
+      {/* What the alert's button opens outlives a search that fails. */}
+      <Box flex={1} alignItems="flex-end" style={hasFailed && { display: 'none' }}>
         <ListHeaderSaveSearchButton />
       </Box>
       {totalCount !== undefined && (
-        <RefreshButton isRefreshing={query.isFetching && !query.isFetchingNextPage} onRefresh={refresh} />
+        <RefreshButton
+          isRefreshing={query.isFetching && !query.isFetchingNextPage}
+          onRefresh={refresh}
+          marginLeft="s"
+        />
       )}
     </Box>
   );

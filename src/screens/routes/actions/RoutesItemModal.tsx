@@ -80,7 +80,6 @@ export function RoutesItemModal({
     action: async (queries: RouteQueries) => {
       const edited = await editRoute({ routeId, route: formatSearchData(queries), t });
       if (route.state !== 'expired') return edited;
-      // With its old dates it would expire again.
       await setRouteState({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },
@@ -97,12 +96,17 @@ export function RoutesItemModal({
       void QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
     },
   });
-  const openCriteria = () =>
+  const openCriteria = () => {
+    const queries = transformRouteToRouteQueries({ route, role });
+    const isExpired = route.state === 'expired';
     navigation.navigate('RouteQueriesModal', {
       isEditing: true,
-      queries: transformRouteToRouteQueries({ route, role }),
-      onChange: (queries) => void edit.run(queries),
+      // With its old dates it would expire again at once.
+      queries: isExpired ? { ...queries, startDate: undefined, endDate: undefined } : queries,
+      initialTrigger: isExpired,
+      onChange: (edited) => void edit.run(edited),
     });
+  };
 
   const setState = useServerAction({
     name: 'set route state',
