@@ -1,7 +1,7 @@
 import { useServerAction } from '@/components/actions/useServerAction';
 import { TextField } from '@/components/fields/TextField';
-import { SaveInfosFormFooter } from '@/components/footers/SaveInfosFormFooter';
 import { Text } from '@/components/primitives/Text';
+import { SaveInfosFormFooter } from '@/forms/ScreenForm';
 import { useState } from 'react';
 import { GalleryScreen } from './GalleryScreen';
 
