@@ -1,7 +1,7 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
-import { AVATAR_DEFAULT_SIZE, Avatar } from '@/components/avatars/Avatar';
+import { Avatar, AVATAR_DEFAULT_SIZE } from '@/components/avatars/Avatar';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { CARD_COLORS, type CardColor } from '@/components/cards/cardColors';
 import { Text } from '@/components/primitives/Text';
@@ -12,10 +12,9 @@ import { keepPunctuation } from '@/i18n/keepPunctuation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
-import { Pressable, Text as PlatformText, View } from 'react-native';
+import { Text as PlatformText, Pressable, View } from 'react-native';
 import type { ConversationRow } from './buildConversationRows';
-import { isEmojiOnly } from './isEmojiOnly';
-import { isSeen } from './isSeen';
+import { isEmojiOnly, isSeen } from './messageRules';
 import { useRows } from './RowsContext';
 import { SystemMessage } from './SystemMessage';
 

@@ -1,8 +1,7 @@
 import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
 import { buildConversationRows } from './buildConversationRows';
-import { isEmojiOnly } from './isEmojiOnly';
-import { isSeen } from './isSeen';
+import { isEmojiOnly, isSeen } from './messageRules';
 
 const message = (id: Message['id'], created_at: string, fields: Partial<Message> = {}) =>
   ({ id, created_at, message: '', receipts: [], ...fields }) as unknown as Message;

@@ -1,17 +1,22 @@
-import type { RouteOf } from '@/app/routes';
 import type { GeocodedFeature, GeocodedFeatures } from '@/api/records/geocodedFeature';
+import type { RouteOf } from '@/app/routes';
 import { FailedRead } from '@/components/page/FailedRead';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Text } from '@/components/primitives/Text';
 import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import CurrentLocationIcon from '@assets/icons/locate-fixed.svg';
 import { useRoute } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GeocodingModalCurrentLocation } from './GeocodingModalCurrentLocation';
-import { GeocodingModalListFooter } from './GeocodingModalListFooter';
+import { useCurrentGeocodedLocation } from '../useCurrentGeocodedLocation';
+import { DeliveryPoints } from './DeliveryPoints';
 import { GeocodingModalListItem } from './GeocodingModalListItem';
+import { GeocodingModalScreenContext } from './GeocodingModalScreenContext';
+import { RecentLocations } from './RecentLocations';
+import { usePickPlace } from './usePickPlace';
 
 interface GeocodingModalListProps {
   data: GeocodedFeatures | undefined;
@@ -59,6 +64,36 @@ export function GeocodingModalList({
       }
       ListFooterComponent={GeocodingModalListFooter}
       contentContainerStyle={{ paddingHorizontal: spacing.m, paddingBottom: bottom + spacing.m }}
+    />
+  );
+}
+
+function GeocodingModalListFooter() {
+  const { displayDeliveryPoints, displayRecentLocations } = use(GeocodingModalScreenContext);
+  return (
+    <>
+      {displayDeliveryPoints && <DeliveryPoints />}
+      {displayRecentLocations && <RecentLocations />}
+    </>
+  );
+}
+
+function GeocodingModalCurrentLocation() {
+  const { t } = useTranslation('commons', { keyPrefix: 'currentLocation' });
+  const { currentGeocodedLocation, requestCurrentGeocodedLocation, isLoading } = useCurrentGeocodedLocation();
+  const pickPlace = useEffectEvent(usePickPlace());
+
+  useEffect(() => {
+    if (currentGeocodedLocation) pickPlace(currentGeocodedLocation);
+  }, [currentGeocodedLocation]);
+
+  return (
+    <GeocodingModalListItem
+      label={t('label')}
+      icon={CurrentLocationIcon}
+      isLoading={isLoading}
+      marginBottom="m"
+      onPress={() => requestCurrentGeocodedLocation()}
     />
   );
 }
