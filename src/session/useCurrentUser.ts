@@ -69,6 +69,11 @@ export function useCurrentUser() {
   return Object.assign(Object.create(query) as typeof query, values);
 }
 
+/** Who it is, without a look at the server: for what a screen repeats, and for what only compares. */
+export function useCurrentUserId(): User['id'] | undefined {
+  return useApplicationStore(({ profile }) => profile?.id);
+}
+
 /** Stores what the server has answered to a change of the user, without asking again. */
 export async function setCurrentUserLocally(user: User): Promise<void> {
   const { secrets, profile, setProfile } = applicationStore.getState();

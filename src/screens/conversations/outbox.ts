@@ -1,5 +1,5 @@
 import type { Message } from '@/api/records/message';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
@@ -23,8 +23,7 @@ export interface Outbox {
 
 /** Two people may use one device, one after the other, and write in the same conversation. */
 function useOutboxKey(conversationId: number | undefined): string {
-  const { currentUser } = useCurrentUser();
-  return `${currentUser?.id}-${conversationId}`;
+  return `${useCurrentUserId()}-${conversationId}`;
 }
 
 export function useOutbox(conversationId: number): Outbox {

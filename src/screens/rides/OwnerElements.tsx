@@ -4,7 +4,7 @@ import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { KeptSheets } from '@/components/sheets/KeptSheets';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
   getOwnerMainActions,
@@ -91,8 +91,7 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
 };
 
 function OwnerMainActions(props: Omit<BoxProps, 'children'>) {
-  const { currentUser } = useCurrentUser();
-  const actions = getOwnerMainActions({ ...useRidePage(), currentUserId: currentUser?.id });
+  const actions = getOwnerMainActions({ ...useRidePage(), currentUserId: useCurrentUserId() });
   return <ActionBlock actions={actions} elements={MAIN_ACTIONS} {...props} />;
 }
 

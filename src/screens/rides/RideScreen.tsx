@@ -4,6 +4,7 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useRoute } from '@react-navigation/native';
 import { use, useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -56,7 +57,7 @@ function Ride({ rideId }: { rideId: number }) {
 }
 
 function useMarkRideAsSeen({ rideId, isSeen }: { rideId: number; isSeen: boolean }) {
-  const userId = useApplicationStore(({ profile }) => profile?.id);
+  const userId = useCurrentUserId();
   const markRideAsSeen = useApplicationStore((state) => state.markRideAsSeen);
   useEffect(() => {
     if (isSeen && userId !== undefined) markRideAsSeen({ rideId, userId });

@@ -1,6 +1,6 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { Box } from '@/components/primitives/Box';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
   getRiderMainActions,
@@ -79,8 +79,7 @@ const MAIN_ACTIONS: ActionElements<RiderMainAction> = {
 };
 
 function RiderMainActions() {
-  const { currentUser } = useCurrentUser();
-  const actions = getRiderMainActions({ ...useRidePage(), currentUserId: currentUser?.id });
+  const actions = getRiderMainActions({ ...useRidePage(), currentUserId: useCurrentUserId() });
   return <ActionBlock actions={actions} elements={MAIN_ACTIONS} />;
 }
 

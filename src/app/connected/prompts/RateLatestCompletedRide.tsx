@@ -9,6 +9,7 @@ import { hasRated } from '@/screens/rides/actions/hasRated';
 import { LeaveReviewModal } from '@/screens/rides/delivery/review/LeaveReviewModal';
 import {
   useCurrentUser,
+  useCurrentUserId,
   useShouldAcceptTermsOfService,
   useShouldSelectCustomerRole,
 } from '@/session/useCurrentUser';
@@ -87,7 +88,7 @@ export const LATEST_DISMISSED_COMPLETED_RIDE_ID_KEY = 'latest-dismissed-complete
 
 /** The ride that this user does not want to rate, remembered until the next sign-in. */
 function useDismissedRide() {
-  const userId = useApplicationStore(({ profile }) => profile?.id);
+  const userId = useCurrentUserId();
   const accessToken = useApplicationStore(({ secrets }) => secrets?.accessToken);
   const userKey = `${LATEST_DISMISSED_COMPLETED_RIDE_ID_KEY}.${userId}`;
   const [dismissal, setDismissal] = useState<{ key: string; rideId: number | undefined }>();

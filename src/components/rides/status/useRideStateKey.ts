@@ -2,15 +2,15 @@ import type { OfferState } from '@/api/enumerations/offers';
 import type { DeliveryState, RideState } from '@/api/enumerations/rides';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import type { RideStateKey } from './rideStatuses';
 
 export function useRideStateKey(ride: Ride, offerState?: Offer['state']) {
-  const { currentUser } = useCurrentUser();
+  const currentUserId = useCurrentUserId();
   return getRideStateI18nKey({
     rideState: ride.state,
     deliveryState: ride.delivery_state,
-    isOwner: currentUser?.id === ride.owner_id,
+    isOwner: currentUserId === ride.owner_id,
     offerState,
     isPrepaid: ride.is_automatic,
   });

@@ -2,7 +2,7 @@ import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
@@ -27,7 +27,6 @@ const HOLDS_PLACE = { minIndexForVisible: 0 };
 export function ConversationList() {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { currentUser } = useCurrentUser();
   const [touchedKey, setTouchedKey] = useState<string>();
   const { conversation, offerProposals, canSendMessage, currentUserRelationToRide } =
     useConversationContext();
@@ -59,7 +58,7 @@ export function ConversationList() {
   return (
     <RowsContext
       value={{
-        currentUserId: currentUser?.id,
+        currentUserId: useCurrentUserId(),
         otherParty: conversation?.receivers[0],
         isRideOwner: currentUserRelationToRide === 'owner',
         touchedKey,

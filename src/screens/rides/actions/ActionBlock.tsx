@@ -1,5 +1,5 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { Fragment, type ReactNode } from 'react';
 import { useRidePage } from '../RideContext';
 
@@ -15,8 +15,7 @@ interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children
 
 /** Actions below each other; nothing at all where there is none. */
 export function ActionBlock<Name extends string>({ actions, elements, ...props }: ActionBlockProps<Name>) {
-  const { currentUser } = useCurrentUser();
-  const page = { ...useRidePage(), currentUserId: currentUser?.id };
+  const page = { ...useRidePage(), currentUserId: useCurrentUserId() };
   const shownActions = actions.filter((action) => elements[action]);
   if (shownActions.length === 0) return null;
   return (

@@ -8,7 +8,7 @@ import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { KeptSheets } from '@/components/sheets/KeptSheets';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import ActionsIcon from '@assets/icons/actions.svg';
 import { Fragment, type ReactNode, useRef } from 'react';
 import { CancelDeliveryButton } from './cancellation/CancelDeliveryButton';
@@ -45,9 +45,9 @@ interface RideActionsHandleProps extends Omit<PressableHighlightProps, 'onPress'
 
 /** The menu of a ride; nothing where there is nothing to do. */
 export function RideActionsHandle({ ride, offer, ...props }: RideActionsHandleProps) {
-  const { currentUser } = useCurrentUser();
+  const currentUserId = useCurrentUserId();
   const modal = useRef<BottomModalHandle>(null);
-  const isRideOwner = ride !== undefined && ride.owner_id === currentUser?.id;
+  const isRideOwner = ride !== undefined && ride.owner_id === currentUserId;
   const actions = getRideActions({ ride, offer, isRideOwner });
 
   return (

@@ -1,7 +1,7 @@
 import type { OfferState } from '@/api/enumerations/offers';
 import type { Ride } from '@/api/records/ride';
 import type { User } from '@/api/records/user';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { type CurrentUserRelationToRide, CurrentUserRelationsToRide } from './currentUserRelationsToRide';
 
 /** Offers whose carrier is engaged. While a price is still discussed, the carrier is anybody. */
@@ -27,6 +27,6 @@ export function getCurrentUserRelationToRide({
 }
 
 export function useCurrentUserRelationToRide({ ride }: { ride?: Ride }): CurrentUserRelationToRide {
-  const { currentUser } = useCurrentUser();
-  return getCurrentUserRelationToRide({ currentUser, ride });
+  const id = useCurrentUserId();
+  return getCurrentUserRelationToRide({ currentUser: id === undefined ? null : { id }, ride });
 }

@@ -4,9 +4,10 @@ import { MapPins } from '@/components/map/MapPins';
 import { LIGHT_COLORS } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
+import type { SeenRides } from '@/core/store/ridesSlice';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ShapeLayerStyle } from '@/platform/map/types';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useIsFocused } from '@react-navigation/native';
 import type { SymbolLayerSpecification } from 'maplibre-gl';
 import { useState } from 'react';
@@ -67,9 +68,9 @@ interface RidesClusteredPointsProps {
 
 /** The rides found, each where it starts; those of one spot share a pin. They make room for a focused ride. */
 export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
-  const { rides } = useRidesSearchDataContext();
-  const seenRides = useSeenRides();
-  const userId = useCurrentUser().currentUser?.id;
+  const rides = useOnceInSight(useRidesSearchDataContext().rides);
+  const seenRides = useOnceInSight(useApplicationStore((state) => state.seenRides));
+  const userId = useCurrentUserId();
   const { single, clustered } = getClusteredAndSingleRides({ rides, seenRides, userId });
   return (
     <>
@@ -79,14 +80,16 @@ export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
   );
 }
 
-/** A ride that opens is marked as seen: the map draws its pins anew once nothing lies over it any more. */
-function useSeenRides() {
+/**
+ * What the map draws of a value. Another search lies under its list, and a ride that opens is marked as seen: pins that
+ * nobody can see wait until the map is in sight again.
+ */
+function useOnceInSight<Value>(value: Value): Value {
   const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
   const isInSight = useIsFocused() && !isListExpanded;
-  const seenRides = useApplicationStore((state) => state.seenRides);
-  const [drawnSeenRides, setDrawnSeenRides] = useState(seenRides);
-  if (isInSight && seenRides !== drawnSeenRides) setDrawnSeenRides(seenRides);
-  return drawnSeenRides;
+  const [drawnValue, setDrawnValue] = useState(value);
+  if (isInSight && value !== drawnValue) setDrawnValue(value);
+  return drawnValue;
 }
 
 function RidesClustersPoints({
@@ -114,12 +117,12 @@ function RidesClustersPoints({
 
 interface RidesSinglePointsProps extends RidesClusteredPointsProps {
   rides: Ride[];
-  seenRides: ReturnType<typeof useSeenRides>;
+  seenRides: SeenRides;
 }
 
 function RidesSinglePoints({ rides, seenRides, onPress }: RidesSinglePointsProps) {
   const theme = useTheme();
-  const userId = useCurrentUser().currentUser?.id;
+  const userId = useCurrentUserId();
   const hasFocusedRide = useRidesSearchStore((state) => state.focusedRideInfos !== null);
   const findRide = ({ properties }: GeoJSON.Feature) => rides.find(({ id }) => id === properties?.rideId);
   return (
