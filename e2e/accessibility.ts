@@ -27,3 +27,16 @@ export async function findBarriers(page: Page): Promise<string[]> {
     { runOnly: STANDARDS, rules: RULES, resultTypes: ['violations'], elementRef: true },
   );
 }
+
+/** Texts that stand outside a text element: browsers draw them, phones end the app. */
+export function findLooseTexts(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const texts = document.createTreeWalker(document.getElementById('root')!, NodeFilter.SHOW_TEXT);
+    const loose: string[] = [];
+    while (texts.nextNode()) {
+      const { data, parentElement: parent } = texts.currentNode as Text;
+      if (data && !parent?.closest('[dir=auto], svg, style, textarea')) loose.push(data);
+    }
+    return loose;
+  });
+}

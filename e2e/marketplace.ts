@@ -1,6 +1,6 @@
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/main';
-import { findBarriers } from './accessibility';
+import { findBarriers, findLooseTexts } from './accessibility';
 
 export const PASSWORD = 'Velmaro1!';
 
@@ -47,8 +47,11 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   page: async ({ page }, use, test) => {
     await hurry(page);
     await use(page);
-    // Every screen that a test ends on is one that everybody can use.
-    if (test.status === test.expectedStatus && !page.isClosed()) expect(await findBarriers(page)).toEqual([]);
+    // Every screen that a test ends on is one that everybody can use, and that phones can draw.
+    if (test.status === test.expectedStatus && !page.isClosed()) {
+      expect(await findBarriers(page)).toEqual([]);
+      expect(await findLooseTexts(page)).toEqual([]);
+    }
   },
   marketplace: [
     async ({ sandboxUrl, browser }, use) => {
