@@ -3,7 +3,7 @@ import type { PaymentMethod } from '@/api/enumerations/payments';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { RideObjectSuggestion } from '@/api/records/rideObject';
-import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
+import type { PublishRideType } from '@/core/store/publishingSlice';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import type { FiltersQueries, RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
@@ -116,13 +116,6 @@ export type CurrentUserProfileRoutes = {
   DeveloperStack: undefined;
   LegalDocuments: undefined;
   CompanyInfos: undefined;
-};
-
-/** A wizard adds one route for each step. */
-export type BookRideRoutes = { BookRideStep: { step: 'insurance' | 'route' | 'summary' | 'payment' } };
-export type EditRideRoutes = { EditRideStep: { step: `${PublishRideStep}` } };
-export type PublishRideRoutes = {
-  PublishRideStep: { rideType: `${PublishRideType}`; step: `${PublishRideStep}` };
 };
 
 /** `useNavigation<NavigationWithin<RoutesStackRoutes>>()` also knows the screens of the stack around the caller. */

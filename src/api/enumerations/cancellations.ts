@@ -1,11 +1,9 @@
 export const CANCELLATION_STATES = ['waiting_moderation', 'validated'] as const;
-export type CancellationState = (typeof CANCELLATION_STATES)[number];
 
 export const CANCELLATION_CONTESTATION_ACTION = ['validate', 'contest'] as const;
 export type CancellationContestationAction = (typeof CANCELLATION_CONTESTATION_ACTION)[number];
 
 export const CANCELLATION_MODES = ['cancel', 'report_claim', 'other'] as const;
-export type CancellationMode = (typeof CANCELLATION_MODES)[number];
 
 export const OWNER_CANCELLATION_REASONS = [
   'no_news_from_rider',
@@ -14,7 +12,6 @@ export const OWNER_CANCELLATION_REASONS = [
   'i_do_not_need_delivery',
   'other_due_to_rider',
 ] as const;
-export type OwnerCancellationReason = (typeof OWNER_CANCELLATION_REASONS)[number];
 
 export const RIDER_CANCELLATION_REASON = [
   'no_news_from_ride_owner',
@@ -23,7 +20,6 @@ export const RIDER_CANCELLATION_REASON = [
   'ride_owner_does_not_need_delivery',
   'other_due_to_ride_owner',
 ] as const;
-export type RiderCancellationReason = (typeof RIDER_CANCELLATION_REASON)[number];
 
 export const PRE_PAID_OWNER_CANCELLATION_REASONS = [
   'auto/no_news_from_rider',
@@ -31,10 +27,8 @@ export const PRE_PAID_OWNER_CANCELLATION_REASONS = [
   'auto/i_want_to_cancel_with_rider',
   'auto/i_do_not_need_delivery',
 ] as const;
-export type PrePaidOwnerCancellationReason = (typeof PRE_PAID_OWNER_CANCELLATION_REASONS)[number];
 
 export const PRE_PAID_RIDER_CANCELLATION_REASONS = [
   'auto/can_not_ride_anymore',
   'auto/other_due_to_ride_owner',
 ] as const;
-export type PrePaidRiderCancellationReason = (typeof PRE_PAID_RIDER_CANCELLATION_REASONS)[number];

@@ -28,10 +28,8 @@ export const PAYMENT_STATUSES = ['created', 'succeeded', 'failed', 'canceled'] a
 export type PaymentStatus = (typeof PAYMENT_STATUSES)[number];
 
 export const MANGOPAY_PAYMENTS = ['CARD'] as const;
-export type MangopayPayment = (typeof MANGOPAY_PAYMENTS)[number];
 
 export const MANGOPAY_STATUSES = ['CREATED', 'SUCCEEDED', 'FAILED'] as const;
-export type MangopayStatus = (typeof MANGOPAY_STATUSES)[number];
 
 export const SALE_CHANNELS = [
   'Desktop',

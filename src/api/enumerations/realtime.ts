@@ -1,5 +1,4 @@
 export const WEBSOCKET_CHANNELS = ['WebNotificationsChannel'] as const;
-export type WebsocketChannel = (typeof WEBSOCKET_CHANNELS)[number];
 
 export const WEBSOCKET_EVENTS = [
   'new-message',

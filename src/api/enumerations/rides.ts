@@ -35,10 +35,8 @@ export const HISTORIC_EVENT_NAMES = [
 export type HistoricEventName = (typeof HISTORIC_EVENT_NAMES)[number];
 
 export const GROCERY_KINDS = ['shopping_and_delivery', 'delivery_only', 'solidarity_delivery'] as const;
-export type GroceryKind = (typeof GROCERY_KINDS)[number];
 
 export const TRACKING_METADATA_TYPES = ['sender', 'seller'] as const;
-export type TrackingMetadataType = (typeof TRACKING_METADATA_TYPES)[number];
 
 export const REPORT_REASONS = [
   'ride_object_unauthorized',

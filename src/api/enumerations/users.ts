@@ -26,4 +26,3 @@ export const DELETE_ACCOUNT_REASONS = [
   'offer_running',
   'account_too_recent',
 ] as const;
-export type DeleteAccountReason = (typeof DELETE_ACCOUNT_REASONS)[number];

@@ -5,7 +5,7 @@ import { isPlainText } from '@/components/primitives/isPlainText';
 import { Text } from '@/components/primitives/Text';
 import { Children } from 'react';
 import { Checkbox } from '../choices/Checkbox';
-import { type Controlled, createControlledField } from './createControlledField';
+import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
@@ -54,7 +54,5 @@ export function MemoizedControlledCheckboxAndContent({
     </FormField>
   );
 }
-
-export type ControlledCheckboxAndContentProps = Controlled<ControlledCheckboxAndContentTwinProps>;
 
 export const ControlledCheckboxAndContent = createControlledField(MemoizedControlledCheckboxAndContent);

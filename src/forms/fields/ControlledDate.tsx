@@ -1,5 +1,5 @@
 import { DateField, type DateFieldProps } from '../dates/DateField';
-import { type Controlled, createControlledField } from './createControlledField';
+import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 export interface ControlledDateTwinProps
@@ -39,7 +39,5 @@ export function MemoizedControlledDate({
     </FormField>
   );
 }
-
-export type ControlledDateProps = Controlled<ControlledDateTwinProps>;
 
 export const ControlledDate = createControlledField(MemoizedControlledDate);

@@ -9,7 +9,7 @@ import FormatMIcon from '@assets/icons/format-m.svg';
 import FormatSIcon from '@assets/icons/format-s.svg';
 import FormatXlIcon from '@assets/icons/format-xl.svg';
 import FormatXxlIcon from '@assets/icons/format-xxl.svg';
-import { type Controlled, createControlledField } from './createControlledField';
+import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 /** Larger than these are moves. */
@@ -79,5 +79,3 @@ function FormatsItem({ format, isSelected, onPress }: FormatsItemProps) {
 
 /** How large something is, by examples. */
 export const ControlledFormat = createControlledField<FormatSelectProps>(MemoizedFormFormatSelect);
-
-export type ControlledFormatProps = Controlled<FormatSelectProps>;

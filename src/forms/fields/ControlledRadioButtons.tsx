@@ -1,5 +1,5 @@
 import { RadioButtons, type RadioButtonsProps } from '../choices/RadioButtons';
-import { type Controlled, createControlledField } from './createControlledField';
+import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 import { getValueFromText } from './textFieldValue';
 
@@ -41,7 +41,5 @@ export function MemoizedControlledFormRadioButtonsField({
     </FormField>
   );
 }
-
-export type ControlledRadioButtonsProps = Controlled<ControlledRadioButtonsTwinProps>;
 
 export const ControlledRadioButtons = createControlledField(MemoizedControlledFormRadioButtonsField);

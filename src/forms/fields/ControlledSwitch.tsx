@@ -2,7 +2,7 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Switch } from '@/components/controls/Switch';
 import { Text } from '@/components/primitives/Text';
 import { Layer } from '@/platform/layers';
-import { type Controlled, createControlledField } from './createControlledField';
+import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' | 'children'> {
@@ -35,7 +35,5 @@ export function MemoizedControlledSwitch({ value, onChange, label, ...props }: C
     </FormField>
   );
 }
-
-export type ControlledSwitchProps = Controlled<ControlledSwitchTwinProps>;
 
 export const ControlledSwitch = createControlledField(MemoizedControlledSwitch);
