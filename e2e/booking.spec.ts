@@ -115,6 +115,10 @@ test('a lost answer and a double press cost nothing twice', async ({ marketplace
   await typeCard(manon, '1111');
   await payByCard(manon).dblclick();
   await expect(manon.getByText('Votre paiement a été validé.')).toBeVisible();
+  // Opened anew, the app shows the booking and offers no second one.
+  await manon.reload();
+  await expect(button(manon, 'Confirmer la collecte')).toBeVisible();
+  await expect(button(manon, 'Réserver')).toHaveCount(0);
   expect(await countCharges(marketplace)).toBe(1);
 });
 

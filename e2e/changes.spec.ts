@@ -76,9 +76,11 @@ test('who did not cancel contests, or agrees and both get their share', async ({
     'Cette annulation a été contestée.',
   ]) {
     await getButton(page, 'Contester').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Contester' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Contester' }).dblclick();
     await expect(page.getByText(outcome)).toBeVisible();
   }
+  const contestations = '/api/v1/rides/1012/offers/*/offer_cancellations/*/contest';
+  expect(await marketplace.getRequests(contestations)).toHaveLength(2);
 
   const before = await getBalance(page, marketplace, 'karim');
   const carrier = await marketplace.openAs('karim@velmaro.test', '/conversation/1042/5018');
@@ -151,7 +153,9 @@ test('a ride deleted from its card shows as removed at once, and as it was when 
   await expect(card).toHaveText(/^Supprimée/);
   await expect(sheet.getByText('Trop tôt.')).toBeVisible();
   await expect(card).toHaveText(/^En ligne/);
-  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
+  await sheet.getByRole('button', { name: "Supprimer l'annonce" }).dblclick();
   await expect(page.getByText('Votre annonce a été supprimée.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  const requests = await marketplace.getRequests('/api/v1/rides/1001');
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(2);
 });
