@@ -124,6 +124,7 @@ test.describe('removing the account', () => {
   for (const [email, reason, action, heading] of [
     ['sophie', 'Vous avez une annonce en cours.', 'Consulter mes annonces', 'Mes annonces'],
     ['karim', 'Vous avez une livraison en cours.', 'Consulter mes livraisons', 'Livraisons'],
+    ['odile', "Vous disposez d'argent sur votre portefeuille", 'Consulter mon portefeuille', 'Mes paiements'],
   ] as const) {
     test(`${email} is told what stands in the way`, async ({ page, marketplace }) => {
       await marketplace.signIn(page, `${email}@velmaro.test`);

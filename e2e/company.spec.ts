@@ -33,8 +33,9 @@ test('what was saved of a company is not sent again when a later step fails', as
     body: { error: 'Cet actionnaire ne peut pas être supprimé.' },
   });
   await save(page);
-  await expect(page.getByText('Cet actionnaire ne peut pas être supprimé.').first()).toBeVisible();
-  await page.getByRole('button', { name: 'Oui, je confirme' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('alert')).toHaveText('Cet actionnaire ne peut pas être supprimé.');
+  await save(page);
   await expect(
     page.getByText('Les informations de votre entreprise ont bien été enregistrées.'),
   ).toBeVisible();

@@ -39,7 +39,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
   await pick(page, file(32_000, Buffer.from('no picture')));
   await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
   await button(page, 'Enregistrer').click();
-  await expect(alert.filter({ hasText: 'invalide' })).toBeVisible();
+  await expect(page.getByText('est invalide')).toBeInViewport();
   await button(page, 'Photo ajoutée').click();
   await button(page, 'Supprimer').click();
 

@@ -102,7 +102,10 @@ export function ControlledImagesPicker({
           ))}
         </ScrollView>
       )}
-      <FormField error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}>
+      <FormField
+        controllerName={controllerName}
+        error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}
+      >
         <PickImageButtonContent onPress={openModal} />
       </FormField>
       <CaptureOrPickImageModal

@@ -60,7 +60,10 @@ export function ControlledDocumentPicker({
           ))}
         </Box>
       )}
-      <FormField error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}>
+      <FormField
+        controllerName={controllerName}
+        error={Array.isArray(error) ? (error.root ?? error.find(Boolean)) : error}
+      >
         <PickDocumentButton
           onPick={(document) => change(() => append(document))}
           {...pickDocumentButtonProps}

@@ -4,6 +4,7 @@ import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { log } from '@/core/log';
+import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
 import { prepareDocumentForUpload } from '@/platform/picked-documents';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
@@ -18,13 +19,18 @@ interface DocumentUpload extends WithTranslation {
   assets: UploadFilePart[];
   identityType?: IdentityProofType;
   expiryDate?: Date;
+  /** Paths of the form's fields, under which a refusal shows. */
+  fields: { documents: string; expiryDate?: string };
 }
+
+/** So many files may make up a document. */
+export const MAX_FILES = 3;
 
 /**
  * Sends a document for examination if there is one. It goes out once: a form whose next step fails may be sent again
  * with all that it holds.
  */
-export async function uploadDocument({ user, t, ...upload }: DocumentUpload): Promise<void> {
+export async function uploadDocument({ user, fields, t, ...upload }: DocumentUpload): Promise<void> {
   const { documents, role } = user;
   const latestDocument = getLatestDocument({ documents, type: upload.mangopayType });
   if (upload.assets.length === 0 || getIsDocumentSubmitted(latestDocument)) return;
@@ -32,7 +38,7 @@ export async function uploadDocument({ user, t, ...upload }: DocumentUpload): Pr
   log('uploadDocument', upload.mangopayType);
   try {
     const response = await apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, role });
-    if (!response.ok) throw getErrorFromResponse(response, t);
+    if (!response.ok) throw toFormKeys(fields)(getErrorFromResponse(response, t));
   } catch (error) {
     // It may have arrived all the same.
     void invalidateCurrentUser();
@@ -41,7 +47,15 @@ export async function uploadDocument({ user, t, ...upload }: DocumentUpload): Pr
   await invalidateCurrentUser();
 }
 
-interface LegalDocuments extends Pick<DocumentUpload, 'user' | 'mangopayType' | 't'> {
+function toFormKeys({ documents, expiryDate = documents }: DocumentUpload['fields']) {
+  const attachments = Array.from({ length: MAX_FILES }, (_, index) => [`attachment${index + 1}`, documents]);
+  return getApiErrorsKeysToStepKeysTransformer({
+    ...Object.fromEntries(attachments),
+    expired_at: expiryDate,
+  });
+}
+
+interface LegalDocuments extends Omit<DocumentUpload, 'assets' | 'identityType' | 'expiryDate'> {
   documents: DocumentPickerAsset[];
   /** As typed: "31/12/2027". */
   expiryDate?: string;

@@ -27,6 +27,7 @@ export async function editUserMutation({
   await setCurrentUserLocally(savedUser);
 
   const assets = identityDocument.map(prepareImageForUpload);
-  await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, assets, t });
+  const fields = { documents: 'identityDocument' };
+  await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, assets, fields, t });
   return savedUser;
 }

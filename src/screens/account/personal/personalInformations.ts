@@ -6,12 +6,12 @@ import { emailSchema, getNameSchema, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { z } from 'zod';
+import { MAX_FILES } from '../documents/uploadLegalDocuments';
 import { getDeniedReason, getLatestDocument } from '../documents/userDocuments';
 import { checkIfDocumentIsValid } from '../home/profileCompletion';
 
 const IDENTITY_FIELDS = ['firstname', 'lastname', 'birthdate', 'nationality'] as const;
 const VERIFIED_FIELDS = ['gender', 'business_name'] as const;
-const MAX_IDENTITY_IMAGES = 3;
 
 export type LockedField = (typeof IDENTITY_FIELDS | typeof VERIFIED_FIELDS)[number];
 
@@ -54,7 +54,7 @@ export function getPersonalInformationsFormSchema({ t, user }: { t: Translate; u
     identityType: z.enum(IDENTITY_PROOF_TYPES),
     identityDocument: z
       .array(z.custom<PickedImage>())
-      .max(MAX_IDENTITY_IMAGES, t('maxFiles', { ns: 'form', count: MAX_IDENTITY_IMAGES })),
+      .max(MAX_FILES, t('maxFiles', { ns: 'form', count: MAX_FILES })),
   };
   const left: string[] = getLockedFields(user);
   if (user.role !== 'shop_owner') left.push('business_name');

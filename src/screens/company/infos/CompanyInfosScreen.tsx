@@ -79,6 +79,8 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
       await invalidateCurrentUser();
       leave(t('success'));
     },
+    // What is refused stands in the form, which says so itself.
+    onFailed: () => confirmModal.current?.dismiss(),
   });
 
   /** Whether somebody may have been forgotten. */

@@ -35,7 +35,8 @@ export async function updateCompanyInfosMutation({
   log('UpdateCompanyInfosMutation', 'Handling company infos form submit...');
   await updateGeneralInfos({ user, company, general, t });
   const { companyStatusesDocuments: documents, associates } = ubo;
-  await uploadLegalDocuments({ user, documents, mangopayType: 'ARTICLES_OF_ASSOCIATION', t });
+  const fields = { documents: 'ubo.companyStatusesDocuments' };
+  await uploadLegalDocuments({ user, documents, mangopayType: 'ARTICLES_OF_ASSOCIATION', fields, t });
 
   if (!getCanUserHaveUbos(user)) return;
   if (!getDeclarationLook(currentUbos).canEdit) {

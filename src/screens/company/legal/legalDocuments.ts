@@ -6,12 +6,10 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { z } from 'zod';
 import { documentPickerAssetSchema } from '../../account/documents/ControlledDocumentPicker';
+import { MAX_FILES } from '../../account/documents/uploadLegalDocuments';
 
 /** In bytes. */
 export const DOCUMENT_SIZES = { minSize: 1000, maxSize: 7_000_000 };
-
-/** A document may be sent in so many files. */
-const MAX_FILES = 3;
 
 export function getDocumentsSchema(t: Translate, count = MAX_FILES) {
   return z.array(documentPickerAssetSchema).max(count, t('maxFiles', { ns: 'form', count }));

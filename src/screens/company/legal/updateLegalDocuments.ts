@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
+import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
 import { prepareDocumentForUpload } from '@/platform/picked-documents';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
@@ -23,17 +24,26 @@ export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUp
       companyId,
       company: { siret: kbis.siret },
     });
-    if (!response.ok) throw getErrorFromResponse(response, t);
+    if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
   }
 
   const uploads = [
-    { mangopayType: 'REGISTRATION_PROOF', documents: kbis.documents },
+    {
+      mangopayType: 'REGISTRATION_PROOF',
+      documents: kbis.documents,
+      fields: { documents: 'kbis.documents' },
+    },
     {
       mangopayType: 'DRIVING_LICENCE',
       documents: transportLicense.documents,
       expiryDate: transportLicense.expiryDate ?? undefined,
+      fields: { documents: 'transportLicense.documents', expiryDate: 'transportLicense.expiryDate' },
     },
-    { mangopayType: 'PRO_INSURANCE', documents: proInsurance.documents },
+    {
+      mangopayType: 'PRO_INSURANCE',
+      documents: proInsurance.documents,
+      fields: { documents: 'proInsurance.documents' },
+    },
   ] as const;
   for (const upload of uploads) {
     await uploadLegalDocuments({ ...upload, user, t });
@@ -42,6 +52,11 @@ export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUp
   await updateTermsOfService({ companyId, termsOfService, t });
   log('updateLegalDocuments', 'Legal documents updated.');
 }
+
+const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
+  siret: 'kbis.siret',
+  term_of_service: 'termsOfService.documents',
+});
 
 /** New terms take the place of the old ones, which stay until then. */
 async function updateTermsOfService({
@@ -57,5 +72,5 @@ async function updateTermsOfService({
   const response = terms
     ? await uploadCompanyTermsOfService({ companyId, asset: prepareDocumentForUpload(terms) })
     : await deleteCompanyTermsOfService(companyId);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
 }
