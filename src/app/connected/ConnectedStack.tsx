@@ -84,7 +84,7 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
   RideItinerary: laterScreen(() => import('@/screens/rides/RideItineraryScreen'), 'RideItineraryScreen'),
 
   RideObjectSuggestionsModal: laterScreen(
-    () => import('@/screens/publishing/suggestions/RideObjectSuggestionsModalScreen'),
+    () => import('@/screens/publishing/RideObjectSuggestionsModalScreen'),
     'RideObjectSuggestionsModalScreen',
   ),
 };

@@ -6,13 +6,13 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { logAnalyticsRideCreation } from './analytics/rideCreation';
 import { useDraft } from './drafts';
 import { getPublishRideWizardData } from './getPublishRideWizardData';
 import { PublishingRideModal } from './outcome/PublishingRideModal';
 import { useRidePublish } from './outcome/useRidePublish';
 import { PublishRideBeforeContent } from './PublishRideBeforeContent';
 import { usePublishRideStack } from './PublishRideStackContext';
+import { logAnalyticsRideCreation } from './rideCreation';
 
 const NOTHING_SAVED = {};
 

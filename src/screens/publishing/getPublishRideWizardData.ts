@@ -1,7 +1,7 @@
 import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { WizardData } from '@/forms/wizard/types';
-import { KIND_STEP } from './kind/KindStep';
 import type { Kind } from './kinds';
+import { KIND_STEP } from './KindStep';
 import { PackageStep } from './package/PackageStep';
 import { getPackageStepDefaultValues, getPackageStepSchema } from './package/packageStepData';
 import { RelocationFormulaStep } from './relocation/RelocationFormulaStep';

@@ -14,9 +14,9 @@ import { waitingTime } from '@/platform/waiting-time';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { useState } from 'react';
-import { getRideCreationSuccessValues } from '../analytics/rideCreation';
 import { findPhotos } from '../drafts';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
+import { getRideCreationSuccessValues } from '../rideCreation';
 import type { RideStepsValues } from '../stepsValues';
 
 /** Many photos over a weak network take their time; nobody waits for ever. */

@@ -15,10 +15,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { getFirstError } from '../../places/getFirstError';
-import { useEstimateRide } from '../estimate/useEstimateRide';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PriceFormula, RideStepsValues } from '../stepsValues';
+import { useEstimateRide } from '../useEstimateRide';
 import { useIsInRideEdit } from '../useIsInRideEdit';
 
 /** What movers are to do, at the price that such a move usually has. */

@@ -18,12 +18,12 @@ import { InsuranceFields } from '../../booking/insurance/InsuranceFields';
 import { getOfferPriceState } from '../../offers/offerPrice';
 import { OfferPriceField } from '../../offers/OfferPriceField';
 import { EditRideStackContext } from '../edit/EditRideStackContext';
-import { useEstimateRide } from '../estimate/useEstimateRide';
 import { isPrePaid } from '../isPrePaid';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import { SectionDivider } from '../SectionDivider';
 import type { PublishValidationStepValues, RideStepsValues } from '../stepsValues';
+import { useEstimateRide } from '../useEstimateRide';
 import { getOfferSuggestedPrices, PERCENT_DIFFERENCE_FROM_COMPETITORS } from './validationStepData';
 
 const LOADING_WIDTH = 325;

@@ -23,7 +23,7 @@ import {
   getInformOfArrivalDelaysData,
   getInformOfArrivalModalContentTranslationKey,
   getPhoneNumber,
-} from './arrival/arrivalNotice';
+} from './arrivalNotice';
 
 /** The carrier warns whoever waits at the next stop. */
 export function InformOfArrivalButton(props: Omit<ButtonProps, 'onPress' | 'children'>) {

@@ -7,7 +7,7 @@ import { ROOT_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RideAccordion, RideSectionTitle } from '../RideAccordion';
 import { useRidePage } from '../RideContext';
-import { RideHistory } from './tracking/RideHistory';
+import { RideHistory } from './RideHistory';
 
 /** Where the two sides of a prepaid ride follow their parcel, and what has happened to it. */
 export function PrePaidRideTracking(props: Omit<BoxProps, 'children'>) {

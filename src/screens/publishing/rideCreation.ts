@@ -10,9 +10,9 @@ import {
 } from '@/queries/places/placeParts';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { parseISO } from 'date-fns/parseISO';
-import type { FormattedLocation } from '../../addresses/formattedLocation';
-import { getRideEnvironmentFromKind } from '../kinds';
-import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues } from '../stepsValues';
+import type { FormattedLocation } from '../addresses/formattedLocation';
+import { getRideEnvironmentFromKind } from './kinds';
+import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues } from './stepsValues';
 
 type StepEvent = [event: AnalyticsEventType, values: AnalyticsValues] | undefined;
 

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Expected, WithQueryOptions } from '@/queries/queryOptions';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { parseISO } from 'date-fns/parseISO';
-import { useRidePage } from '../../RideContext';
+import { useRidePage } from '../RideContext';
 
 type LayoutProps = Omit<BoxProps, 'children'>;
 

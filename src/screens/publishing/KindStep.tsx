@@ -6,9 +6,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
-import { DEFAULT_KIND_VALUE, type Kind, KINDS } from '../kinds';
-import { usePublishRideStack } from '../PublishRideStackContext';
-import { PublishStepLayout } from '../PublishStepLayout';
+import { DEFAULT_KIND_VALUE, type Kind, KINDS } from './kinds';
+import { usePublishRideStack } from './PublishRideStackContext';
+import { PublishStepLayout } from './PublishStepLayout';
 
 export const KIND_STEP = {
   component: KindStep,
