@@ -4,6 +4,13 @@
  */
 import '@/i18n/signedInTexts';
 import { FORM_ERRORS } from '@/i18n/formErrors';
+import { whenIdle } from '@/platform/idle';
+import * as criteria from '@/queries/ridesSearch/criteria/criteria';
+import * as bottomSheet from '@gorhom/bottom-sheet';
+import * as bottomTabs from '@react-navigation/bottom-tabs';
+import * as flashList from '@shopify/flash-list';
+import * as gestures from 'react-native-gesture-handler';
+import * as reanimated from 'react-native-reanimated';
 import { config } from 'zod';
 
 config(FORM_ERRORS);
@@ -14,3 +21,25 @@ export { ResetPasswordScreen } from '@/screens/authentication/ResetPasswordScree
 export { signInFormSchema } from '@/screens/authentication/signIn/signInFormSchema';
 export { ConnectedStack } from './connected/ConnectedStack';
 export { SessionWatchers } from './root/SessionWatchers';
+
+/**
+ * A module runs when it is first named. The largest behind the sign-in do so here, one at a time while people type:
+ * otherwise all of them would after the press on "Connexion".
+ */
+const LARGE_MODULES = [
+  () => reanimated,
+  () => gestures,
+  () => bottomSheet,
+  () => bottomTabs,
+  () => flashList,
+  () => criteria,
+];
+
+function runWhenIdle([runNext, ...others]: (() => unknown)[]) {
+  if (!runNext) return;
+  whenIdle(() => {
+    runNext();
+    runWhenIdle(others);
+  });
+}
+runWhenIdle(LARGE_MODULES);
