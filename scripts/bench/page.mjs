@@ -71,7 +71,7 @@ async function openApp(browser, url, { state, sign }) {
           lastPlace = place;
           await new Promise((resolve) => setTimeout(resolve, 50));
         }
-        throw new Error('No ${role} "${name}"');
+        throw new Error(${JSON.stringify(`No ${role} "${name}"`)});
       })()`);
       const mouse = { x, y, button: 'left', clickCount: 1 };
       await command('Input.dispatchMouseEvent', { type: 'mousePressed', ...mouse });

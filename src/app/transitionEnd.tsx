@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useLayoutEffect, useState, type ReactNode } from 'react';
 import type { RootRoutes } from './routes';
 
 const TransitionEndContext = createContext(false);
@@ -12,7 +12,7 @@ const TransitionEndContext = createContext(false);
 export function TransitionEndListener({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NativeStackNavigationProp<RootRoutes>>();
   const [hasEnded, setHasEnded] = useState(false);
-  useEffect(() => navigation.addListener('transitionEnd', () => setHasEnded(true)), [navigation]);
+  useLayoutEffect(() => navigation.addListener('transitionEnd', () => setHasEnded(true)), [navigation]);
 
   return <TransitionEndContext value={hasEnded}>{children}</TransitionEndContext>;
 }

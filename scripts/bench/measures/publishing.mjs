@@ -11,6 +11,10 @@ const ROUTE_IS_SEEN = `[...document.querySelectorAll('[role=radio]')].some(
   (choice) => choice.textContent === 'Je suis expéditeur' && choice.checkVisibility({ visibilityProperty: true }),
 )`;
 
+const INPUT_HAS_FOCUS = `(async () => {
+  while (document.activeElement?.tagName !== 'INPUT') await new Promise(requestAnimationFrame);
+})()`;
+
 /** How a step with ten objects takes what is typed, and how soon the next one shows. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
@@ -19,6 +23,7 @@ export default async function measure({ browser, url }) {
   for (let count = 1; count <= OBJECTS; count += 1) {
     if (count > 1) await page.press('button', 'Ajouter un nouvel objet');
     await page.press('button', "Nom d'objet : Guitare, fauteuil, scooter...");
+    await page.evaluate(INPUT_HAS_FOCUS);
     await page.command('Input.insertText', { text: 'Commode' });
     await page.press('button', 'Commode');
   }

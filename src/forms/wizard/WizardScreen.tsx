@@ -3,7 +3,7 @@ import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StepForm } from './StepForm';
 import type { WizardSettings } from './types';
 import { getStepNeighbours, useIsFirstNavigationIndex, useStepNavigation } from './useStepNavigation';
@@ -69,7 +69,7 @@ export function useIsContentDrawn(): boolean {
     operatingSystem === 'ios' || isFirst || Boolean(route.params.shouldContentBeRenderedByDefault),
   );
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isDrawn) return undefined;
     return navigation.addListener('transitionEnd', () => setIsDrawn(true));
   }, [isDrawn, navigation]);

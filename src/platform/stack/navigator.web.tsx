@@ -16,7 +16,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { watchEscapeKey } from '../escape-key';
 import { Layer } from '../layers';
@@ -41,7 +41,8 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   const { colors } = useTheme();
 
   const topKey = state.routes[state.index]?.key;
-  useEffect(() => {
+  // At once, so that what waits for it is in the screen's first picture.
+  useLayoutEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);
   useEffect(() => dropSecondClick(), [topKey]);
