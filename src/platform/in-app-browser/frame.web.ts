@@ -24,6 +24,7 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
   button.textContent = labels.close;
   button.onclick = () => dialog.close();
   frame.src = address;
+  frame.title = new URL(address).host;
   dialog.append(button, frame);
   document.body.append(dialog);
   dialog.showModal();
