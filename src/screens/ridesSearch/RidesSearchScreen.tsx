@@ -1,6 +1,6 @@
 import type { RouteOf } from '@/app/routes';
 import { Button } from '@/components/buttons/Button';
-import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { FailedRead } from '@/components/page/FailedRead';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { SheetHost } from '@/components/sheets/SheetHost';
@@ -30,8 +30,8 @@ export function RidesSearchScreen() {
 /** A search everywhere, or on the saved route that the screen names. */
 export function RidesSearch() {
   const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
-  const { isLoadingError } = useSavedRoute({ routeId });
-  if (isLoadingError) return <FailedRoute />;
+  const { isLoadingError, refetch } = useSavedRoute({ routeId });
+  if (isLoadingError) return <FailedRoute refetch={refetch} />;
   return (
     // A link can lead an open tab to a saved route, or away from it: that is another search.
     <RidesSearchStoreProvider key={routeId}>
@@ -94,12 +94,12 @@ function useListDisplay(): void {
   });
 }
 
-function FailedRoute() {
+function FailedRoute({ refetch }: { refetch: () => unknown }) {
   const { t } = useTranslation();
   const leaveSavedRoute = useLeaveSavedRoute();
   return (
     <Box flex={1} justifyContent="center" alignItems="center">
-      <IllustratedError showGoBackButton={false} />
+      <FailedRead size="screen" refetch={refetch} showGoBackButton={false} />
       <Button variant="contained" marginTop="l" onPress={leaveSavedRoute}>
         {t('illustratedError.goBackButton.label')}
       </Button>
