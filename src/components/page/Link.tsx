@@ -21,7 +21,7 @@ export function Link({ variant, color = 'default', displayArrow = true, children
   return (
     <Box alignSelf="center" overflow="hidden" {...props}>
       <Box flexDirection="row" alignItems="center">
-        <Text variant={variant} color={color}>
+        <Text variant={variant} color={color} textAlign="center">
           {children}
         </Text>
         {displayArrow && (

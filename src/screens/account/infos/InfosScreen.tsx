@@ -54,7 +54,9 @@ function InfosContent({ user }: { user: User }) {
     ...user,
     ubos: ubos.data,
   });
-  const loading = useFetchStateElements({ ...ubos, error: null });
+  // The menu does not wait for what goes wrong.
+  const isLoading = ubos.isLoading && ubos.failureCount === 0;
+  const loading = useFetchStateElements({ ...ubos, isLoading, error: null });
   if (loading) return loading;
 
   return (

@@ -103,6 +103,9 @@ function Associates({ declaration: { card, canEdit } }: { declaration: Declarati
 
 const REMOVE_ICON_SIZE = 22;
 
+/** Where two countries do not fit side by side, they stand in two lines. */
+const COUNTRY_MIN_WIDTH = 150;
+
 interface AssociateFieldsProps {
   index: number;
   canEdit: boolean;
@@ -148,15 +151,17 @@ function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
           {...bind('birthCity')}
         />
       </Box>
-      <Box flexDirection="row" gap="m">
+      <Box flexDirection="row" flexWrap="wrap" gap="m">
         <ControlledCountryField
           flex={1}
+          minWidth={COUNTRY_MIN_WIDTH}
           label={t('fields.birthCountry.label')}
           placeholder={t('fields.birthCountry.placeholder')}
           {...bind('birthCountry')}
         />
         <ControlledNationalityField
           flex={1}
+          minWidth={COUNTRY_MIN_WIDTH}
           placeholder={t('fields.nationality.placeholder')}
           {...bind('nationality')}
         />
