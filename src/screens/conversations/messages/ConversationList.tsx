@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
 import { findCopy, useUnsent } from '../outbox';
-import { buildConversationRows, type ConversationRow } from './buildConversationRows';
+import { addUnsentMessages, buildConversationRows, type ConversationRow } from './buildConversationRows';
 import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
 import { RowsContext } from './RowsContext';
@@ -36,11 +36,10 @@ export function ConversationList() {
   const unsentMessages = useUnsent(conversation?.id, (unsent) => unsent.messages);
   const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
   const hasCopy = findCopy(messages, { messages: unsentMessages, sentAfter });
-  const rows = buildConversationRows({
-    messages,
-    offerProposals,
-    unsentMessages: hasCopy ? unsentMessages.slice(1) : unsentMessages,
-  });
+  const rows = addUnsentMessages(
+    buildConversationRows({ messages, offerProposals }),
+    hasCopy ? unsentMessages.slice(1) : unsentMessages,
+  );
 
   const list = useRef<FlatList>(null);
   const [isAtEnd, setIsAtEnd] = useState(true);

@@ -9,17 +9,15 @@ export type ConversationRow =
 interface ConversationRecords {
   messages?: readonly Message[];
   offerProposals?: readonly OfferProposal[];
-  unsentMessages?: readonly Message[];
 }
 
 /** Messages and proposals, newest first, each day followed by its date: the list is drawn from its end. */
 export function buildConversationRows({
   messages = [],
   offerProposals = [],
-  unsentMessages = [],
 }: ConversationRecords): ConversationRow[] {
   const entries = [
-    ...messages.map(toMessageRow),
+    ...messages.map(toEntry),
     ...offerProposals.map((item) => ({
       type: 'offerProposal' as const,
       key: `proposal-${item.id}`,
@@ -27,21 +25,42 @@ export function buildConversationRows({
       time: Date.parse(item.created_at),
     })),
   ].sort((one, other) => one.time - other.time);
+  return addDates(entries);
+}
 
+/**
+ * What has just been written stands last, whatever the clock of the device says. The other rows are as they were: a
+ * message is on the screen with the press, however many there are.
+ */
+export function addUnsentMessages(
+  rows: ConversationRow[],
+  unsentMessages: readonly Message[],
+): ConversationRow[] {
+  const lastDate = rows.find((row) => row.type === 'date');
+  return [...addDates(unsentMessages.map(toEntry), lastDate?.item), ...rows];
+}
+
+type Entry = Exclude<ConversationRow, { type: 'date' }> & { time: number };
+
+/** From the oldest entry to the newest; returns them the other way round. */
+function addDates(entries: Entry[], lastDate?: Date): ConversationRow[] {
   const rows: ConversationRow[] = [];
-  let lastDay = -Infinity;
-  // What has just been written stands last, whatever the clock of the device says.
-  for (const { time, ...row } of [...entries, ...unsentMessages.map(toMessageRow)]) {
-    const day = new Date(time).setHours(0, 0, 0, 0);
-    if (day > lastDay) {
-      rows.push({ type: 'date', key: `date-${day}`, item: new Date(day) });
-      lastDay = day;
+  let nextDay = lastDate ? getNextDay(lastDate) : -Infinity;
+  for (const { time, ...row } of entries) {
+    if (time >= nextDay) {
+      const date = new Date(new Date(time).setHours(0, 0, 0, 0));
+      rows.push({ type: 'date', key: `date-${date.getTime()}`, item: date });
+      nextDay = getNextDay(date);
     }
     rows.push(row);
   }
   return rows.reverse();
 }
 
-function toMessageRow(item: Message) {
+function getNextDay(date: Date): number {
+  return new Date(date).setDate(date.getDate() + 1);
+}
+
+function toEntry(item: Message) {
   return { type: 'message' as const, key: `message-${item.id}`, item, time: Date.parse(item.created_at) };
 }

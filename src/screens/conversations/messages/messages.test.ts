@@ -1,6 +1,6 @@
 import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
-import { buildConversationRows } from './buildConversationRows';
+import { addUnsentMessages, buildConversationRows } from './buildConversationRows';
 import { isEmojiOnly, isSeen } from './messageRules';
 
 const message = (id: Message['id'], created_at: string, fields: Partial<Message> = {}) =>
@@ -16,10 +16,17 @@ test('messages and proposals stand newest first, each day followed by its date',
       message(3, '2026-01-01T00:10:00'),
     ],
     offerProposals: [proposal(1, '2026-01-01T00:05:00')],
-    // Written on a device whose clock is a day late.
-    unsentMessages: [message('a', '2025-12-31T09:00:00'), message('b', '2025-12-31T08:00:00')],
   });
-  expect(rows.map(({ type, key, item }) => (type === 'date' ? item.toDateString() : key))).toEqual([
+  // Two were written on a device whose clock is a day late, one in the first minute of the next day.
+  const unsentMessages = [
+    message('a', '2025-12-31T09:00:00'),
+    message('b', '2025-12-31T08:00:00'),
+    message('c', '2026-01-02T00:00:00'),
+  ];
+  const allRows = addUnsentMessages(rows, unsentMessages);
+  expect(allRows.map(({ type, key, item }) => (type === 'date' ? item.toDateString() : key))).toEqual([
+    'message-c',
+    'Fri Jan 02 2026',
     'message-b',
     'message-a',
     'message-3',
