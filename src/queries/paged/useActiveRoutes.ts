@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import type { WithPagedQueryOptions } from '../queryOptions';
 import { flattenInfiniteData } from './pages';
 import { useInfiniteRoutes } from './useInfiniteRoutes';
 
 /** All active alerts, page after page. */
-export function useActiveRoutes() {
-  const query = useInfiniteRoutes({ state: 'active' });
+export function useActiveRoutes({ options }: WithPagedQueryOptions = {}) {
+  const query = useInfiniteRoutes({ state: 'active', options });
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;
   useEffect(() => {
     if (hasNextPage && !isFetching && !isFetchNextPageError) void fetchNextPage();

@@ -2,13 +2,13 @@ import type { RouteOf } from '@/app/routes';
 import { Button } from '@/components/buttons/Button';
 import { FailedRead } from '@/components/page/FailedRead';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
+import { useIsIdle } from '@/components/page/useIsIdle';
 import { Box } from '@/components/primitives/Box';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { useTranslation } from '@/i18n/useTranslation';
-import { whenIdle } from '@/platform/idle';
 import { useRoute as useSavedRoute } from '@/queries/useRoute';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { RidesSearchHeader } from './header/RidesSearchHeader';
 import { ListContent } from './list/ListContent';
 import { ListContentCTAs, RidesSearchCTAs } from './list/RidesSearchCTAs';
@@ -49,8 +49,7 @@ function RidesSearchContent() {
   }));
 
   // The list does not wait for the map.
-  const [isIdle, setIsIdle] = useState(false);
-  useEffect(() => whenIdle(() => setIsIdle(true)), []);
+  const isIdle = useIsIdle();
 
   return (
     <Box flex={1}>

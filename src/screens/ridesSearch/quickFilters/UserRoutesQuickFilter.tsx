@@ -3,6 +3,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { PagedList } from '@/components/lists/PagedList';
 import { FailedRead } from '@/components/page/FailedRead';
+import { useIsIdle } from '@/components/page/useIsIdle';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -39,7 +40,8 @@ export function UserRoutesQuickFilter() {
   const { bottom } = useSafeAreaInsets();
   const selectQuickFilter = useRidesSearchStore((state) => state.selectQuickFilter);
   const sheet = useRef<BottomModalHandle>(null);
-  const activeRoutes = useActiveRoutes();
+  // The rides come first.
+  const activeRoutes = useActiveRoutes({ options: { enabled: useIsIdle() } });
   const { query } = activeRoutes;
   const { tickedIds, toggle } = useTickedRoutes(activeRoutes);
   const hasRoutes = activeRoutes.routesIds.length > 0;
