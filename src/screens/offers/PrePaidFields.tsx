@@ -28,7 +28,7 @@ export function PrePaidFields({ ride }: { ride: Ride }) {
       </Card>
       <Box flexDirection="row" alignItems="center" gap="s">
         <Text color="highlighted">{t('deliveryPrice')}</Text>
-        <Chip startIcon={PriceIcon}>{`${transformPriceToFormattedPrice(ride.rider_price)} €`}</Chip>
+        <Chip startIcon={PriceIcon}>{`${transformPriceToFormattedPrice(ride.rider_price, 0)} €`}</Chip>
       </Box>
       {getHasFreeSlots(ride) ? (
         <>

@@ -1,10 +1,11 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { RouteOf, StackNavigation } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { GoBackButton } from '@/components/buttons/GoBackButton';
 import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
@@ -21,7 +22,8 @@ import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { useRide } from '@/queries/useRide';
+import { queryRide, useRide } from '@/queries/useRide';
+import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation, useRoute } from '@react-navigation/native';
@@ -171,19 +173,35 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
   );
 }
 
+/** Books a prepaid ride at once: a lost answer must not read as a failure. */
 export async function sendProposal({
   rideId,
   proposal: { message, price, pickupSlot, depositSlot },
   t,
 }: { rideId: number; proposal: NewProposal } & WithTranslation): Promise<Offer> {
-  const response = await apiClient.endpoints.rides.createRideOffer({
-    rideId,
-    message,
-    price,
-    pickupSlot: pickupSlot ? readSlot(pickupSlot) : undefined,
-    depositSlot: depositSlot ? readSlot(depositSlot) : undefined,
+  let offer: Offer | undefined;
+  await sendOnce({
+    name: `first offer ${rideId}`,
+    send: async () => {
+      const response = await apiClient.endpoints.rides.createRideOffer({
+        rideId,
+        message,
+        price,
+        pickupSlot: pickupSlot ? readSlot(pickupSlot) : undefined,
+        depositSlot: depositSlot ? readSlot(depositSlot) : undefined,
+      });
+      if (!response.ok)
+        throw NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys(
+          getErrorFromResponse(response, t),
+        );
+      offer = response.data;
+    },
+    hasArrived: async () => {
+      const { current_offer_id: offerId } = await queryRide({ rideId, t });
+      if (offerId) offer = await queryRideOffer({ rideId, offerId, t });
+      return offer !== undefined;
+    },
   });
-  if (!response.ok)
-    throw NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys(getErrorFromResponse(response, t));
-  return response.data;
+  if (!offer) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+  return offer;
 }

@@ -49,10 +49,10 @@ function ConversationHeaderRideSummary({ ride, offer }: { ride: Ride; offer?: Of
           to={{ postalCode: ride.to_address_postal_code, city: ride.to_address_city }}
         />
         <Text fontFamily="medium" color="highlighted">
-          {`${transformPriceToFormattedPrice(ride.mine ? price : riderPrice)} €`}
+          {`${transformPriceToFormattedPrice(ride.mine ? price : riderPrice, 0)} €`}
           {ride.mine && (
             <Text variant="bodySmall">
-              {` ${t('riderPrice', { price: transformPriceToFormattedPrice(riderPrice) })}`}
+              {` ${t('riderPrice', { price: transformPriceToFormattedPrice(riderPrice, 0) })}`}
             </Text>
           )}
         </Text>

@@ -1,7 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
@@ -10,24 +11,29 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRide } from '@/queries/useRide';
+import { queryRideOffer } from '@/queries/useRideOffer';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 
 interface Cancellation {
   rideId: number;
+  offerId: number;
   reasonId: CancellationReason['id'];
   republishRide?: boolean;
   deleteRide?: boolean;
 }
 
 /** Cancels a booked delivery; the other party is to answer. */
-export function useValidateCancellation({ offerId, ...cancellation }: Cancellation & { offerId: number }) {
+export function useValidateCancellation(cancellation: Cancellation) {
   const { t } = useTranslation();
   const { t: tCancel } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.cancelDelivery' });
   const { showToast } = useToast();
   const { dismissAll } = useBottomModal();
-  const { rideId } = cancellation;
+  const userId = useCurrentUserId();
+  const { rideId, offerId } = cancellation;
 
   return useServerAction({
-    action: () => validateCancellationMutation({ ...cancellation, t }),
+    action: () => validateCancellationMutation({ ...cancellation, userId, t }),
     onDone: async (ride) => {
       dismissAll();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
@@ -41,12 +47,30 @@ export function useValidateCancellation({ offerId, ...cancellation }: Cancellati
 }
 
 async function validateCancellationMutation({
+  userId,
+  offerId,
   t,
   ...cancellation
-}: Cancellation & WithTranslation): Promise<Ride> {
-  log('validateCancellationMutation', 'Validating cancellation of ride: ', cancellation.rideId);
-  const response = await apiClient.endpoints.rides.validateCancellation(cancellation);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+}: Cancellation & { userId: number | undefined } & WithTranslation): Promise<Ride> {
+  const { rideId } = cancellation;
+  log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
+  let ride: Ride | undefined;
+  await sendOnce({
+    name: `cancellation of offer ${offerId}`,
+    send: async () => {
+      const response = await apiClient.endpoints.rides.validateCancellation(cancellation);
+      if (!response.ok) throw getErrorFromResponse(response, t);
+      ride = response.data.ride;
+    },
+    hasArrived: async () => {
+      const offer = await queryRideOffer({ rideId, offerId, t });
+      // The other party may have been faster, and waits for an answer then.
+      const isOwn = offer.state === 'pending_cancelled' && offer.cancellation?.creator_id === userId;
+      if (isOwn) ride = await queryRide({ rideId, t });
+      return isOwn;
+    },
+  });
+  if (!ride) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   log('validateCancellationMutation', 'Cancellation validated successfully.');
-  return response.data.ride;
+  return ride;
 }
