@@ -58,9 +58,10 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const leave = useLeaveSavedForm();
   const confirmModal = useRef<BottomModalHandle>(null);
   const canHaveUbos = getCanUserHaveUbos(user);
+  const canEditUbos = canHaveUbos && getDeclarationLook(ubos).canEdit;
   const form = useForm({
     defaultValues: getCompanyInfosDefaultValues({ company, ubos }),
-    resolver: zodResolver(getCompanyInfosFormValidationSchema(t)),
+    resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
 
@@ -86,7 +87,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   /** Whether somebody may have been forgotten. */
   const mustConfirm = ({ ubo }: CompanyInfos) => {
     const count = getCleanedAssociates(ubo.associates).length;
-    return canHaveUbos && getDeclarationLook(ubos).canEdit && count > 0 && count < MAX_ASSOCIATES;
+    return canEditUbos && count > 0 && count < MAX_ASSOCIATES;
   };
   const saveOrConfirm = {
     ...save,
@@ -103,7 +104,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   return (
     <>
       <ScreenForm form={form} save={saveOrConfirm} gap="lToXl">
-        <GeneralInfosSection documents={user.documents} />
+        <GeneralInfosSection company={company} documents={user.documents} />
         {canHaveUbos && (
           <>
             <Divider maxWidth={64} alignSelf="center" marginVertical="none" />

@@ -1,6 +1,6 @@
 import type { MangopayType } from '@/api/enumerations/documents';
 import { LEGAL_STATUSES } from '@/api/enumerations/users';
-import type { UserDocument } from '@/api/records/company';
+import type { Company, UserDocument } from '@/api/records/company';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
 import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields';
@@ -11,8 +11,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { getLatestDocument } from '../../account/documents/userDocuments';
 
-/** The company itself. What a document has proved can no longer be changed. */
-export function GeneralInfosSection({ documents }: { documents: UserDocument[] }) {
+interface GeneralInfosSectionProps {
+  company: Company;
+  documents: UserDocument[];
+}
+
+/** The company itself. What a document has proved can no longer be changed; what is still missing can be filled in. */
+export function GeneralInfosSection({ company, documents }: GeneralInfosSectionProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general' });
   const { t: tStatuses } = useTranslation('commons', { keyPrefix: 'legalStatuses' });
   const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
@@ -22,15 +27,15 @@ export function GeneralInfosSection({ documents }: { documents: UserDocument[] }
   return (
     <Box gap="m">
       <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
-      <GeneralTextField name="title" disabled={isNameProved} />
+      <GeneralTextField name="title" disabled={isNameProved && Boolean(company.title)} />
       <ControlledSelect
         controllerName="general.legalStatus"
         label={t('fields.legalStatus.label')}
         placeholder={t('fields.legalStatus.placeholder')}
         items={Object.fromEntries(LEGAL_STATUSES.map((status) => [status, { label: tStatuses(status) }]))}
-        disabled={isNameProved}
+        disabled={isNameProved && Boolean(company.legal_status)}
       />
-      <GeneralTextField name="siret" disabled={isRegistrationProved} />
+      <GeneralTextField name="siret" disabled={isRegistrationProved && Boolean(company.siret)} />
       <ControlledAddressFields path="general." />
       <ControlledSwitch controllerName="general.subjectToVAT" label={t('fields.subjectToVAT.label')} />
       {useWatch({ name: 'general.subjectToVAT' }) && <GeneralTextField name="vatNumber" />}

@@ -2,7 +2,7 @@ import type { UboDeclarationState } from '@/api/enumerations/documents';
 import type { Ubo, UboFields } from '@/api/records/company';
 import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countriesData';
 import { optionalTextSchema } from '@/forms/schemas/rules';
-import type { Translate } from '@/i18n/types';
+import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 
 /** So many people can each hold more than a quarter of a company, or nearly. */
@@ -64,11 +64,12 @@ export function getCleanedAssociates(associates: AssociateValues[]): AssociateVa
   return associates.filter((associate) => !isNobody(associate));
 }
 
-export function getAssociatesSchema(t: Translate) {
+export function getAssociatesSchema({ canEditUbos, t }: { canEditUbos: boolean } & WithTranslation) {
   const associate = z
     .object({ id: z.number().optional(), ...mapFields(() => optionalTextSchema) })
     .superRefine((values, { addIssue }) => {
-      if (isNobody(values)) return;
+      // Nobody could mend what is locked or out of sight.
+      if (!canEditUbos || isNobody(values)) return;
       for (const field of FIELDS) {
         if (!values[field])
           addIssue({ code: 'custom', path: [field], message: t('required', { ns: 'form' }) });

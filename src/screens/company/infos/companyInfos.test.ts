@@ -10,7 +10,7 @@ import {
 import { syncUbos } from './syncUbos';
 
 const t = getTranslate('form');
-const schema = getCompanyInfosFormValidationSchema(t);
+const schema = getCompanyInfosFormValidationSchema({ canEditUbos: true, t });
 
 const company = {
   id: 1,
@@ -57,6 +57,16 @@ test('an owner is entered whole or not at all; one whom the server knows stays w
   expect(getFaults([{ ...DEFAULT_ASSOCIATE, firstName: 'Ada' }])).toHaveLength(9);
   expect(getFaults([{ ...emptied, id: 1 }])).toHaveLength(10);
   expect(getFaults([marc], { subjectToVAT: true })).toEqual(['general.vatNumber']);
+});
+
+test('owners whom nobody can edit do not hold back the company', () => {
+  const values = getCompanyInfosDefaultValues({
+    company: { ...company, siret: '123 456 789 00012' },
+    ubos: [{ ...getUbo(1), birthplace_city: '' }],
+  });
+  expect(schema.safeParse(values).success).toBe(false);
+  const { general } = getCompanyInfosFormValidationSchema({ canEditUbos: false, t }).parse(values);
+  expect(general.siret).toBe('12345678900012');
 });
 
 test('a company is sent when something has changed', () => {

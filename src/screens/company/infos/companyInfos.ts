@@ -1,7 +1,7 @@
 import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
 import type { Company, Ubo } from '@/api/records/company';
-import { across, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
-import type { Translate } from '@/i18n/types';
+import { across, optionalTextSchema, textSchema, ungroupedTextSchema } from '@/forms/schemas/rules';
+import type { WithTranslation } from '@/i18n/types';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
 import { z } from 'zod';
 import { getDocumentsSchema } from '../legal/legalDocuments';
@@ -25,13 +25,16 @@ export const GENERAL_KEYS = {
   vatNumber: 'vat_number',
 } as const satisfies Record<string, keyof Company>;
 
-export function getCompanyInfosFormValidationSchema(t: Translate) {
+export function getCompanyInfosFormValidationSchema({
+  canEditUbos,
+  t,
+}: { canEditUbos: boolean } & WithTranslation) {
   const general = z
     .object({
       title: textSchema,
       // It may still have to be chosen.
       legalStatus: z.preprocess((status: LegalStatus | undefined) => status, z.enum(LEGAL_STATUSES)),
-      siret: textSchema,
+      siret: ungroupedTextSchema,
       address: textSchema,
       complement: optionalTextSchema,
       postalCode: textSchema,
@@ -45,7 +48,7 @@ export function getCompanyInfosFormValidationSchema(t: Translate) {
     );
   const ubo = z.object({
     companyStatusesDocuments: getDocumentsSchema(t),
-    associates: getAssociatesSchema(t),
+    associates: getAssociatesSchema({ canEditUbos, t }),
   });
   return z.object({ general, ubo });
 }

@@ -1,5 +1,5 @@
 import type { User } from '@/api/records/user';
-import { optionalTextSchema } from '@/forms/schemas/rules';
+import { optional, optionalTextSchema, ungroupedTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { isFuture } from 'date-fns/isFuture';
 import { isValid } from 'date-fns/isValid';
@@ -18,7 +18,7 @@ export function getDocumentsSchema(t: Translate, count = MAX_FILES) {
 export function getLegalDocumentsValidationSchema(t: Translate) {
   const documents = getDocumentsSchema(t);
   return z.object({
-    kbis: z.object({ documents, siret: optionalTextSchema }),
+    kbis: z.object({ documents, siret: optional(ungroupedTextSchema) }),
     transportLicense: z
       .object({ documents, expiryDate: optionalTextSchema })
       .superRefine(({ documents: files, expiryDate }, { addIssue }) => {

@@ -80,13 +80,13 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
     <ScreenForm form={form} save={save} gap="lToXl">
       <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
       <Divider maxWidth={64} alignSelf="center" marginVertical="none" />
-      <BankDetailsFields isLocked={isLocked} />
+      <BankDetailsFields user={user} />
     </ScreenForm>
   );
 }
 
 /** Whoever is paid stays who they are: holder and account are entered once. */
-function BankDetailsFields({ isLocked }: { isLocked: boolean }) {
+function BankDetailsFields({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails.form' });
   return (
     <Box gap="m">
@@ -98,8 +98,12 @@ function BankDetailsFields({ isLocked }: { isLocked: boolean }) {
           components={{ Highlighted: <Text color="highlighted" fontFamily="medium" /> }}
         />
       </Text>
-      <ControlledFullNameField controllerName="name" label={t('fields.name.label')} disabled={isLocked} />
-      <ControlledIbanField controllerName="iban" disabled={isLocked} />
+      <ControlledFullNameField
+        controllerName="name"
+        label={t('fields.name.label')}
+        disabled={Boolean(user.bank_account_number && user.bank_account_owner)}
+      />
+      <ControlledIbanField controllerName="iban" disabled={Boolean(user.bank_account_number)} />
       <ControlledAddressFields />
     </Box>
   );
