@@ -5,6 +5,8 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
+import { getRideUpdate } from '@/screens/publishing/edit/getRideUpdate';
+import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transformRideToRideStepsValues';
 
 interface Republishing extends WithTranslation {
   ride: Pick<Ride, 'id' | 'state'>;
@@ -16,10 +18,11 @@ interface Republishing extends WithTranslation {
 export async function republishRide({ ride, range, t }: Republishing): Promise<void> {
   const { updateRide, publishRide, publishStandbyRide } = apiClient.endpoints.rides;
   if (range) {
-    // The server takes rides whole.
+    // The server takes rides whole: all that their owners may change, and nothing else.
     const stored = await queryRide({ rideId: ride.id, t });
+    const values = transformRideToRideStepsValues(stored);
     const response = await updateRide({
-      ...stored,
+      ...getRideUpdate({ ride: stored, before: values, after: values }),
       from_pickup_date: range.start,
       to_pickup_date: range.end,
     });

@@ -30,6 +30,12 @@ test.each<[id: CancellationReason['id'], marks: string, sheet: string, outcome: 
     'prepaid-cancellation',
     { republishRide: false, deleteRide: true },
   ],
+  [
+    'auto/i_do_not_need_delivery',
+    'republish delete late',
+    'prepaid-cancellation',
+    { republishRide: false, deleteRide: true },
+  ],
   ['auto/no_news_from_rider', 'republish', 'prepaid-cancellation', REPUBLISH],
   ['auto/no_news_from_rider', 'republish delete', 'prepaid-cancellation', REPUBLISH],
   ['other_due_to_rider', '', 'confirm-refund', DELETE],

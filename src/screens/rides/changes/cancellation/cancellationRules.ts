@@ -53,9 +53,14 @@ interface RideOutcome {
   deleteRide?: boolean;
 }
 
-/** What the server is asked for. It cannot put a ride back online and delete it. */
+/** What the server is asked for, as the sheet has announced it. It cannot put a ride back online and delete it. */
 export function getRideOutcome(sheet: ConfirmationSheet, reason: CancellationReason): RideOutcome {
   if (sheet === 'remove-ride' || sheet === 'confirm-refund') return { deleteRide: true };
-  if (sheet === 'confirm-republish' || reason['can_republish_ride?']) return { republishRide: true };
-  return { republishRide: false, deleteRide: reason['can_delete_ride?'] };
+  const republishesRide =
+    sheet === 'prepaid-cancellation'
+      ? getPrePaidCancellationTranslationKey(reason) === 'prepaidCancellationModal'
+      : sheet === 'confirm-republish' || reason['can_republish_ride?'];
+  return republishesRide
+    ? { republishRide: true }
+    : { republishRide: false, deleteRide: reason['can_delete_ride?'] };
 }
