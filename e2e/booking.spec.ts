@@ -131,10 +131,13 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await typeCard(manon, '7771');
   await payByCard(manon).click();
   await expect(manon.getByText('Numéro de carte bancaire invalide')).toBeInViewport();
-  expect(await countCharges(marketplace)).toBe(0);
-
+  // Nobody pays an amount that they have not seen.
+  await marketplace.control('PATCH', '/users/manon@velmaro.test', { balance: 1000 });
   await typeCard(manon, '3333');
   await payByCard(manon).click();
+  await expect(manon.getByText('Le montant à payer a changé.')).toBeInViewport();
+  expect(await countCharges(marketplace)).toBe(0);
+  await button(manon, 'Payer 40€').click();
   await manon.frameLocator('iframe').getByText('Refuser').click();
   await expect(manon.getByText('Echec du paiement')).toBeVisible();
   await button(manon, 'Voir la conversation').click();

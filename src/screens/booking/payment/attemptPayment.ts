@@ -8,9 +8,10 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import type { PaymentStepValues } from './paymentStepData';
-import { CardDataError, registerNewCard } from './registerNewCard';
+import { MendableError, registerNewCard } from './registerNewCard';
 import { visitPaymentPage } from './visitPaymentPage';
 
 export const CHARGE_RETURN_URL = 'velmaro://checkout-response';
@@ -43,14 +44,26 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
   log('attemptPayment', 'Attempting payment...');
   const { offer, paymentStepValues, t } = payment;
   try {
+    await requireShownAmount(payment);
     if ((offer.price_to_pay ?? 0) <= 0) return await attemptPaymentWithWallet(payment);
     return paymentStepValues.selectedPaymentMethod === 'floa4x'
       ? await attemptPaymentWithInstallments(payment)
       : await attemptPaymentWithCard(payment);
   } catch (error) {
     log('attemptPayment', 'An error occurred.', error);
-    throw error instanceof CardDataError ? error : new Error(t(defaultErrorKey, { ns: 'commons' }));
+    throw error instanceof MendableError ? error : new Error(t(defaultErrorKey, { ns: 'commons' }));
   }
+}
+
+/** The server charges what is due now: the carrier may have asked for more while no news came through. */
+async function requireShownAmount({ rideId, offer, t }: Payment): Promise<void> {
+  const ids = { rideId, offerId: offer.id };
+  const current = await queryRideOffer({ ...ids, t });
+  const isShown =
+    current.price_to_pay === offer.price_to_pay && current.wallet_amount_used === offer.wallet_amount_used;
+  if (isShown) return;
+  await QUERIES_MANIPULATORS.offers.handleOfferChange({ ...ids, offer: current, kind: 'replace' });
+  throw new MendableError(t('book.steps.payment.fields.payment.amountChanged', { ns: 'rides' }));
 }
 
 async function attemptPaymentWithWallet(payment: Payment): Promise<StartedPayment> {

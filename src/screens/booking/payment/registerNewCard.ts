@@ -42,9 +42,9 @@ export async function registerNewCard({
     });
   } catch (error) {
     const text = error instanceof CardRefusedError && REFUSALS[error.code as keyof typeof REFUSALS];
-    throw text ? new CardDataError(t(text, { ns: 'form' })) : error;
+    throw text ? new MendableError(t(text, { ns: 'form' })) : error;
   }
 }
 
 /** Its message is for the user. */
-export class CardDataError extends Error {}
+export class MendableError extends Error {}
