@@ -14,6 +14,7 @@ import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { getPasswordValidationSchema } from '@/forms/schemas/rules';
+import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import { useFormAction } from '@/forms/useFormAction';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -102,8 +103,13 @@ function EditPasswordForm() {
   );
 }
 
+const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
+  current_password: 'currentPassword',
+  password_confirmation: 'passwordConfirmation',
+});
+
 async function editPasswordMutation({ t, ...passwords }: typeof EMPTY_FORM & WithTranslation): Promise<void> {
   log('editPassword', 'Requesting password edition...');
   const response = await apiClient.endpoints.profile.editPassword(passwords);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
 }
