@@ -7,9 +7,8 @@ const OFFERS = '/api/v1/rides/*/offers';
 async function open(page: Page, marketplace: Marketplace, email: string, path: string): Promise<void> {
   await marketplace.signIn(page, `${email}@velmaro.test`);
   await page.goto(path);
-  // The app starts first.
   const button = page.getByRole('button').filter({ visible: true }).first();
-  await expect(button).toBeVisible({ timeout: 15_000 });
+  await expect(button).toBeVisible();
 }
 
 /** Another person's window. */

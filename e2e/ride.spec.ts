@@ -5,8 +5,7 @@ import { getCount, openSearch } from './rideSearch';
 async function openRide(page: Page, marketplace: Marketplace, email: string, rideId: number) {
   await marketplace.signIn(page, `${email}@velmaro.test`);
   await page.goto(`/ride/${rideId}`);
-  // The app starts first, and a delivery is read in three steps.
-  await expect(page.getByText(`Réf. ${rideId}`)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(`Réf. ${rideId}`)).toBeVisible();
 }
 
 test('a ride opened from the list is there before the server has answered', async ({ page, marketplace }) => {
