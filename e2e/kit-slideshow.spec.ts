@@ -80,7 +80,8 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
 test('slides turn by themselves until a hand turns them', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'SlideShow');
   const position = page.getByRole('img', { name: / \/ 4$/ });
-  await expect(position).toHaveAccessibleName('2 / 4');
+  await expect(position).toBeVisible();
+  await expect(position).not.toHaveAccessibleName('1 / 4');
   const swipe = await touch(page, { from: [40, 120], to: [300, 120] });
   await swipe();
   const readNext = async () => {

@@ -27,7 +27,8 @@ test('an app closed after the account exists, and again before the code, goes on
   marketplace,
 }) => {
   await makeAccount(page);
-  // The sign-in screen has gone: the browser's back button has only the steps to walk through.
+  // The sign-in screen has gone, in a moment from the browser's history too: back has only the steps to walk through.
+  await expect(page).toHaveURL('/');
   await page.goBack();
   await expect(field(page, 'Prénom')).toHaveValue('Camille');
   await next(page);
