@@ -33,7 +33,11 @@ export function useRideRecords(rideId: number) {
 
   const offerQuery = useRideOffer({ rideId, offerId });
   const offer = offerQuery.data;
-  const conversationQuery = useRideConversation({ rideId, conversationId: offer?.conversation_id });
+  // To load a conversation is to read it, for the server and the other party: only where the page shows something of it.
+  const conversationQuery = useRideConversation({
+    rideId,
+    conversationId: relation === 'none' ? undefined : offer?.conversation_id,
+  });
 
   const isDelivering = ride?.state === 'in_progress' || offer?.state === 'pending_cancelled';
   const deliveryInfosQuery = useRideDeliveryInfos({
