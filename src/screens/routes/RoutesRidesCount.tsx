@@ -11,16 +11,18 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 /** How many rides wait on all the active alerts together. */
 export function RoutesRidesCount() {
   const { t } = useTranslation('routes');
-  const { routesIds, isComplete } = useActiveRoutes();
+  const { query, routesIds, isComplete } = useActiveRoutes();
+  // When some of them cannot be loaded, the others count.
+  const isReady = isComplete || query.isFetchNextPageError;
   const { currentUser } = useCurrentUser();
   const { data, isLoading } = useInfiniteSearchRides({
     role: currentUser?.role,
     routesIds,
-    options: { enabled: isComplete && routesIds.length > 0, gcTime: 0 },
+    options: { enabled: isReady && routesIds.length > 0, gcTime: 0 },
   });
   if (routesIds.length === 0) return null;
   const ridesCount = data?.pages[0]?.meta?.total_count;
-  const isCounting = isLoading || !isComplete;
+  const isCounting = isLoading || !isReady;
 
   return (
     <Box marginHorizontal="m" marginBottom="m">

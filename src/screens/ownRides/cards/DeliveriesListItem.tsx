@@ -23,8 +23,11 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
     <ConfirmPickUpDeliveryButton
       isOwner={false}
       ride={ride}
-      // In lists the state may stand with the offer alone.
-      offer={{ ...offer, delivery: offer.delivery ?? toDelivery(offer.delivery_state) }}
+      // In lists the state may stand beside its record, or nowhere: a carrier can always type the code.
+      offer={{
+        ...offer,
+        delivery: offer.delivery ?? { state: offer.delivery_state ?? ride.delivery_state ?? 'to_deliver' },
+      }}
       displayIcon
       flex={1}
     />
@@ -33,8 +36,6 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
     <SmallRideGoToConversationIconButton rideId={ride.id} conversationId={offer.conversation_id} />
   ),
 };
-
-const toDelivery = (state: Offer['delivery_state']) => (state ? { state } : undefined);
 
 /** A ride as the carrier follows it who has made an offer for it. */
 export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }) {
