@@ -1,34 +1,63 @@
 import type { MangopayType } from '@/api/enumerations/documents';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
+import { ControlledDocumentPicker } from '../account/documents/ControlledDocumentPicker';
+import { DocumentRules } from '../account/documents/DocumentRules';
 import { DocumentValidationStatus } from '../account/documents/DocumentValidationStatus';
 import {
   getCanFillValues,
   getIsDocumentSubmitted,
   getLatestDocument,
 } from '../account/documents/userDocuments';
+import { DOCUMENT_SIZES } from './legal/legalDocuments';
 
 interface CompanyDocumentProps extends Omit<BoxProps, 'children'> {
   type: MangopayType;
   title: string;
   /** What the document must be like, until there is one. */
   hint: ReactNode;
-  /** What to send it with, when one is needed. */
-  children: ReactNode;
+  /** Where the screen does not say it of all its documents. */
+  showRules?: boolean;
+  /** Path of the form's list of files. */
+  controllerName: string;
+  /** What is sent with the files. */
+  children?: ReactNode;
 }
 
 /** A document of the company: what has become of the latest one, and the way to send another. */
-export function CompanyDocument({ type, title, hint, children, ...props }: CompanyDocumentProps) {
+export function CompanyDocument({
+  type,
+  title,
+  hint,
+  showRules = false,
+  controllerName,
+  children,
+  ...props
+}: CompanyDocumentProps) {
   const { currentUser } = useCurrentUser();
   const latestDocument = getLatestDocument({ documents: currentUser?.documents, type });
   return (
     <Box gap="m" {...props}>
       <FieldsSectionTitle marginBottom={undefined}>{title}</FieldsSectionTitle>
-      {!getIsDocumentSubmitted(latestDocument) && hint}
+      {!getIsDocumentSubmitted(latestDocument) && (
+        <>
+          <Text color="highlighted">{hint}</Text>
+          {showRules && <DocumentRules />}
+        </>
+      )}
       {latestDocument && <DocumentValidationStatus document={latestDocument} />}
-      {getCanFillValues(latestDocument) && children}
+      {getCanFillValues(latestDocument) && (
+        <>
+          {children}
+          <ControlledDocumentPicker
+            controllerName={controllerName}
+            pickDocumentButtonProps={DOCUMENT_SIZES}
+          />
+        </>
+      )}
     </Box>
   );
 }

@@ -17,10 +17,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import PlusIcon from '@assets/icons/plus.svg';
 import TrashIcon from '@assets/icons/trash.svg';
 import { useFieldArray } from 'react-hook-form';
-import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
-import { DocumentRules } from '../../account/documents/DocumentRules';
 import { CompanyDocument } from '../CompanyDocument';
-import { DOCUMENT_SIZES } from '../legal/legalDocuments';
 import { DEFAULT_ASSOCIATE, type getDeclarationLook, MAX_ASSOCIATES } from './associates';
 
 /** Where the articles of a company can be found. */
@@ -49,23 +46,15 @@ function CompanyStatusesField() {
       type="ARTICLES_OF_ASSOCIATION"
       title={t('title')}
       hint={
-        <>
-          <Text color="highlighted">
-            <RichText
-              t={t}
-              i18nKey="hint"
-              components={{ PappersLink: <OpenBrowserLink color="primary" url={PAPPERS_URL} /> }}
-            />
-          </Text>
-          <DocumentRules />
-        </>
+        <RichText
+          t={t}
+          i18nKey="hint"
+          components={{ PappersLink: <OpenBrowserLink color="primary" url={PAPPERS_URL} /> }}
+        />
       }
-    >
-      <ControlledDocumentPicker
-        controllerName="ubo.companyStatusesDocuments"
-        pickDocumentButtonProps={DOCUMENT_SIZES}
-      />
-    </CompanyDocument>
+      showRules
+      controllerName="ubo.companyStatusesDocuments"
+    />
   );
 }
 

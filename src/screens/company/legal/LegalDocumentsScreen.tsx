@@ -3,7 +3,6 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
-import { Text } from '@/components/primitives/Text';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { MASKS } from '@/forms/masks';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
@@ -14,11 +13,9 @@ import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
-import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
 import { DocumentRules } from '../../account/documents/DocumentRules';
 import { CompanyDocument } from '../CompanyDocument';
 import {
-  DOCUMENT_SIZES,
   getLegalDocumentsFormDefaultValues,
   getLegalDocumentsValidationSchema,
   type LegalDocuments,
@@ -79,14 +76,13 @@ function KBisSection() {
       type="REGISTRATION_PROOF"
       title={t('title')}
       hint={
-        <Text color="highlighted">
-          <RichText
-            t={t}
-            i18nKey="hint"
-            components={{ MonIdenumLink: <OpenBrowserLink color="highlighted" url={MONIDENUM_URL} /> }}
-          />
-        </Text>
+        <RichText
+          t={t}
+          i18nKey="hint"
+          components={{ MonIdenumLink: <OpenBrowserLink color="highlighted" url={MONIDENUM_URL} /> }}
+        />
       }
+      controllerName="kbis.documents"
     >
       <ControlledTextField
         controllerName="kbis.siret"
@@ -98,7 +94,6 @@ function KBisSection() {
           },
         }}
       />
-      <DocumentPicker name="kbis" />
     </CompanyDocument>
   );
 }
@@ -109,7 +104,8 @@ function TransportLicenseSection() {
     <CompanyDocument
       type="DRIVING_LICENCE"
       title={t('title')}
-      hint={<Text color="highlighted">{t('hint')}</Text>}
+      hint={t('hint')}
+      controllerName="transportLicense.documents"
     >
       <ControlledTextField
         controllerName="transportLicense.expiryDate"
@@ -123,7 +119,6 @@ function TransportLicenseSection() {
           },
         }}
       />
-      <DocumentPicker name="transportLicense" />
     </CompanyDocument>
   );
 }
@@ -134,15 +129,8 @@ function ProInsuranceSection() {
     <CompanyDocument
       type="PRO_INSURANCE"
       title={t('title')}
-      hint={<Text color="highlighted">{t('hint')}</Text>}
-    >
-      <DocumentPicker name="proInsurance" />
-    </CompanyDocument>
-  );
-}
-
-function DocumentPicker({ name }: { name: keyof LegalDocuments }) {
-  return (
-    <ControlledDocumentPicker controllerName={`${name}.documents`} pickDocumentButtonProps={DOCUMENT_SIZES} />
+      hint={t('hint')}
+      controllerName="proInsurance.documents"
+    />
   );
 }
