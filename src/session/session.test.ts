@@ -5,9 +5,10 @@ import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
+import { waitFor } from '@testing-library/react-native';
 import { handleSecretsSet } from './sessionHeaders';
 import { onSignedOut, signOut } from './signOut';
-import { queryCurrentUser } from './useCurrentUser';
+import { queryCurrentUser, setCurrentUserLocally } from './useCurrentUser';
 
 const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 'c', expiry: '9', uid: 'u' });
 const SOPHIE = { id: 1, firstname: 'Sophie' } as User;
@@ -87,4 +88,20 @@ test.each([
   await expect(late).rejects.toThrow();
   expect(showToast).not.toHaveBeenCalled();
   expect(state()).toMatchObject({ profile: null, secrets: { accessToken: 'second' } });
+});
+
+test('an answer from before a change does not undo it', async () => {
+  const sender = { ...SOPHIE, customer_role: 'sender' } as User;
+  state().setProfile(SOPHIE);
+  const answerLate = holdAnswer(200, { data: SOPHIE });
+  const reading = query();
+  await setCurrentUserLocally(sender);
+
+  const answer = holdAnswer(200, { data: sender });
+  answerLate();
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  answer();
+
+  expect(await reading).toEqual(sender);
+  expect(state().profile).toEqual(sender);
 });

@@ -23,7 +23,7 @@ export async function queryCurrentUser({
   t: Translate<'authentication'>;
 }): Promise<User> {
   log('queryCurrentUser', 'Fetching current user...');
-  const { secrets } = applicationStore.getState();
+  const { secrets, profile } = applicationStore.getState();
   // The headers of a session outlive it by its last requests: the server would still know the user.
   if (!secrets) throw new Error('Nobody is signed in.');
   const response = await apiClient.endpoints.authentication.validateToken();
@@ -32,6 +32,9 @@ export async function queryCurrentUser({
   if (applicationStore.getState().secrets !== secrets) throw new Error('The session has changed.');
 
   if (response.ok) {
+    // A change was saved while the answer was on its way: it may still know the user as they were.
+    if (applicationStore.getState().profile !== profile) return queryCurrentUser({ showToast, t });
+
     log('queryCurrentUser', 'Fetched current user.');
     const user = response.data.data;
     applicationStore.getState().setProfile(user);

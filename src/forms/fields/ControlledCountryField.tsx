@@ -14,7 +14,7 @@ const ITEMS: SelectItems = Object.fromEntries(
   }),
 );
 
-/** Holds the name of a country; `countryCodes.ts` turns it into the server's code and back. */
+/** Holds the name of a country; `countriesData.ts` turns it into the server's code and back. */
 export function ControlledCountryField({ label, placeholder, ...props }: ControlledCountryFieldProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.country' });
   return (

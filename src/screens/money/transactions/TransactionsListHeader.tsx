@@ -37,7 +37,7 @@ function MissingInformations() {
   const { t } = useTranslation('transactions', { keyPrefix: 'balance' });
   const goToTab = useGoToTab();
   const { currentUser } = useCurrentUser();
-  if (!currentUser || hasPaymentDocumentsValidated(currentUser) || currentUser.balance <= 0) return null;
+  if (!currentUser || hasPaymentDocumentsValidated(currentUser) || !(currentUser.balance > 0)) return null;
 
   return (
     <>
