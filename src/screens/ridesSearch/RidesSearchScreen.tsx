@@ -6,6 +6,7 @@ import { useIsIdle } from '@/components/page/useIsIdle';
 import { Box } from '@/components/primitives/Box';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Layer } from '@/platform/layers';
 import { useRoute as useSavedRoute } from '@/queries/useRoute';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -14,6 +15,7 @@ import { ListContent } from './list/ListContent';
 import { ListContentCTAs, RidesSearchCTAs } from './list/RidesSearchCTAs';
 import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
 import { MapContent } from './map/MapContent';
+import { useIsMapCovered } from './map/useIsMapCovered';
 import { RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
 
 /** The search tab. */
@@ -61,7 +63,9 @@ function RidesSearchContent() {
       >
         {/* Sheets opened here stay above the tab bar. */}
         <SheetHost>
-          {isIdle && <MapContent />}
+          <Layer isCovered={useIsMapCovered()} style={{ flex: 1 }}>
+            {isIdle && <MapContent />}
+          </Layer>
           <RidesSearchCTAs />
           {bodyHeight !== undefined && <ListContent />}
         </SheetHost>

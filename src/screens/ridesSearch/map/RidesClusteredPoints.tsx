@@ -15,6 +15,7 @@ import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { getClusteredAndSingleRides, type RidesCluster } from './ridesClusters';
 import { getRidesClustersGeoJson, getRidesSinglePointsGeoJson } from './ridesPins';
+import { useIsMapCovered } from './useIsMapCovered';
 
 const NO_PINS: GeoJSON.FeatureCollection<GeoJSON.Point> = { type: 'FeatureCollection', features: [] };
 
@@ -85,8 +86,8 @@ export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
  * nobody can see wait until the map is in sight again.
  */
 function useOnceInSight<Value>(value: Value): Value {
-  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
-  const isInSight = useIsFocused() && !isListExpanded;
+  const isMapCovered = useIsMapCovered();
+  const isInSight = useIsFocused() && !isMapCovered;
   const [drawnValue, setDrawnValue] = useState(value);
   if (isInSight && value !== drawnValue) setDrawnValue(value);
   return drawnValue;

@@ -1,0 +1,10 @@
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+
+/** Whether the list lies over the whole map. On tablets the map goes on beside it. */
+export function useIsMapCovered(): boolean {
+  const isTablet = useIsTablet();
+  return useRidesSearchStore(
+    ({ isListDisplayed, isListExpanded }) => isListDisplayed && isListExpanded && !isTablet,
+  );
+}
