@@ -1,5 +1,8 @@
+import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { use, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import type { View } from 'react-native';
 import {
   StepCancelButton,
   StepFinishButton,
@@ -27,9 +30,19 @@ export function StepFooter({
   ...props
 }: StepFooterProps) {
   const [error, setError] = useState<Error>();
+  const footer = useRef<View>(null);
+  const scrollIntoView = use(ScrollIntoViewContext);
+  const { getErrors } = useFormContext();
+
+  useEffect(() => {
+    // A field that was refused has been brought into view already.
+    const isToldByField = Object.keys(getErrors()).some((name) => name !== 'root');
+    // The message pushes the buttons down, below a long step out of sight.
+    if (error && !isToldByField && footer.current) scrollIntoView?.(footer.current);
+  }, [error, getErrors, scrollIntoView]);
 
   return (
-    <Box flexGrow={1} justifyContent="flex-end" marginTop="xl" {...props}>
+    <Box ref={footer} flexGrow={1} justifyContent="flex-end" marginTop="xl" {...props}>
       <StepFooterError error={error} marginBottom="sToM" />
       <StepFooterContext value={{ finishButtonProps, cancelButtonProps, nextButtonProps, error, setError }}>
         <StepActions />

@@ -63,7 +63,7 @@ function useUnsentValues(): void {
     const hasBegun = isDirty || Object.keys(stepsValues).length > 0;
     if (isOnTop && hasBegun) setCurrentStepValues(getValues());
   });
-  /** Photos arrive late, also when the next step is open already. */
+  /** What another screen chooses, such as a place, arrives while that is still in front. */
   const saveLateValues = useEffectEvent(() => {
     if (!navigation.isFocused()) setCurrentStepValues(getValues());
   });
