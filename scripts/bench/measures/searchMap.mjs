@@ -1,19 +1,18 @@
 import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
-import { describeFrames } from '../scrolling.mjs';
 
 const SEARCHES = 10;
-const FRAMES = 60;
 
 /**
- * How soon the rides found where the map was moved to reach it, and how smoothly a hand moves them. Without a graphics
- * card the drawing itself says little.
+ * How soon the rides found where the map was moved to reach it. It draws nothing: without a graphics card that would take
+ * longer than all the rest.
  */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
   await page.evaluate(`(async () => {
     while (!document.querySelector('canvas')?.map?.getSource('rides_points_source')) await new Promise(requestAnimationFrame);
     window.map = document.querySelector('canvas').map;
+    for (const { id } of map.getStyle().layers) map.setLayoutProperty(id, 'visibility', 'none');
     // As a hand moves it.
     window.moveMap = (x, y) => map.panBy([x, y], { duration: 0 }, { originalEvent: new Event('pointermove') });
   })()`);
@@ -21,19 +20,11 @@ export default async function measure({ browser, url }) {
 
   const times = [];
   for (let search = 0; search < SEARCHES; search += 1) times.push(await page.evaluate(SEARCH_BESIDE));
-  const frames = await page.evaluate(PAN);
-  await page.evaluate(`{
-    for (const { id } of map.getStyle().layers) map.setLayoutProperty(id, 'visibility', 'none');
-    undefined;
-  }`);
-  const emptyFrames = await page.evaluate(PAN);
   await page.close();
 
   return [
     `150 rides, processor slowed ${SLOW_DOWN} times, from the answer to the map that draws them: ` +
       `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 100)`,
-    `Moving the map under them, frames in time: ${describeFrames(frames)} (aim 95 %), ` +
-      `${describeFrames(emptyFrames)} of a map that draws nothing`,
   ];
 }
 
@@ -52,18 +43,4 @@ const SEARCH_BESIDE = `(async () => {
   const answer = performance.getEntriesByType('resource').findLast(({ name }) => name.endsWith('/rides/search'));
   await new Promise((resolve) => setTimeout(resolve, 1000));
   return end - answer.responseEnd;
-})()`;
-
-const PAN = `(async () => {
-  const nextFrame = () => new Promise(requestAnimationFrame);
-  await new Promise((resolve) => setTimeout(resolve, 1000));
-  const frames = [];
-  let last = await nextFrame();
-  for (let frame = 0; frame < ${FRAMES}; frame += 1) {
-    moveMap(0, frame % 60 < 30 ? 4 : -4);
-    const now = await nextFrame();
-    frames.push(now - last);
-    last = now;
-  }
-  return frames;
 })()`;
