@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Marketplace, test } from './marketplace';
+import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
 /** Manon's shelf, whose addresses and days are known, and which Fatou carries for 50 €. */
 const SHELF = '/conversation/1306/5308';
@@ -108,10 +108,7 @@ test('a lost answer and a double press cost nothing twice', async ({ marketplace
   const manon = await marketplace.openAs('manon@velmaro.test', SHELF);
   await goToSummary(manon);
   await goOn(manon);
-  await manon.route('**/checkouts/charge', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(manon, '**/checkouts/charge');
   await typeCard(manon, '1111');
   await payByCard(manon).dblclick();
   await expect(manon.getByText('Votre paiement a été validé.')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Marketplace, test } from './marketplace';
+import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
 const getButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -38,6 +38,7 @@ test('a booked delivery is cancelled and goes back online once its carrier agree
   await refuseOnce(marketplace, 'POST', '/rides/1010/cancel');
   await getButton(owner, 'Confirmer').click();
   await expect(owner.getByText('Une erreur est survenue lors de la remise en ligne.')).toBeVisible();
+  await loseAnswers(owner, '**/rides/1010/cancel');
   await getButton(owner, 'Confirmer').dblclick();
   await expect(owner.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
   await expect(owner.getByRole('dialog')).toHaveCount(0);

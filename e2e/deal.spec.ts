@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { expect, type Marketplace, test } from './marketplace';
+import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
 const PROPOSALS = '/api/v1/rides/*/offers/*/offer_proposals';
 const OFFERS = '/api/v1/rides/*/offers';
@@ -120,6 +120,7 @@ test('a prepaid ride goes to who takes a slot at each end, in their order', asyn
   await getButton(page, 'Je livre').click();
   await expect(page.getByText("Doit être après l'enlèvement")).toBeVisible();
   await choose(/^Créneau de livraison/, /soirée\.$/);
+  await loseAnswers(page, '**/rides/1031/offers');
   await getButton(page, 'Je livre').dblclick();
   await expect(page.getByText('La réservation a été effectuée 📦')).toBeVisible();
   expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);

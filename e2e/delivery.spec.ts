@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, test } from './marketplace';
+import { expect, loseAnswers, PASSWORD, test } from './marketplace';
 
 const SOPHIE = 'sophie@velmaro.test';
 const KARIM = 'karim@velmaro.test';
@@ -68,10 +68,7 @@ test('from the pick-up to both reviews, in two windows', async ({ page, browser,
 test('a confirmation whose answer was lost is asked for, not sent again', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'maxime@velmaro.test');
   await page.goto('/ride/1408');
-  await page.route('**/rides/1408/complete', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/rides/1408/complete');
   // Nor does the page hear of it by other ways.
   const records = /\/rides\/1408(\/offers\/\d+)?$/;
   await button(page, 'Confirmer la livraison').click();

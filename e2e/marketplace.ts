@@ -104,4 +104,12 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   ],
 });
 
+/** The server does its work, and its answers never arrive. */
+export async function loseAnswers(page: Page, address: string): Promise<void> {
+  await page.route(address, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+}
+
 export { expect };
