@@ -14,7 +14,6 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isBeyondDeals } from '../actions/isBeyondDeals';
 import { useRidePage } from '../RideContext';
 import { getNewProposalGate } from './newProposalGate';
 import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
@@ -22,7 +21,9 @@ import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
 /** How a carrier makes the first move on a ride; floats over the end of its page. */
 export function RideStickyFooter() {
   const { ride, currentUserRelationToRide } = useRidePage();
-  if (currentUserRelationToRide !== 'none' || ride.current_offer_id || isBeyondDeals(ride)) return null;
+  // The server takes no offer on a ride that is not online.
+  const isOpen = ride.state === 'published' && !ride.current_offer_id;
+  if (currentUserRelationToRide !== 'none' || !isOpen) return null;
   return <DefaultStickyFooterActions />;
 }
 
