@@ -4,6 +4,10 @@ import { toCalendarDay, toDate } from './calendarDay';
 /** Days as "yyyy-MM-dd", both empty once cleared; null when nothing was ever chosen. */
 export type DatesRange = { start: string; end: string } | null;
 
+export function hasPassed(range: DatesRange | undefined): boolean {
+  return range?.end ? range.end < toCalendarDay(new Date()) : false;
+}
+
 interface DaySelection {
   date?: string;
   range: DatesRange;

@@ -1,3 +1,4 @@
+import { hasPassed } from '@/components/calendar/datesRange';
 import { applicationStore, useApplicationStore } from '@/core/applicationStore';
 import {
   getPublishRideDraft,
@@ -25,8 +26,12 @@ export function getDraft(rideType: PublishRideType): RideDraft | null {
 /** Where the draft was left: the last of its steps that the wizard still has, or the first of the wizard. */
 export function getInitialStep(data: WizardData, draft: RideDraft | null): string {
   const steps = Object.keys(data);
-  const savedSteps = draft?.hasBeenPublished ? {} : (draft?.steps ?? {});
-  return steps.findLast((step) => step in savedSteps) ?? steps[0]!;
+  const savedSteps: RideStepsValues = draft?.hasBeenPublished ? {} : (draft?.steps ?? {});
+  // A ride whose days have passed meanwhile would be over as soon as it is online: they are asked again.
+  const isOverdue = (step: string) =>
+    (step === PublishRideStep.Route || step === PublishRideStep.RelocationRoute) &&
+    hasPassed(savedSteps[step]?.pickupDatesRange);
+  return steps.find(isOverdue) ?? steps.findLast((step) => step in savedSteps) ?? steps[0]!;
 }
 
 function getNewPhotos({ package: content, relocationValidation }: RideStepsValues): PickedImage[] {

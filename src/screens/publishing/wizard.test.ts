@@ -2,7 +2,7 @@ import { getTranslate } from '@/i18n/translate';
 import type { z } from 'zod';
 import { getInitialStep } from './drafts';
 import { getPublishRideWizardData, type RideAnswers } from './getPublishRideWizardData';
-import type { PackageStepObject } from './stepsValues';
+import type { PackageStepObject, RideStepsValues } from './stepsValues';
 
 const answers: RideAnswers = { rideType: 'regular', kind: 'all', knowsVolume: false };
 const getSteps = (changes: Partial<RideAnswers>) =>
@@ -22,6 +22,7 @@ test.each<[Partial<RideAnswers>, string[]]>([
 
 const kind = { kind: 'all' } as const;
 const content = { objects: [] };
+const PAST_DAYS = { start: '2020-01-15', end: '2020-01-16' };
 
 test.each([
   [null, 'kind'],
@@ -30,6 +31,7 @@ test.each([
   // Left behind by a sender who first thought of a move.
   [{ steps: { kind, package: content, relocationVolume: { knowsVolume: true } } }, 'package'],
   [{ steps: { kind, package: content }, hasBeenPublished: true }, 'kind'],
+  [{ steps: { kind, route: { pickupDatesRange: PAST_DAYS }, validation: {} } as RideStepsValues }, 'route'],
 ])('the draft %j is taken up at its step "%s"', (draft, step) => {
   expect(getInitialStep(getPublishRideWizardData(answers), draft)).toBe(step);
 });
@@ -91,7 +93,7 @@ const ends = {
   fromFormattedLocation: location,
   toGeocodedLocation: place,
   toFormattedLocation: location,
-  pickupDatesRange: { start: '2027-01-15', end: '2027-01-15' },
+  pickupDatesRange: { start: '2099-01-15', end: '2099-01-15' },
 };
 const route = {
   ...ends,
@@ -106,6 +108,7 @@ test.each<[string, object, string[]]>([
   ['route', route, []],
   ['route', { ...route, fromNeedHelp: true, toNeedHelp: true, toFloor: 0 }, ['fromFloor']],
   ['route', { ...route, pickupDatesRange: { start: '', end: '' } }, ['pickupDatesRange']],
+  ['route', { ...route, pickupDatesRange: PAST_DAYS }, ['pickupDatesRange']],
   ['relocationRoute', { ...ends, fromFloor: 0 }, ['toFloor']],
   ['relocationVolume', { knowsVolume: true, volume: 0 }, ['volume']],
   ['relocationVolume', { knowsVolume: true, volume: null }, ['volume']],

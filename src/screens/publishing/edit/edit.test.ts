@@ -41,7 +41,7 @@ const ride = {
   from_lng: 4.8,
   from_pickup_date: '2027-01-15T00:00:00+01:00',
   to_address: '',
-  to_address_street_name: '3 rue Foch',
+  to_address_street_name: '3 rue de Paris',
   to_address_city: 'Paris',
   to_address_postal_code: '75001',
   to_address_country: '',
@@ -76,7 +76,7 @@ const withoutPhotos = <Stored extends { photos: unknown }>({ photos: _, ...objec
 
 test('a ride as the steps hold it', () => {
   expect(values.route).toMatchObject({
-    toGeocodedLocation: { place_name: '3 rue Foch, Paris 75001' },
+    toGeocodedLocation: { place_name: '3 rue de Paris, Paris 75001' },
     pickupDatesRange: { start: '2027-01-15', end: '2027-01-20' },
   });
   expect(values.package?.objects).toMatchObject([

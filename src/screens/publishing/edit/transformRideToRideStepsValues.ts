@@ -127,8 +127,12 @@ interface StoredPlace {
 
 function getPlace({ street, city, postalCode, countryName, lat, lng }: StoredPlace) {
   const town = [city, postalCode].filter(Boolean).join(' ');
-  // Some addresses are whole already.
-  const parts = street?.includes(city) ? [street] : [street, town, countryName];
+  // Some addresses are whole already. The town's name alone proves nothing: "3 rue de Paris".
+  const isWhole =
+    street === city ||
+    (postalCode && street?.includes(postalCode)) ||
+    (countryName && street?.endsWith(`, ${countryName}`));
+  const parts = isWhole ? [street] : [street, town, countryName];
   return {
     geocodedLocation: { place_name: parts.filter(Boolean).join(', ') },
     formattedLocation: {

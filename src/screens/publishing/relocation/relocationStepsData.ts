@@ -2,6 +2,7 @@ import { RELOCATION_PRICE_FORMULAS } from '@/api/enumerations/rides';
 import { getNumberSchema, optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
+import type { StepSurroundings } from '../isPrePaid';
 import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/routeStepData';
 
 interface WithFormTexts {
@@ -21,10 +22,10 @@ export function getRelocationVolumeStepSchema({ t }: WithFormTexts) {
   ]);
 }
 
-export function getRelocationRouteStepSchema({ t }: WithFormTexts) {
+export function getRelocationRouteStepSchema({ t, ...surroundings }: StepSurroundings & WithFormTexts) {
   return getPlacesSchema({ t })
     .and(z.object({ fromFloor: floorSchema, toFloor: floorSchema }))
-    .and(getDatesSchema({ t }));
+    .and(getDatesSchema({ t, ...surroundings }));
 }
 
 export function getRelocationFormulaStepSchema({ t }: WithFormTexts) {

@@ -1,5 +1,5 @@
 import { RIDE_OWNER_STATUSES } from '@/api/enumerations/rides';
-import type { DatesRange } from '@/components/calendar/datesRange';
+import { type DatesRange, hasPassed } from '@/components/calendar/datesRange';
 import {
   emailSchema,
   getNumberSchema,
@@ -30,7 +30,9 @@ export function getRouteStepSchema({ t, ...surroundings }: StepSurroundings & { 
     .and(
       isPrePaid(surroundings)
         ? getContactsSchema(t)
-        : getDatesSchema({ t }).and(z.object({ fromFlexible: z.boolean(), toFlexible: z.boolean() })),
+        : getDatesSchema({ t, ...surroundings }).and(
+            z.object({ fromFlexible: z.boolean(), toFlexible: z.boolean() }),
+          ),
     );
 }
 
@@ -45,11 +47,14 @@ export function getPlacesSchema({ t }: WithTranslation) {
   });
 }
 
-export function getDatesSchema({ t }: WithTranslation) {
+/** A ride that has been published may be changed after its days as well. */
+export function getDatesSchema({ t, screenParams }: StepSurroundings & { t: Translate<'form'> }) {
+  const isNew = screenParams.rideType !== undefined;
   return z.object({
     pickupDatesRange: z
       .custom<DatesRange | undefined>()
-      .refine((range) => Boolean(range?.start && range.end), t('required', { ns: 'form' })),
+      .refine((range) => Boolean(range?.start && range.end), t('required'))
+      .refine((range) => !isNew || !hasPassed(range), t('dateMustBeInFuture')),
   });
 }
 
