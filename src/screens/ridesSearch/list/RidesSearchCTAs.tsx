@@ -8,6 +8,7 @@ import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria
 import { useCurrentUser } from '@/session/useCurrentUser';
 import MapIcon from '@assets/icons/map.svg';
 import ResetIcon from '@assets/icons/reset.svg';
+import { useIsMapCovered } from '../map/useIsMapCovered';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
@@ -17,9 +18,10 @@ export function RidesSearchCTAs() {
   const { spacing } = useTheme();
   const { minSnapPoint } = useRidesSearchListBottomModalSnapPoints();
   const canReset = useCanResetQueries();
+  const isMapCovered = useIsMapCovered();
   return (
     <Fade
-      isShown={canReset}
+      isShown={canReset && !isMapCovered}
       pointerEvents="box-none"
       position="absolute"
       left={0}
