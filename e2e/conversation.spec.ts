@@ -124,7 +124,7 @@ test('a half-written message waits while one looks at the ride, also for another
   await expect(getField(page)).toHaveValue('Et puis');
 });
 
-test('a report that failed says so, and can be sent again', async ({ marketplace }) => {
+test('a report that failed says so, and can be sent until it has arrived', async ({ marketplace }) => {
   const page = await marketplace.openAs('sophie@velmaro.test', GUITAR);
   await marketplace.control('POST', '/answers', {
     method: 'POST',
@@ -139,4 +139,6 @@ test('a report that failed says so, and can be sent again', async ({ marketplace
   await expect(page.getByText('Signalement impossible.')).toBeVisible();
   await report.click();
   await expect(page.getByText(/^Cette conversation a signalée/)).toBeVisible();
+  await expect(report).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^Profil de/ })).toBeVisible();
 });

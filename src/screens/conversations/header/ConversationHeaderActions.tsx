@@ -17,7 +17,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import ActionsIcon from '@assets/icons/actions.svg';
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
 import { usePhoneNumberHandlers } from '../../rides/relation/usePhoneNumberHandlers';
 
@@ -33,6 +33,7 @@ export function ConversationHeaderActions({ user, ...ids }: ConversationIds & { 
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.header.actions' });
   const navigation = useNavigation();
   const sheet = useRef<BottomModalHandle>(null);
+  const [isReported, setIsReported] = useState(false);
   const name = getUserDisplayName({ user });
 
   return (
@@ -61,7 +62,11 @@ export function ConversationHeaderActions({ user, ...ids }: ConversationIds & { 
               </DismissBottomModalButton>
             )}
             {user?.phone && <CallButton name={name} phoneNumber={user.phone} />}
-            <ReportConversationButton {...ids} />
+            <ReportConversationButton
+              {...ids}
+              isReported={isReported}
+              onReported={() => setIsReported(true)}
+            />
           </Box>
         }
       />
@@ -75,7 +80,12 @@ function CallButton({ name, phoneNumber }: { name: string; phoneNumber: string }
   return <Button {...handlers}>{`${t('callButton.label')} ${name}`.trim()}</Button>;
 }
 
-function ReportConversationButton(ids: ConversationIds) {
+interface ReportConversationButtonProps extends ConversationIds {
+  isReported: boolean;
+  onReported: () => void;
+}
+
+function ReportConversationButton({ isReported, onReported, ...ids }: ReportConversationButtonProps) {
   const { t } = useTranslation();
   const { t: tReport } = useTranslation('conversations', {
     keyPrefix: 'conversation.content.header.actions.report',
@@ -84,12 +94,17 @@ function ReportConversationButton(ids: ConversationIds) {
   const confirmation = useRef<BottomModalHandle>(null);
   const report = useServerAction({
     action: () => reportConversation({ ...ids, t }),
-    onDone: () => showToast({ type: 'success', title: tReport('toastSuccess') }),
+    onDone: () => {
+      showToast({ type: 'success', title: tReport('toastSuccess') });
+      onReported();
+    },
   });
 
   return (
     <>
-      <Button onPress={() => confirmation.current?.present()}>{tReport('buttonLabel')}</Button>
+      {!isReported && (
+        <Button onPress={() => confirmation.current?.present()}>{tReport('buttonLabel')}</Button>
+      )}
       <GenericConfirmModal
         ref={confirmation}
         action={report}
