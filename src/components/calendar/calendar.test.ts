@@ -1,6 +1,9 @@
 import { getMonthRows } from './calendarDay';
 import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 
+beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 4, 6, 12) }));
+afterAll(() => jest.useRealTimers());
+
 const day = (start: string, end = start) => ({ start, end });
 
 test.each<[string, DatesRange, string | undefined, DatesRange]>([
@@ -11,6 +14,7 @@ test.each<[string, DatesRange, string | undefined, DatesRange]>([
   ['a tap after a whole range', day('2024-05-10', '2024-05-14'), '2024-05-12', day('2024-05-12')],
   ['a tap on a range without an end', day('2024-05-10', ''), '2024-05-12', day('2024-05-12')],
   ['a tap on a cleared range', day(''), '2024-05-12', day('2024-05-12')],
+  ['a tap after a day that has passed', day('2024-05-05'), '2024-05-12', day('2024-05-12')],
   ['no day', day('2024-05-10'), undefined, day('2024-05-10')],
 ])('%s', (_, before, date, after) => {
   let range = before;

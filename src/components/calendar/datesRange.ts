@@ -14,10 +14,10 @@ interface DaySelection {
   setRange: (range: DatesRange) => void;
 }
 
-/** The first tap picks one day, the second makes it a range, the third starts again. */
+/** The first tap picks one day, the second makes it a range, the third starts again. Days that have passed don't count. */
 export function handleDatesRangeSelection({ date, range, setRange }: DaySelection): void {
   if (!date) return;
-  const isOneDay = range !== null && range.start !== '' && range.start === range.end;
+  const isOneDay = range !== null && range.start !== '' && range.start === range.end && !hasPassed(range);
 
   if (!isOneDay) setRange({ start: date, end: date });
   else if (date < range.start) setRange({ start: date, end: range.start });
