@@ -20,13 +20,17 @@ export const MAX_STEP_WIDTH = 500;
 export interface StepFooterProps
   extends
     Omit<BoxProps, 'children'>,
-    Pick<StepFooterContextValue, 'finishButtonProps' | 'cancelButtonProps' | 'nextButtonProps'> {}
+    Pick<
+      StepFooterContextValue,
+      'finishButtonProps' | 'cancelButtonProps' | 'nextButtonProps' | 'previousButtonProps'
+    > {}
 
 /** The end of every step: what went wrong, and the way on and back. */
 export function StepFooter({
   finishButtonProps,
   cancelButtonProps,
   nextButtonProps,
+  previousButtonProps,
   ...props
 }: StepFooterProps) {
   const [error, setError] = useState<Error>();
@@ -44,7 +48,16 @@ export function StepFooter({
   return (
     <Box ref={footer} flexGrow={1} justifyContent="flex-end" marginTop="xl" {...props}>
       <StepFooterError error={error} marginBottom="sToM" />
-      <StepFooterContext value={{ finishButtonProps, cancelButtonProps, nextButtonProps, error, setError }}>
+      <StepFooterContext
+        value={{
+          finishButtonProps,
+          cancelButtonProps,
+          nextButtonProps,
+          previousButtonProps,
+          error,
+          setError,
+        }}
+      >
         <StepActions />
       </StepFooterContext>
     </Box>
@@ -55,7 +68,7 @@ export function StepFooter({
 function StepActions() {
   const { data } = useWizardScreenContext();
   const { step } = useStepNavigation();
-  const { cancelButtonProps } = use(StepFooterContext);
+  const { cancelButtonProps, previousButtonProps } = use(StepFooterContext);
   const { previousSteps, nextStep } = getStepNeighbours(data, step);
   const isFirst = previousSteps.length === 0;
 
@@ -68,7 +81,7 @@ function StepActions() {
       maxWidth={MAX_STEP_WIDTH}
     >
       {isFirst && cancelButtonProps?.visible !== false && <StepCancelButton flex={1} marginRight="sToM" />}
-      {!isFirst && <StepPreviousButton flex={1} marginRight="sToM" />}
+      {!isFirst && <StepPreviousButton flex={1} marginRight="sToM" {...previousButtonProps} />}
       {nextStep === undefined ? <StepFinishButton flex={1} /> : <StepGoToNextStepButton flex={1} />}
     </Box>
   );

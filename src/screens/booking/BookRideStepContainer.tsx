@@ -27,7 +27,7 @@ export function BookRideStepContainer({
   showFooter = true,
   showOfferCreator = true,
 }: BookRideStepContainerProps) {
-  const { ride, offer } = useBookRideStack();
+  const { ride, offer, isPaying } = useBookRideStack();
   return (
     <WizardScrollView>
       <BookRideProgressionStepper />
@@ -43,7 +43,7 @@ export function BookRideStepContainer({
         />
       )}
       {children}
-      {showFooter && <StepFooter />}
+      {showFooter && <StepFooter previousButtonProps={{ disabled: isPaying }} />}
     </WizardScrollView>
   );
 }
