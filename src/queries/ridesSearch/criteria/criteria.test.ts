@@ -4,6 +4,7 @@ import '@/i18n/formErrors';
 import '@/i18n/signedInTexts';
 import {
   formatSearchData,
+  getFormValues,
   getRouteQueriesFormDefaultValues,
   RIDES_SEARCH_FILTERS_SCHEMA,
   ROUTE_QUERIES_SCHEMA,
@@ -103,7 +104,7 @@ const [paris, dijon, lyon] = ['Paris', 'Dijon', 'Lyon'].map((name, index) => ({
   geometry: { type: 'Point', coordinates: [2 + index, 48 - index] },
 })) as [GeocodedFeature, GeocodedFeature, GeocodedFeature];
 
-const everywhere = getRouteQueriesFormDefaultValues();
+const everywhere = { ...getRouteQueriesFormDefaultValues(), minimumAskingPrice: null };
 const trip: RouteQueries = { ...everywhere, fromLocation: paris, toLocation: lyon };
 
 test.each<[string, RouteQueries, Partial<RoutePayload>]>([
@@ -172,7 +173,8 @@ test.each<[string, RouteQueries, Partial<RoutePayload>]>([
     waypoints: sent.waypoints.map((waypoint, index) => ({ ...waypoint, id: index })),
   } as unknown as Route;
   const read = transformRouteToRouteQueries({ route, role: queries.role });
-  expect(formatSearchData(read)).toEqual(sent);
+  const opened = getFormValues(getRouteQueriesFormDefaultValues(queries.role), read);
+  expect(formatSearchData(opened)).toEqual(sent);
   expect(withoutPlaces(read)).toEqual(withoutPlaces(queries));
 
   const search = transformRouteQueriesToRidesSearchQueries(read);
