@@ -104,8 +104,8 @@ function testRequiredPhoneNumber(phone: PhoneFieldValue | Empty, required: boole
 
 /**
  * A rule over several fields, told at one of them. It is checked while others are wrong as well, so that a form names
- * all its faults at once.
+ * all its faults at once, but not where there are no fields at all.
  */
 export function across(path: string, message: string) {
-  return { path: [path], message, when: () => true };
+  return { path: [path], message, when: ({ value }: { value: unknown }) => value != null };
 }

@@ -106,6 +106,11 @@ const route = {
 
 test.each<[string, object, string[]]>([
   ['route', route, []],
+  [
+    'route',
+    { ...route, fromGeocodedLocation: null, fromFormattedLocation: undefined },
+    ['fromGeocodedLocation', 'fromFormattedLocation'],
+  ],
   ['route', { ...route, fromNeedHelp: true, toNeedHelp: true, toFloor: 0 }, ['fromFloor']],
   ['route', { ...route, pickupDatesRange: { start: '', end: '' } }, ['pickupDatesRange']],
   ['route', { ...route, pickupDatesRange: PAST_DAYS }, ['pickupDatesRange']],
