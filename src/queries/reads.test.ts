@@ -223,6 +223,14 @@ test.each<[string, () => PagedRead, key: unknown[], firstRequest: string, page: 
     { rides: [], meta: { total_pages: 1 } },
     1,
   ],
+  [
+    'the search on saved routes that a quick filter names',
+    () => useInfiniteSearchRides({ selectedQuickFilter: { id: 'userRoutes', routesIds: [5] } }),
+    ['USE_INFINITE_ROUTES_SEARCH_RIDES', { selectedQuickFilter: { id: 'userRoutes', routesIds: [5] } }],
+    'POST /rides/search',
+    { rides: [], meta: { total_pages: 1 } },
+    1,
+  ],
 ])('%s: pages follow each other to the end', async (_, read, key, firstRequest, page, pages) => {
   const requests = answerWith(() => page);
   const { result } = renderRead(read);

@@ -34,7 +34,7 @@ type SearchPages = InfiniteData<Awaited<ReturnType<typeof queryPaginatedSearchRi
 
 function getSearchKey(search: RidesSearchForm & { isMap?: boolean }) {
   return [
-    search.routesIds?.length
+    search.routesIds?.length || search.selectedQuickFilter?.id === 'userRoutes'
       ? USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY
       : USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
     search,
