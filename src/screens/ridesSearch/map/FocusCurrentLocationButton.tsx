@@ -28,18 +28,25 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
   const { showToast } = useToast();
   const { spacing } = useTheme();
   const { width, height } = useWindowDimensions();
-  const { isShown, queriesPaperHeight, cameraRef, setCurrentSearchBounds } = useRidesSearchStore((state) => ({
-    isShown: state.focusedRideInfos === null && !state.showMapLoadingLayer,
-    queriesPaperHeight: state.queriesPaperHeight,
-    cameraRef: state.cameraRef,
-    setCurrentSearchBounds: state.setCurrentSearchBounds,
-  }));
+  const { isShown, queriesPaperHeight, cameraRef, getSearch, setCurrentSearchBounds } = useRidesSearchStore(
+    (state) => ({
+      isShown: state.focusedRideInfos === null && !state.showMapLoadingLayer,
+      queriesPaperHeight: state.queriesPaperHeight,
+      cameraRef: state.cameraRef,
+      getSearch: state.getSearch,
+      setCurrentSearchBounds: state.setCurrentSearchBounds,
+    }),
+  );
 
   const goToCurrentLocation = async () => {
+    const { mainQueries } = getSearch();
     const location = await getCurrentLocation({ t, showToast });
     if (!location) return;
-    const position: Position = [location.coords.longitude, location.coords.latitude];
     onLocated();
+    const search = getSearch();
+    // The ride or the place that the user has chosen meanwhile keeps the map.
+    if (search.focusedRideInfos || search.mainQueries !== mainQueries) return;
+    const position: Position = [location.coords.longitude, location.coords.latitude];
     cameraRef?.setCamera({
       centerCoordinate: position,
       zoomLevel: FOCUS_CURRENT_LOCATION_ZOOM,

@@ -50,6 +50,8 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   };
 
   const showFocusedRide = useEffectEvent(() => {
+    // Without a focused ride other rides may come, and leave the list at another card.
+    if (focusedRideId === undefined) currentIndex.current = -1;
     const index = data.findIndex(({ id }) => id === focusedRideId);
     if (index === -1 || index === currentIndex.current) return;
     currentIndex.current = index;

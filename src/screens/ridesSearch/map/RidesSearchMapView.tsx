@@ -22,7 +22,7 @@ export function RidesSearchMapView({ onLoad }: { onLoad: () => void }) {
   const { searchType, isAroundUser, mapViewRef, setMapViewRef, setCameraRef, focusRide } =
     useRidesSearchStore((state) => ({
       searchType: state.searchType,
-      isAroundUser: state.selectedQuickFilter.id === 'aroundUser',
+      isAroundUser: state.mainQueries?.fromLocation?.isCurrentLocation === true,
       mapViewRef: state.mapViewRef,
       setMapViewRef: state.setMapViewRef,
       setCameraRef: state.setCameraRef,

@@ -70,7 +70,7 @@ export interface RidesSearchState extends SearchFields, Setters, QuickFilterSear
   setFiltersQueries(filtersQueries: Queries['filtersQueries']): void;
   selectQuickFilter(quickFilter: SelectedQuickFilter): void;
   /** The search as it is by now, for what has taken its time. */
-  getSearch(): QuickFilterSearch;
+  getSearch(): QuickFilterSearch & Pick<RideFocusSlice, 'focusedRideInfos'>;
 }
 
 export type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
