@@ -119,9 +119,14 @@ export function createRidesSearchStore(
   }));
 }
 
-/** Elsewhere, the map leaves the area that it was moved to: there may be nothing of the new search in it. */
+/**
+ * Elsewhere, the map leaves the area that it was moved to: there may be nothing of the new search in it. Criteria without
+ * a place leave the map where it is, and what it shows is still what is searched.
+ */
 function searchAnew({ mainQueries }: RidesSearchState, search: QuickFilterSearch): Partial<RidesSearchState> {
-  return search.mainQueries === mainQueries ? search : { ...search, currentSearchBounds: null };
+  const { fromLocation, toLocation } = search.mainQueries ?? {};
+  const isElsewhere = search.mainQueries !== mainQueries && (fromLocation ?? toLocation);
+  return isElsewhere ? { ...search, currentSearchBounds: null } : search;
 }
 
 /** Only what is given counts as changed. */
