@@ -47,9 +47,9 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   page: async ({ page }, use, test) => {
     await hurry(page);
     await use(page);
-    // Every screen that a test ends on is one that everybody can use, and that phones can draw.
+    // Every screen that a test ends on is one that everybody can use, once it has loaded, and that phones can draw.
     if (test.status === test.expectedStatus && !page.isClosed()) {
-      expect(await findBarriers(page)).toEqual([]);
+      await expect.poll(() => findBarriers(page)).toEqual([]);
       expect(await findLooseTexts(page)).toEqual([]);
     }
   },
