@@ -14,9 +14,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { useRef } from 'react';
-import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
+import { useFieldArray, useFormContext } from 'react-hook-form';
 import { ScrollView } from 'react-native';
 import { type FieldError, FormField } from './FormField';
+import { useFieldError } from './useFieldError';
 
 const MAX_IMAGES = 5;
 
@@ -45,10 +46,9 @@ export function ControlledImagesPicker({
   const appending = useRef(Promise.resolve());
 
   const { getValues, trigger } = useFormContext();
-  const { errors } = useFormState({ name: controllerName });
   const { fields, append, remove, update } = useFieldArray({ name: controllerName, keyName: 'key' });
   const images = fields as (PickedImage & { key: string })[];
-  const error: PicturesError | undefined = get(errors, controllerName);
+  const error = useFieldError(controllerName) as PicturesError | undefined;
 
   const checkAgain = () => void trigger(controllerName);
 

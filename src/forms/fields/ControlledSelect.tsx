@@ -1,6 +1,7 @@
 import { useController } from 'react-hook-form';
 import { Select, type SelectProps } from '../select/Select';
 import { FormField, type FormFieldProps } from './FormField';
+import { useFieldError } from './useFieldError';
 
 export interface ControlledSelectFieldProps
   extends
@@ -49,7 +50,8 @@ export interface ControlledSelectProps extends Omit<
 }
 
 export function ControlledSelect({ controllerName, onChange, ...props }: ControlledSelectProps) {
-  const { field, fieldState } = useController({ name: controllerName });
+  const { field } = useController({ name: controllerName });
+  const error = useFieldError(controllerName);
 
   const handleChange = (key: string) => {
     field.onChange(key);
@@ -60,7 +62,7 @@ export function ControlledSelect({ controllerName, onChange, ...props }: Control
     <MemoizedControlledSelect
       value={field.value}
       onChange={handleChange}
-      error={fieldState.error}
+      error={error}
       controllerName={controllerName}
       {...props}
     />

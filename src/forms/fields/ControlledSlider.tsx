@@ -7,6 +7,7 @@ import type { SliderProps as PlatformSliderProps } from '@/platform/slider/types
 import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { FormField, type FormFieldProps } from './FormField';
+import { useFieldError } from './useFieldError';
 
 export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'children'> {
   localValue: number | undefined;
@@ -46,7 +47,8 @@ export interface ControlledSliderProps extends Omit<
 
 export function ControlledSlider({ controllerName, onLocalValueChange, ...props }: ControlledSliderProps) {
   const { setValue } = useFormContext();
-  const { field, fieldState } = useController({ name: controllerName });
+  const { field } = useController({ name: controllerName });
+  const error = useFieldError(controllerName);
   const [slidingValue, setSlidingValue] = useState<number | null>(null);
 
   return (
@@ -60,7 +62,7 @@ export function ControlledSlider({ controllerName, onLocalValueChange, ...props 
         setValue(controllerName, value);
         setSlidingValue(null);
       }}
-      error={fieldState.error}
+      error={error}
       controllerName={controllerName}
       {...props}
     />

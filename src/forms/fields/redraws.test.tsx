@@ -2,8 +2,8 @@ import { TextInput } from '@/components/fields/TextInput';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
 import { Text } from '@/components/primitives/Text';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { Profiler, type ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ControlledTextField } from './ControlledTextField';
 
@@ -19,20 +19,29 @@ const ThemeWrapper = ({ children }: { children: ReactNode }) => (
 
 const NAMES = Array.from({ length: 20 }, (_, index) => `Champ ${index + 1}`);
 
+const onDraw = jest.fn();
+
+const MISSING = { 'Champ 7': { type: 'required', message: 'Il manque' } };
+
 function Form() {
-  const form = useForm();
+  const form = useForm({
+    resolver: (values) => (values['Champ 7'] ? { values, errors: {} } : { values: {}, errors: MISSING }),
+    reValidateMode: 'onSubmit',
+  });
   // Forms that offer to save read this, and are drawn again with the first key.
   const { isDirty } = form.formState;
   return (
     <FormProvider {...form}>
       <Text>{isDirty ? 'Changé' : 'Inchangé'}</Text>
+      <Text onPress={() => form.handleSubmit(() => undefined)()}>Vérifier</Text>
       {NAMES.map((name) => (
-        <ControlledTextField
-          key={name}
-          controllerName={name}
-          label={name}
-          textFieldProps={{ textInputProps: { placeholder: name } }}
-        />
+        <Profiler key={name} id={name} onRender={onDraw}>
+          <ControlledTextField
+            controllerName={name}
+            label={name}
+            textFieldProps={{ textInputProps: { placeholder: name } }}
+          />
+        </Profiler>
       ))}
     </FormProvider>
   );
@@ -45,4 +54,19 @@ test('a key redraws its own field alone, also when it redraws the form', () => {
   fireEvent.changeText(screen.getByLabelText('Champ 7'), 'a');
   expect(screen.getByText('Changé')).toBeTruthy();
   expect(draw.mock.calls.map(([props]) => props['aria-label'])).toEqual(['Champ 7']);
+});
+
+test('a check redraws only the field whose error comes or goes', async () => {
+  render(<Form />, { wrapper: ThemeWrapper });
+  const getDrawnFields = () => new Set(onDraw.mock.calls.map(([name]) => name));
+  onDraw.mockClear();
+  fireEvent.press(screen.getByText('Vérifier'));
+  await screen.findByText('Il manque');
+  expect(getDrawnFields()).toEqual(new Set(['Champ 7']));
+
+  fireEvent.changeText(screen.getByLabelText('Champ 7'), 'a');
+  onDraw.mockClear();
+  fireEvent.press(screen.getByText('Vérifier'));
+  await waitForElementToBeRemoved(() => screen.queryByText('Il manque'));
+  expect(getDrawnFields()).toEqual(new Set(['Champ 7']));
 });

@@ -2,6 +2,7 @@ import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField } from '@/components/fields/TextField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useFieldError } from '@/forms/fields/useFieldError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { useController, useFormContext } from 'react-hook-form';
@@ -18,7 +19,8 @@ export function TitleField({ name, ...props }: TitleFieldProps) {
   const navigation = useNavigation();
   const { setValue } = useFormContext();
   const controllerName = `${name}.title`;
-  const { field, fieldState } = useController({ name: controllerName });
+  const { field } = useController({ name: controllerName });
+  const error = useFieldError(controllerName);
   const title: string = field.value;
 
   const choose = (choice: string | RideObjectSuggestion) => {
@@ -26,13 +28,13 @@ export function TitleField({ name, ...props }: TitleFieldProps) {
   };
 
   return (
-    <FormField label={t('label')} error={fieldState.error} controllerName={controllerName} {...props}>
+    <FormField label={t('label')} error={error} controllerName={controllerName} {...props}>
       <PressableHighlight
         aria-label={[t('label'), title || t('placeholder')].join(' : ')}
         onPress={() => navigation.navigate('RideObjectSuggestionsModal', { value: title, onChange: choose })}
       >
         <TextField
-          color={fieldState.error && 'error'}
+          color={error && 'error'}
           textInputContainerProps={{ pointerEvents: 'none', 'aria-hidden': true }}
           textInputProps={{ value: title, placeholder: t('placeholder'), editable: false }}
         />
