@@ -78,7 +78,8 @@ export function PagedList<Page, Field extends ListField<Page>>({
       {isFetchNextPageError && error ? (
         <FailedRead error={error} refetch={query.fetchNextPage} />
       ) : (
-        <Loading />
+        // Out of sight for most of the list, where one that turned would be drawn with every picture.
+        <Loading animating={isFetchingNextPage} />
       )}
     </Box>
   );
