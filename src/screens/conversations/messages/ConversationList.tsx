@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
 import { findCopy, useUnsent } from '../outbox';
-import { addUnsentMessages, buildConversationRows, type ConversationRow } from './buildConversationRows';
+import { buildConversationRows, buildUnsentRows, type ConversationRow } from './buildConversationRows';
 import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
 import { RowsContext } from './RowsContext';
@@ -31,15 +31,7 @@ export function ConversationList() {
   const { conversation, offerProposals, canSendMessage, currentUserRelationToRide } =
     useConversationContext();
 
-  const messages = conversation?.messages;
-  // Not the draft, which changes with each letter.
-  const unsentMessages = useUnsent(conversation?.id, (unsent) => unsent.messages);
-  const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
-  const hasCopy = findCopy(messages, { messages: unsentMessages, sentAfter });
-  const rows = addUnsentMessages(
-    buildConversationRows({ messages, offerProposals }),
-    hasCopy ? unsentMessages.slice(1) : unsentMessages,
-  );
+  const rows = buildConversationRows({ messages: conversation?.messages, offerProposals });
 
   const list = useRef<FlatList>(null);
   const [isAtEnd, setIsAtEnd] = useState(true);
@@ -49,7 +41,7 @@ export function ConversationList() {
     if (!isAtEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
   });
   // Whoever writes wants to see it.
-  const lastWritten = unsentMessages.at(-1)?.id;
+  const lastWritten = useUnsent(conversation?.id, (unsent) => unsent.messages.at(-1)?.id);
   useEffect(() => {
     if (lastWritten) returnToEnd();
   }, [lastWritten]);
@@ -71,7 +63,12 @@ export function ConversationList() {
         data={rows}
         keyExtractor={getKey}
         renderItem={renderRow}
-        ListHeaderComponent={<ConversationFooter />}
+        ListHeaderComponent={
+          <>
+            <UnsentMessages rows={rows} />
+            <ConversationFooter />
+          </>
+        }
         ListFooterComponent={<ConversationListHeader />}
         // What the conversation is about stands at the top, however few the messages.
         ListFooterComponentStyle={{ flexGrow: 1 }}
@@ -89,6 +86,21 @@ export function ConversationList() {
       />
     </RowsContext>
   );
+}
+
+/**
+ * Beside the list's own rows, which stay as they are: a message is on the screen with the press, however many there
+ * are.
+ */
+function UnsentMessages({ rows }: { rows: readonly ConversationRow[] }) {
+  const { conversation } = useConversationContext();
+  // Not the draft, which changes with each letter.
+  const messages = useUnsent(conversation?.id, (unsent) => unsent.messages);
+  const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
+  const hasCopy = findCopy(conversation?.messages, { messages, sentAfter });
+  return buildUnsentRows(hasCopy ? messages.slice(1) : messages, rows).map((row) => (
+    <ConversationListItem key={row.key} row={row} />
+  ));
 }
 
 const getKey = ({ key }: ConversationRow) => key;

@@ -25,24 +25,21 @@ export function buildConversationRows({
       time: Date.parse(item.created_at),
     })),
   ].sort((one, other) => one.time - other.time);
-  return addDates(entries);
+  return addDates(entries).reverse();
 }
 
-/**
- * What has just been written stands last, whatever the clock of the device says. The other rows are as they were: a
- * message is on the screen with the press, however many there are.
- */
-export function addUnsentMessages(
-  rows: ConversationRow[],
+/** What has just been written, oldest first. It follows the other rows, whatever the clock of the device says. */
+export function buildUnsentRows(
   unsentMessages: readonly Message[],
+  rows: readonly ConversationRow[],
 ): ConversationRow[] {
   const lastDate = rows.find((row) => row.type === 'date');
-  return [...addDates(unsentMessages.map(toEntry), lastDate?.item), ...rows];
+  return addDates(unsentMessages.map(toEntry), lastDate?.item);
 }
 
 type Entry = Exclude<ConversationRow, { type: 'date' }> & { time: number };
 
-/** From the oldest entry to the newest; returns them the other way round. */
+/** From the oldest entry to the newest. */
 function addDates(entries: Entry[], lastDate?: Date): ConversationRow[] {
   const rows: ConversationRow[] = [];
   let nextDay = lastDate ? getNextDay(lastDate) : -Infinity;
@@ -54,7 +51,7 @@ function addDates(entries: Entry[], lastDate?: Date): ConversationRow[] {
     }
     rows.push(row);
   }
-  return rows.reverse();
+  return rows;
 }
 
 function getNextDay(date: Date): number {

@@ -1,6 +1,6 @@
 import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
-import { addUnsentMessages, buildConversationRows } from './buildConversationRows';
+import { buildConversationRows, buildUnsentRows } from './buildConversationRows';
 import { isEmojiOnly, isSeen } from './messageRules';
 
 const message = (id: Message['id'], created_at: string, fields: Partial<Message> = {}) =>
@@ -23,7 +23,7 @@ test('messages and proposals stand newest first, each day followed by its date',
     message('b', '2025-12-31T08:00:00'),
     message('c', '2026-01-02T00:00:00'),
   ];
-  const allRows = addUnsentMessages(rows, unsentMessages);
+  const allRows = [...buildUnsentRows(unsentMessages, rows).reverse(), ...rows];
   expect(allRows.map(({ type, key, item }) => (type === 'date' ? item.toDateString() : key))).toEqual([
     'message-c',
     'Fri Jan 02 2026',
