@@ -1,8 +1,8 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
