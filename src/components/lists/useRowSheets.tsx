@@ -8,8 +8,9 @@ export function useRowSheets() {
   const showSheet = useCallback((id: string, sheet: ReactElement | null) => {
     setSheets((current) => {
       if (!sheet && !(id in current)) return current;
-      const { [id]: _previous, ...others } = current;
-      return sheet ? { ...others, [id]: sheet } : others;
+      const next = { ...current };
+      delete next[id];
+      return sheet ? { ...next, [id]: sheet } : next;
     });
   }, []);
 

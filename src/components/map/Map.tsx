@@ -67,6 +67,8 @@ export function Map({ cameraProps, images = DEFAULT_IMAGES, onMapIdle, children,
   );
 }
 
+const loadOwnMapStyle = () => import('./ownMapStyle');
+
 /** The operator's own style at the map service, or the app's, which loads when it is needed. */
 function useMapStyle() {
   const isHosted = Boolean(MAPVIEW_STYLE_URL && mapboxToken && !isDev);
@@ -74,7 +76,7 @@ function useMapStyle() {
     isHosted ? MAPVIEW_STYLE_URL : null,
   );
   useEffect(() => {
-    if (!isHosted) void import('./ownMapStyle').then(({ OWN_MAP_STYLE }) => setMapStyle(OWN_MAP_STYLE));
+    if (!isHosted) void loadOwnMapStyle().then(({ OWN_MAP_STYLE }) => setMapStyle(OWN_MAP_STYLE));
   }, [isHosted]);
   return mapStyle;
 }

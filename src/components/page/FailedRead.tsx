@@ -28,11 +28,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
   const [isTrying, setIsTrying] = useState(false);
   const tryAgain = async () => {
     setIsTrying(true);
-    try {
-      await refetch();
-    } finally {
-      setIsTrying(false);
-    }
+    await Promise.resolve(refetch()).finally(() => setIsTrying(false));
   };
 
   const isLine = size === 'line';

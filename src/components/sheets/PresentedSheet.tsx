@@ -22,6 +22,8 @@ import { MOVEMENT, useSheetSettings } from './useSheetSettings';
 
 const CLOSED = -1;
 
+const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
+
 /** After this time a sheet that was told to close is taken away, wherever it is. */
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
@@ -194,7 +196,7 @@ export function PresentedSheet({
               ref={sheet}
               containerLayoutState={containerLayoutState}
               containerStyle={CLIPPED}
-              gestureEventsHandlersHook={useSheetGestures}
+              {...GESTURES}
               {...settings}
               onAnimate={(...movement) => latestReports.current.onAnimate(...movement)}
               onChange={(index) => latestReports.current.onChange(index)}

@@ -19,9 +19,11 @@ export interface SkeletonContainerProps extends Omit<SvgProps, 'children'> {
   children: ReactNode;
 }
 
+const IS_ANIMATED_BY_DEFAULT = operatingSystem === 'ios';
+
 /** Draws the shapes of content that is still to come. */
 export function SkeletonContainer({
-  animate = operatingSystem === 'ios',
+  animate = IS_ANIMATED_BY_DEFAULT,
   children,
   ...props
 }: SkeletonContainerProps) {

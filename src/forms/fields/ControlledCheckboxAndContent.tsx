@@ -20,10 +20,11 @@ export function MemoizedControlledCheckboxAndContent({
   value,
   onChange,
   children,
-  'aria-label': name = isPlainText(children) ? Children.toArray(children).join('') : undefined,
+  'aria-label': label,
   disabled,
   ...props
 }: ControlledCheckboxAndContentTwinProps) {
+  const name = label ?? (isPlainText(children) ? Children.toArray(children).join('') : undefined);
   const isTicked = Boolean(value);
   const toggle = () => onChange(!isTicked);
   return (

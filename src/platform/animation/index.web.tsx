@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
 /** Fills its parent, as large as the drawing can be shown whole. The player is large and loads when it is needed. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const container = useRef<View>(null);
@@ -24,7 +26,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isGone = false;
-    import('lottie-web/build/player/lottie_light')
+    loadPlayer()
       .then(({ default: lottie }) => {
         if (!isGone) animation = play(lottie);
       })

@@ -34,7 +34,9 @@ export function createMapLibrary(settings: MapSettings): MapLibrary {
   return { MapView: (props) => <MapView {...props} transformRequest={transformRequest} />, ShapeLayer };
 }
 
-/** The library is large and loads with the first map. */
+/** It is large and loads with the first map. */
+const loadLibrary = () => import('maplibre-gl');
+
 function MapView({
   ref,
   cameraRef,
@@ -103,7 +105,7 @@ function MapView({
   useEffect(() => {
     let newMap: BrowserMap | undefined;
     let isGone = false;
-    void import('maplibre-gl').then((library) => {
+    void loadLibrary().then((library) => {
       if (isGone) return;
       const opened = open(library);
       newMap = opened;
@@ -130,9 +132,12 @@ function MapView({
     cameraRef,
     () =>
       map && {
-        fitBounds: (corner, opposite, padding = 0, duration = camera.animationDuration) => {
+        fitBounds: (corner, opposite, padding = 0, duration) => {
           const [top = 0, right = top, bottom = top, left = right] = [padding].flat();
-          map.fitBounds(sortCorners(corner, opposite), { padding: { top, right, bottom, left }, duration });
+          map.fitBounds(sortCorners(corner, opposite), {
+            padding: { top, right, bottom, left },
+            duration: duration ?? camera.animationDuration,
+          });
         },
         setCamera: ({ centerCoordinate, zoomLevel, animationMode, animationDuration }) => {
           const stop = {

@@ -50,11 +50,7 @@ export function BookRideStepScreen() {
       onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
       onFinish={async ({ currentStepValues }) => {
         setIsPaying(true);
-        try {
-          await finish(currentStepValues);
-        } finally {
-          setIsPaying(false);
-        }
+        await finish(currentStepValues).finally(() => setIsPaying(false));
       }}
       beforeContent={BookRideBeforeContent}
     />

@@ -35,12 +35,13 @@ export function PublicUserProfileSection<Item extends { id: number }>({
   userId,
   kind,
   items,
-  count = items.length,
+  count: knownCount,
   renderItem,
 }: PublicUserProfileSectionProps<Item>) {
   const { t } = useTranslation('profile', { keyPrefix: 'publicProfile' });
   const navigation = useNavigation<StackNavigation>();
   const { title, seeAll, screen } = KINDS[kind];
+  const count = knownCount ?? items.length;
   if (items.length === 0) return null;
 
   return (

@@ -91,14 +91,11 @@ function usePayment() {
   const { setValue } = useFormContext();
 
   return useStepSubmit({
-    action: async (values) => {
-      try {
-        return await onFinish({ currentStepValues: values });
-      } finally {
+    action: (values) =>
+      onFinish({ currentStepValues: values }).finally(() => {
         // What the payment provider has been given is gone from the values, and goes from the form.
         if (values.creditCard) setValue('creditCard.newCreditCard', values.creditCard.newCreditCard);
-      }
-    },
+      }),
   });
 }
 

@@ -11,7 +11,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import SendIcon from '@assets/icons/send.svg';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,13 +41,13 @@ export function NewMessageField({ rideId, conversationId, initialMessage }: NewM
   const outbox = useOutbox(conversationId);
   const draft = useUnsent(conversationId, (unsent) => unsent.draft);
   const navigation = useNavigation<NavigationProp<ConnectedStackRoutes, 'Conversation'>>();
-  useLayoutEffect(() => {
+  const takeInitialMessage = useEffectEvent(() => {
     if (initialMessage === undefined) return;
     outbox.write({ draft: initialMessage });
     // The same one may come again once this has been sent.
     navigation.setParams({ initialMessage: undefined });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each message that the screen is opened with
-  }, [initialMessage]);
+  });
+  useLayoutEffect(() => takeInitialMessage(), [initialMessage]);
 
   const sendMessage = useSendMessage({ rideId, conversationId });
   const send = () => {

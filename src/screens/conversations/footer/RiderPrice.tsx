@@ -46,8 +46,9 @@ function useSettledPrice(price: OfferPrice): OfferPrice {
       changedAt.current = null;
       return undefined;
     }
-    changedAt.current ??= Date.now();
-    const restOfWait = changedAt.current + waitingTime(LONGEST_WAIT) - Date.now();
+    const changeTime = changedAt.current ?? Date.now();
+    changedAt.current = changeTime;
+    const restOfWait = changeTime + waitingTime(LONGEST_WAIT) - Date.now();
     const timer = setTimeout(
       () => setSettledPrice(price),
       Math.min(waitingTime(QUIET_TIME), Math.max(restOfWait, 0)),

@@ -99,7 +99,7 @@ function SwipeableDeleteConversation({ side }: { side: 'left' | 'right' }) {
       justifyContent="center"
       alignItems={side === 'left' ? 'flex-end' : 'flex-start'}
       backgroundColor="error"
-      {...{ [side === 'left' ? 'right' : 'left']: '100%' }}
+      {...(side === 'left' ? { right: '100%' } : { left: '100%' })}
     >
       <Box alignItems="center">
         <SvgIcon icon={TrashIcon} width={ICON_SIZE} height={ICON_SIZE} color="errorContrast" />

@@ -55,47 +55,67 @@ async function changePhoto({
   if (response && !response.ok) throw getErrorFromResponse(response, t);
 }
 
+interface Progress {
+  ride: Ride;
+  values: RideStepsValues;
+  isUpdated: boolean;
+  /** Those that have been added or removed. */
+  photos: (number | string)[];
+}
+
+interface Edit extends WithTranslation {
+  /** As it was when the editing began. */
+  ride: Ride;
+  values: RideStepsValues;
+  /** Is kept up to date on the way. */
+  progress: Progress;
+  /** Takes the objects with the ids that the server has given to new ones. */
+  setObjects: (content: NonNullable<RideStepsValues['package']>) => void;
+}
+
+async function saveRide({ ride, values, progress, setObjects, t }: Edit): Promise<void> {
+  let latestValues = values;
+  if (!progress.isUpdated || !isDeepEqual(progress.values, values)) {
+    const update = getRideUpdate({ ride: progress.ride, before: progress.values, after: values });
+    progress.ride = await updateRide({ ride: update, t });
+    latestValues = nameNewObjects(values, progress.ride);
+    Object.assign(progress, { values: latestValues, isUpdated: true });
+    if (latestValues.package) setObjects(latestValues.package);
+  }
+
+  let failure: unknown;
+  for (const change of getPhotoChanges(ride, latestValues)) {
+    const photo = change.image ? change.image.uri : change.removedId;
+    if (progress.photos.includes(photo)) continue;
+    try {
+      await changePhoto({ rideId: ride.id, change, t });
+      progress.photos.push(photo);
+    } catch (error) {
+      // The others may arrive all the same.
+      failure ??= error;
+    }
+  }
+  if (failure) throw failure;
+}
+
 /** Saves an edited ride: its description, then the photos that went, then the new ones. */
 export function useRideEdit() {
   const { t } = useTranslation('rides');
   const { ride, setStepValues } = useEditRideStack();
   const [outcome, setOutcome] = useState<SavingOutcome>({});
   /** What the server has already: a second try does only what is missing. */
-  const [saved, setSaved] = useState(() => ({
+  const [saved, setSaved] = useState<Progress>(() => ({
     ride,
     values: transformRideToRideStepsValues(ride),
     isUpdated: false,
-    photos: [] as (number | string)[],
+    photos: [],
   }));
 
-  const save = async (values: RideStepsValues) => {
+  const save = (values: RideStepsValues) => {
     const progress = { ...saved, photos: [...saved.photos] };
-    let latestValues = values;
-    try {
-      if (!progress.isUpdated || !isDeepEqual(progress.values, values)) {
-        const update = getRideUpdate({ ride: progress.ride, before: progress.values, after: values });
-        progress.ride = await updateRide({ ride: update, t });
-        latestValues = nameNewObjects(values, progress.ride);
-        Object.assign(progress, { values: latestValues, isUpdated: true });
-        if (latestValues.package) setStepValues(PublishRideStep.Package, latestValues.package);
-      }
-
-      let failure: unknown;
-      for (const change of getPhotoChanges(ride, latestValues)) {
-        const photo = change.image ? change.image.uri : change.removedId;
-        if (progress.photos.includes(photo)) continue;
-        try {
-          await changePhoto({ rideId: ride.id, change, t });
-          progress.photos.push(photo);
-        } catch (error) {
-          // The others may arrive all the same.
-          failure ??= error;
-        }
-      }
-      if (failure) throw failure;
-    } finally {
-      setSaved(progress);
-    }
+    const setObjects = (content: NonNullable<RideStepsValues['package']>) =>
+      setStepValues(PublishRideStep.Package, content);
+    return saveRide({ ride, values, progress, setObjects, t }).finally(() => setSaved(progress));
   };
 
   const showEverywhere = async () => {
@@ -112,12 +132,12 @@ export function useRideEdit() {
     } catch (error) {
       setOutcome({ error: error as Error });
       throw error;
-    } finally {
-      void QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
     }
   };
+  const editAndReload = (values: RideStepsValues) =>
+    edit(values).finally(() => void QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id }));
 
-  return { ...outcome, edit };
+  return { ...outcome, edit: editAndReload };
 }
 
 /** The server lists the objects in the order in which they were sent. */

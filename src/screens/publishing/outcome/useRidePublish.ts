@@ -55,6 +55,20 @@ async function findRide({
   );
 }
 
+interface Publication extends WithTranslation {
+  stepsValues: RideStepsValues;
+  rideType: PublishRideType;
+  /** When the same ride went out and was never answered. */
+  since?: number;
+}
+
+async function publishRide({ stepsValues, rideType, since, t }: Publication) {
+  const { values, lostPhotos } = await findPhotos(stepsValues);
+  const newRide = transformRideStepsValuesToRide(values, rideType);
+  const knownRide = since && (await findRide({ ride: newRide, since, t }));
+  return { ride: knownRide || (await createRide({ ride: newRide, t })), hasLostPhotos: lostPhotos > 0 };
+}
+
 export interface SavingOutcome {
   /** Once everything is done. */
   rideId?: number;
@@ -82,21 +96,21 @@ export function useRidePublish(rideType: PublishRideType) {
     await Analytics.logEvent(AnalyticsEventType.RideCreationSuccess, getRideCreationSuccessValues(ride));
   };
 
+  const fail = (error: Error, start: number) => {
+    setUnansweredSince(isRefusal(error) ? undefined : start);
+    setOutcome({ error });
+  };
+
   const publish = async (stepsValues: RideStepsValues) => {
     setOutcome({});
     const start = unansweredSince ?? Date.now();
     try {
-      const { values, lostPhotos } = await findPhotos(stepsValues);
-      const newRide = transformRideStepsValuesToRide(values, rideType);
-      const ride =
-        (unansweredSince && (await findRide({ ride: newRide, since: unansweredSince, t }))) ||
-        (await createRide({ ride: newRide, t }));
+      const { ride, hasLostPhotos } = await publishRide({ stepsValues, rideType, since: unansweredSince, t });
       // The ride is there, whatever becomes of what the device shows of it.
-      await finish(ride, lostPhotos > 0).catch(ErrorMonitoring.exception);
+      await finish(ride, hasLostPhotos).catch(ErrorMonitoring.exception);
       setOutcome({ rideId: ride.id });
     } catch (error) {
-      setUnansweredSince(isRefusal(error) ? undefined : start);
-      setOutcome({ error: error as Error });
+      fail(error as Error, start);
       throw error;
     }
   };

@@ -13,7 +13,7 @@ const SHOWN_PROPOSALS = 3;
 /** The newest conversations about a published ride, for its owner. */
 export function Proposals() {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner.proposals' });
-  const { rideConversations = [], rideConversationsCount = rideConversations.length } = useRidePage();
+  const { rideConversations = [], rideConversationsCount } = useRidePage();
   if (rideConversations.length === 0) return <Text textAlign="center">{t('noResult')}</Text>;
 
   return (
@@ -22,7 +22,7 @@ export function Proposals() {
         <RichText
           t={t}
           i18nKey="title"
-          count={rideConversationsCount}
+          count={rideConversationsCount ?? rideConversations.length}
           components={[<Text key="count" fontFamily="bold" color="highlighted" />]}
         />
       </Text>

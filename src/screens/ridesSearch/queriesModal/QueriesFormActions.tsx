@@ -55,6 +55,14 @@ export function QueriesFormActions<Queries extends FieldValues>({
     goBack();
   };
 
+  const getApplyLabel = () => {
+    // No number is promised before it is known.
+    if (!count || count.isLoading || count.error) return t('applyButton.label.default');
+    return count.ridesCount
+      ? t('applyButton.label.withRides', { count: count.ridesCount })
+      : t('applyButton.label.noRide');
+  };
+
   return (
     <RideQueriesFormsActionsContainer>
       {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
@@ -81,12 +89,4 @@ export function QueriesFormActions<Queries extends FieldValues>({
       </Box>
     </RideQueriesFormsActionsContainer>
   );
-
-  function getApplyLabel(): string {
-    // No number is promised before it is known.
-    if (!count || count.isLoading || count.error) return t('applyButton.label.default');
-    return count.ridesCount
-      ? t('applyButton.label.withRides', { count: count.ridesCount })
-      : t('applyButton.label.noRide');
-  }
 }

@@ -18,15 +18,14 @@ export function useCancellationContestation({ offer, cancellation }: AnsweredCan
   const { t } = useTranslation();
   const ids = { rideId: offer.ride_id, offerId: offer.id };
   return useServerAction({
-    action: async (action: CancellationContestationAction) => {
-      try {
-        await cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t });
-      } finally {
-        // A refusal may mean that the cancellation has been settled elsewhere.
-        await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
-        await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
-      }
-    },
+    action: (action: CancellationContestationAction) =>
+      cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t }).finally(
+        async () => {
+          // A refusal may mean that the cancellation has been settled elsewhere.
+          await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
+          await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+        },
+      ),
   });
 }
 
