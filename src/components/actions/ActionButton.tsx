@@ -1,5 +1,5 @@
 import { hashKey } from '@tanstack/react-query';
-import { use, useState } from 'react';
+import { use, useDeferredValue, useState } from 'react';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { BottomModalContext } from '../sheets/sheetContexts';
 import { type ServerAction, useActionState } from './useServerAction';
@@ -19,6 +19,8 @@ export function ActionButton<Variables = void>({
   ...props
 }: ActionButtonProps<Variables>) {
   const state = useActionState(action);
+  // What is done at once shows no spinner.
+  const shownState = useDeferredValue(state);
   // There is none around the buttons of people who are not signed in.
   const sheet = use(BottomModalContext);
   const [isClosing, setIsClosing] = useState(false);
@@ -33,7 +35,8 @@ export function ActionButton<Variables = void>({
   return (
     <Button
       loading={
-        state.isRunning && (variables === undefined || hashKey([state.variables]) === hashKey([variables]))
+        shownState.isRunning &&
+        (variables === undefined || hashKey([shownState.variables]) === hashKey([variables]))
       }
       busy={state.isRunning || isClosing}
       onPress={press}

@@ -3,7 +3,7 @@ import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { use, useEffect, useRef } from 'react';
-import { useController } from 'react-hook-form';
+import { type Field, get, useFormContext } from 'react-hook-form';
 import type { View } from 'react-native';
 
 export const FORM_FIELD_LABEL_MARGIN_BOTTOM = 'xs';
@@ -82,13 +82,16 @@ interface ScrollIntoViewHandlerProps extends Omit<BoxProps, 'ref'> {
 function ScrollIntoViewHandler({ controllerName, ...props }: ScrollIntoViewHandlerProps) {
   const frame = useRef<View>(null);
   const scrollIntoView = use(ScrollIntoViewContext);
-  const { field } = useController({ name: controllerName });
+  const { control, register } = useFormContext();
 
   useEffect(() => {
     const showFrame = () => {
       if (frame.current) scrollIntoView?.(frame.current);
     };
-    field.ref({ focus: () => setTimeout(showFrame, SCROLL_DELAY) });
+    // `useController` would do it too, and draw the frame again at every key.
+    register(controllerName);
+    const { _f: field } = get(control._fields, controllerName) as Field;
+    field.ref = { name: controllerName, focus: () => setTimeout(showFrame, SCROLL_DELAY) };
   });
 
   return <Box ref={frame} {...props} />;

@@ -1,6 +1,7 @@
 import { Loading } from '@/components/buttons/Loading';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
+import { DO_SCREENS_MOVE } from '@/platform/stack';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
@@ -66,7 +67,10 @@ export function useIsContentDrawn(): boolean {
   // The first screen of a stack comes without a transition.
   const isFirst = useIsFirstNavigationIndex();
   const [isDrawn, setIsDrawn] = useState(
-    operatingSystem === 'ios' || isFirst || Boolean(route.params.shouldContentBeRenderedByDefault),
+    !DO_SCREENS_MOVE ||
+      operatingSystem === 'ios' ||
+      isFirst ||
+      Boolean(route.params.shouldContentBeRenderedByDefault),
   );
 
   useLayoutEffect(() => {

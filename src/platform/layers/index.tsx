@@ -2,7 +2,13 @@ import { View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './types';
 
 /** One of several views that lie over each other. */
-export function Layer({ isCovered, takesFocus: _takesFocus, ...props }: LayerProps) {
+export function Layer({
+  isCovered,
+  // The phones' navigators take such screens off the display themselves.
+  isOutOfSight: _isOutOfSight,
+  takesFocus: _takesFocus,
+  ...props
+}: LayerProps) {
   return <View aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
 }
 

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './types';
 
 /** One of several views that lie over each other. What had the focus when it was covered has it again afterwards. */
-export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
+export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, style, ...props }: LayerProps) {
   const ref = useRef<View>(null);
   const focused = useRef<HTMLElement>(null);
 
@@ -43,8 +43,13 @@ export function Layer({ isCovered, takesFocus = false, ...props }: LayerProps) {
     };
   }, [isCovered]);
 
-  return <View ref={ref} aria-hidden={isCovered} {...props} />;
+  return <View ref={ref} aria-hidden={isCovered} style={[style, isOutOfSight && styles.hidden]} {...props} />;
 }
+
+const styles = StyleSheet.create({
+  // Keeps its room, since long lists would lose their place without. The browser leaves the content as it was.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
+});
 
 /** A browser scrolls even a frame that hides its overflow when something in it takes the focus. */
 export const CLIPPED = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;

@@ -5,6 +5,8 @@ import { operatingSystem } from '../system';
 import { createPlatformStackNavigator } from './navigator';
 import { returnToOpenScreens } from './returnToOpenScreens';
 
+export { DO_SCREENS_MOVE } from './navigator';
+
 /** The app draws its headers itself, and screens come as the system's own do. */
 const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,

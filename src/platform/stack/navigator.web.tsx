@@ -17,12 +17,9 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { watchEscapeKey } from '../escape-key';
 import { Layer } from '../layers';
-
-/** A screen that took no room would lose its place in long lists. */
-const HIDDEN = { visibility: 'hidden' } as ViewStyle;
 
 const TRANSPARENT_PRESENTATIONS = ['transparentModal', 'containedTransparentModal'];
 
@@ -59,14 +56,13 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
     <View style={styles.fill}>
       {state.routes.map(({ key }, index) => {
         const isTop = index === state.index;
-        const isVisible = isTop || isSeenThrough(state, descriptors, index);
         return (
           <Layer
             key={key}
             isCovered={!isTop}
+            isOutOfSight={!isTop && !isSeenThrough(state, descriptors, index)}
             style={[
               StyleSheet.absoluteFill,
-              !isVisible && HIDDEN,
               !isTransparent(descriptors[key]?.options) && { backgroundColor: colors.background },
             ]}
           >
@@ -131,3 +127,5 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 export const createPlatformStackNavigator = createNavigatorFactory(
   BrowserStackNavigator,
 ) as unknown as typeof createNativeStackNavigator;
+
+export const DO_SCREENS_MOVE: boolean = false;

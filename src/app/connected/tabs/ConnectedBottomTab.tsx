@@ -76,7 +76,7 @@ export function ConnectedBottomTab() {
 function TabLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <Layer isCovered={!isFocused} style={styles.fill}>
+    <Layer isCovered={!isFocused} isOutOfSight={!isFocused} style={styles.fill}>
       {children}
     </Layer>
   );
