@@ -73,6 +73,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/icon.png',
+  // All that the system draws around the app: its bars, dialogs and keyboards.
+  userInterfaceStyle: 'light',
   updates: {
     url: updatesUrl,
     enabled: Boolean(updatesUrl),
