@@ -13,23 +13,30 @@ import {
   ShapeSource,
   SymbolLayer,
 } from '@rnmapbox/maps';
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { operatingSystem } from '../system';
-import { toSdkStyle } from './toSdkStyle';
-import type { CameraState, MapLibrary, MapSettings, MapViewProps, ShapeLayerProps } from './types';
+import { toSdkStyle, withHostedLetters } from './toSdkStyle';
+import type {
+  CameraState,
+  MapCameraHandle,
+  MapLibrary,
+  MapSettings,
+  MapViewProps,
+  ShapeLayerProps,
+} from './types';
 
 /** Only what lies under the finger itself counts as pressed. */
 const HITBOX = { width: 0, height: 0 };
 
-export function createMapLibrary({ token }: MapSettings): MapLibrary {
-  void setAccessToken(token);
+export function createMapLibrary(settings: MapSettings): MapLibrary {
+  void setAccessToken(settings.token);
   setTelemetryEnabled?.(false);
   if (operatingSystem === 'android') setConnected?.(true);
-  return { MapView, ShapeLayer };
+  return { MapView: (props) => <MapView {...props} settings={settings} />, ShapeLayer };
 }
 
-/** The library's own handles do what ours promise; it is only less exact about what a position is. */
+/** The library's own view does what our handle promises; it is only less exact about what a position is. */
 function MapView({
   ref,
   cameraRef,
@@ -38,10 +45,35 @@ function MapView({
   images,
   onCameraChanged,
   onMapIdle,
+  settings,
   'aria-label': label,
   children,
   ...props
-}: MapViewProps) {
+}: MapViewProps & { settings: MapSettings }) {
+  const sdkCamera = useRef<SdkCamera>(null);
+  /** Android forgets whose movement it is when the finger leaves a map that it has flung. */
+  const isMovedByHand = useRef(false);
+
+  useImperativeHandle(cameraRef, (): MapCameraHandle => {
+    const takeOver = () => {
+      isMovedByHand.current = false;
+      return sdkCamera.current;
+    };
+    return {
+      fitBounds: (...place) => takeOver()?.fitBounds(...place),
+      setCamera: (stop) => takeOver()?.setCamera(stop),
+    };
+  }, []);
+
+  const tellMoving = (state: MapState) => {
+    if (state.gestures.isGestureActive) isMovedByHand.current = true;
+    onCameraChanged?.({ ...readCamera(state), isGesture: isMovedByHand.current });
+  };
+  const tellResting = (state: MapState) => {
+    isMovedByHand.current = false;
+    onMapIdle?.({ ...readCamera(state), isGesture: false });
+  };
+
   return (
     <SdkMapView
       ref={ref as Ref<SdkMapView>}
@@ -53,13 +85,16 @@ function MapView({
       scaleBarEnabled={false}
       pitchEnabled={false}
       rotateEnabled={false}
-      {...(typeof mapStyle === 'string' ? { styleURL: mapStyle } : { styleJSON: JSON.stringify(mapStyle) })}
-      onCameraChanged={onCameraChanged && ((state) => onCameraChanged(toCameraState(state)))}
-      onMapIdle={onMapIdle && ((state) => onMapIdle(toCameraState(state)))}
+      {...(typeof mapStyle === 'string'
+        ? { styleURL: mapStyle }
+        : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
+      // Each movement costs a message from the system.
+      onCameraChanged={onCameraChanged && tellMoving}
+      onMapIdle={tellResting}
       {...props}
     >
       <Camera
-        ref={cameraRef as Ref<SdkCamera>}
+        ref={sdkCamera}
         defaultSettings={{ centerCoordinate, zoomLevel }}
         animationMode="flyTo"
         {...camera}
@@ -70,12 +105,8 @@ function MapView({
   );
 }
 
-function toCameraState({ properties: { bounds, zoom }, gestures }: MapState): CameraState {
-  return {
-    bounds: [bounds.ne, bounds.sw] as CameraState['bounds'],
-    zoom,
-    isGesture: gestures.isGestureActive,
-  };
+function readCamera({ properties: { bounds, zoom } }: MapState): Omit<CameraState, 'isGesture'> {
+  return { bounds: [bounds.ne, bounds.sw] as CameraState['bounds'], zoom };
 }
 
 function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLayerProps) {

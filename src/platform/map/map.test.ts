@@ -1,5 +1,5 @@
 import { createRequestTransform } from './hostedAddresses';
-import { toSdkStyle } from './toSdkStyle';
+import { toSdkStyle, withHostedLetters } from './toSdkStyle';
 
 test('browsers ask the map service by its web addresses, and give the token to nobody else', () => {
   const transform = createRequestTransform({ apiUrl: 'https://maps.test', token: 'a&b' });
@@ -31,4 +31,23 @@ test('phones get the names that their library knows', () => {
     paint: { 'text-color': 'red' },
   });
   expect(style).toEqual({ iconImage: ['get', 'icon'], iconAllowOverlap: true, textColor: 'red' });
+});
+
+test('phones take the letters of a style without any from the service, in its usual font', () => {
+  const style = withHostedLetters(
+    {
+      version: 8,
+      sources: {},
+      layers: [
+        { id: 'towns', type: 'symbol', source: 'map', layout: { 'text-field': 'a', 'text-font': ['Own'] } },
+      ],
+    },
+    { apiUrl: 'https://maps.test', token: 'a&b' },
+  );
+  expect(JSON.parse(JSON.stringify(style))).toEqual({
+    version: 8,
+    glyphs: 'https://maps.test/fonts/v1/mapbox/{fontstack}/{range}.pbf?access_token=a%26b',
+    sources: {},
+    layers: [{ id: 'towns', type: 'symbol', source: 'map', layout: { 'text-field': 'a' } }],
+  });
 });
