@@ -11,6 +11,7 @@ import { Button, type ButtonProps } from '../buttons/Button';
 import { SimpleBottomModal } from '../sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '../sheets/types';
 import { useToast } from '../toast/useToast';
+import { usePicker } from './usePicker';
 
 export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
 
@@ -42,6 +43,7 @@ export function CaptureOrPickImageModal({ ref, onImageReception }: CaptureOrPick
 export function CaptureNewImageButton({ onImageReception, pickerOptions, ...props }: PickerButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal.actions.captureNewImage' });
   const { showToast } = useToast();
+  const runPicker = usePicker();
 
   const takePhoto = async () => {
     const { granted } = await requestCameraPermissionsAsync();
@@ -60,7 +62,7 @@ export function CaptureNewImageButton({ onImageReception, pickerOptions, ...prop
   };
 
   return (
-    <Button color="primary" variant="contained" {...props} onPress={takePhoto}>
+    <Button color="primary" variant="contained" {...props} onPress={() => runPicker(takePhoto)}>
       {t('label')}
     </Button>
   );
@@ -74,6 +76,7 @@ export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ..
     keyPrefix: 'captureOrPickImageModal.actions.pickImageFromLibraryButton',
   });
   const { showToast } = useToast();
+  const runPicker = usePicker();
 
   const pickImages = async () => {
     const { assets } = await launchImageLibraryAsync({
@@ -92,7 +95,7 @@ export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ..
   };
 
   return (
-    <Button color="secondary" variant="contained" {...props} onPress={pickImages}>
+    <Button color="secondary" variant="contained" {...props} onPress={() => runPicker(pickImages)}>
       {t('label')}
     </Button>
   );

@@ -7,6 +7,7 @@ import { PressableHighlight } from '../buttons/PressableHighlight';
 import type { PressHandler } from '../buttons/usePressOnce';
 import { SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
+import { usePicker } from './usePicker';
 
 interface PickImageButtonProps {
   onPick: (image: PickedImage) => unknown;
@@ -15,11 +16,12 @@ interface PickImageButtonProps {
 
 /** Takes one picture from the device's library. */
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
+  const runPicker = usePicker();
   const pickImage = async () => {
     const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 });
     if (assets?.[0]) onPick(assets[0]);
   };
-  return <PickImageButtonContent onPress={pickImage}>{children}</PickImageButtonContent>;
+  return <PickImageButtonContent onPress={() => runPicker(pickImage)}>{children}</PickImageButtonContent>;
 }
 
 const ICON_SIZE = 30;

@@ -12,7 +12,13 @@ export async function shrinkPhoto({ uri, ...size }: PickedImage): Promise<Size &
   const smallerSize = getSmallerSize(size);
   if (smallerSize) context.resize(smallerSize);
   const picture = await context.renderAsync();
-  return picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+  try {
+    return await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+  } finally {
+    // Both are whole pictures in a phone's memory, and would wait there for the garbage collector.
+    picture.release();
+    context.release();
+  }
 }
 
 function getSmallerSize({ width, height }: Size): Partial<Size> | undefined {

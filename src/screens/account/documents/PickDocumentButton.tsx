@@ -10,6 +10,7 @@ import {
   type FileSizeLimits,
   useMinMaxFileSizeToast,
 } from '@/components/pickers/fileSizes';
+import { usePicker } from '@/components/pickers/usePicker';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
@@ -35,6 +36,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
   const { t } = useTranslation('commons', { keyPrefix: 'pickDocumentButton' });
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
   const modal = useRef<BottomModalHandle>(null);
+  const runPicker = usePicker();
 
   const take = (document: DocumentPickerAsset) => {
     onPick(document);
@@ -92,7 +94,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
                 <PickImageFromLibraryButton {...pictureProps} marginVertical="s" />
               </>
             )}
-            <Button variant="contained" color="secondary" onPress={pickFile}>
+            <Button variant="contained" color="secondary" onPress={() => runPicker(pickFile)}>
               {t('label')}
             </Button>
           </>

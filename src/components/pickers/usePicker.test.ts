@@ -1,0 +1,11 @@
+import { Toast } from '../toast/Toast';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { usePicker } from './usePicker';
+
+test('a picker that fails tells the user', async () => {
+  const { result } = renderHook(usePicker, { wrapper: Toast });
+  await act(() => result.current(async () => {}));
+  expect(screen.queryByRole('alert')).toBeNull();
+  await act(() => result.current(() => Promise.reject(new Error('The photo is in the cloud.'))));
+  expect(screen.getByRole('alert')).toHaveTextContent(/^Une erreur s'est produite/);
+});
