@@ -2,6 +2,7 @@ import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
 import { Card, type CardProps, CardText } from '../cards/Card';
+import { useAnnouncement } from '../useAnnouncement';
 import { type ServerAction, useActionError } from './useServerAction';
 
 interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {
@@ -14,11 +15,13 @@ interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {
 export function ActionError({ action, children, ...props }: ActionErrorProps) {
   const { t } = useTranslation();
   const error = useActionError(action);
+  const message = error ? getErrorMessage(error, t) : undefined;
+  useAnnouncement(message);
   if (!error) return null;
 
   return (
     <Card color="error" role="alert" {...props}>
-      <CardText variant="bodySmall">{children?.(error) || getErrorMessage(error, t)}</CardText>
+      <CardText variant="bodySmall">{children?.(error) || message}</CardText>
     </Card>
   );
 }

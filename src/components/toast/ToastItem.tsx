@@ -11,6 +11,7 @@ import { Text } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { useWindowDimensions } from '../theme/useWindowDimensions';
+import { useAnnouncement } from '../useAnnouncement';
 import type { CurrentToast, ToastType } from './types';
 
 const RisingPressable = withRise(Pressable);
@@ -24,6 +25,7 @@ export function ToastItem({ toast, dismissToast }: ToastItemProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  useAnnouncement([toast.title, toast.subTitle].filter(Boolean).join('\n'));
 
   const handlePress = () => {
     toast.onPress?.();

@@ -1,5 +1,6 @@
 import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { Card, type CardProps } from '@/components/cards/Card';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormState } from 'react-hook-form';
 
@@ -16,6 +17,7 @@ export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
     Boolean,
   );
   const text = formErrors.length > 0 ? formErrors.join('\n') : error && getErrorMessage(error, t);
+  useAnnouncement(text);
 
   if (!text) return null;
   return (
