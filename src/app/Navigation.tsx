@@ -1,6 +1,5 @@
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
-import { performanceAgent } from '@/platform/performance';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createContext, use } from 'react';
@@ -35,10 +34,7 @@ export function Navigation() {
       theme={{ ...baseTheme, colors: { ...baseTheme.colors, background: colors.background } }}
       documentTitle={{ formatter: () => 'Velmaro' }}
       onReady={onReady}
-      onStateChange={(state) => {
-        onStateChange();
-        if (state) performanceAgent.trackNavigation(state);
-      }}
+      onStateChange={onStateChange}
     >
       <RootStack />
     </NavigationContainer>

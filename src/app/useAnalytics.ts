@@ -1,6 +1,7 @@
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
+import { performanceAgent } from '@/platform/performance';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
@@ -23,6 +24,7 @@ export function useAnalytics() {
     if (screen === previousScreen) return;
 
     void Analytics.logEvent(AnalyticsEventType.ScreenView, { currentScreen: screen });
+    performanceAgent.trackScreen(screen);
     log('useAnalytics', `New screen: ${screen}`);
     if (!previousScreen) return;
     ErrorMonitoring.breadcrumb({

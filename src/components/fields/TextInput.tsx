@@ -26,6 +26,8 @@ const LOOK = {
 } as const;
 const MULTILINE = {
   lineHeight: getLineHeight(FONTS_SIZES.textInput),
+  // Android begins to write in the middle of a high field.
+  verticalAlign: 'top',
   // Browsers let a field grow with its text only when they are told to.
   fieldSizing: 'content',
 } as TextStyle;

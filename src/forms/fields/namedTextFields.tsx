@@ -85,7 +85,6 @@ const getHeight = (lineCount: number) =>
 export const ControlledComplementaryInfosField = createNamedTextField('complementaryInfos', {
   textInputProps: {
     multiline: true,
-    textAlignVertical: 'top',
     minHeight: getHeight(FIRST_LINE_COUNT),
     maxHeight: getHeight(COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT),
   },

@@ -18,11 +18,15 @@ export const deviceLocation: DeviceLocation = {
     getCurrentPositionAsync({ accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: true }),
   watchPosition: (onMove) => {
     const watch = watchPositionAsync(
-      { accuracy: Accuracy.Balanced, distanceInterval: SHORTEST_MOVE },
+      // Whoever has turned location services off did not ask for this.
+      { accuracy: Accuracy.Balanced, distanceInterval: SHORTEST_MOVE, mayShowUserSettingsDialog: false },
       onMove,
     ).catch(() => undefined);
     return () => void watch.then((subscription) => subscription?.remove());
   },
   alertAboutSettings: ({ title, message, button }) =>
-    Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }]),
+    // Android lets nobody past an alert otherwise but through its button.
+    Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }], {
+      cancelable: true,
+    }),
 };

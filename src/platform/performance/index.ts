@@ -22,7 +22,7 @@ export const performanceAgent: PerformanceAgent = {
     NewRelic.setJSAppVersion(appVersion);
     hasStarted = true;
   },
-  trackNavigation: (state) => {
-    if (hasStarted) NewRelic.onStateChange(state);
+  trackScreen: (screenName) => {
+    if (hasStarted) NewRelic.recordBreadcrumb('navigation', new Map([['screenName', screenName]]));
   },
 };

@@ -7,5 +7,5 @@ export interface PerformanceAgentOptions {
 /** The performance-monitoring agent. */
 export interface PerformanceAgent {
   start(options: PerformanceAgentOptions): void;
-  trackNavigation(state: object): void;
+  trackScreen(name: string): void;
 }

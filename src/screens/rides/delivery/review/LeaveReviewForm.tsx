@@ -71,7 +71,6 @@ export function LeaveReviewForm(parties: ReviewParties) {
             'aria-label': ACCESSIBILITY_NAMES.comment,
             placeholder: keepPunctuation(t('modalContents.form.fields.comment.placeholder')),
             multiline: true,
-            textAlignVertical: 'top',
             isInBottomModal: true,
             style: { minHeight, maxHeight },
           },
