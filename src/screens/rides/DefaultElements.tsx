@@ -68,7 +68,7 @@ const MAIN_ACTIONS: ActionElements<DefaultMainAction> = {
 };
 
 function DefaultMainActions(props: LayoutProps) {
-  return <ActionBlock actions={getDefaultMainActions(useRidePage())} elements={MAIN_ACTIONS} {...props} />;
+  return <ActionBlock getActions={getDefaultMainActions} elements={MAIN_ACTIONS} {...props} />;
 }
 
 const OTHER_ACTIONS: ActionElements<DefaultOtherAction> = {
@@ -80,5 +80,5 @@ const OTHER_ACTIONS: ActionElements<DefaultOtherAction> = {
 };
 
 function DefaultOtherActions(props: LayoutProps) {
-  return <ActionBlock actions={getDefaultOtherActions(useRidePage())} elements={OTHER_ACTIONS} {...props} />;
+  return <ActionBlock getActions={getDefaultOtherActions} elements={OTHER_ACTIONS} {...props} />;
 }

@@ -1,10 +1,9 @@
 import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { Divider } from '@/components/page/Divider';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { KeptSheets } from '@/components/sheets/KeptSheets';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUserId } from '@/session/useCurrentUser';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
   getOwnerMainActions,
@@ -90,9 +89,8 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   ),
 };
 
-function OwnerMainActions(props: Omit<BoxProps, 'children'>) {
-  const actions = getOwnerMainActions({ ...useRidePage(), currentUserId: useCurrentUserId() });
-  return <ActionBlock actions={actions} elements={MAIN_ACTIONS} {...props} />;
+function OwnerMainActions() {
+  return <ActionBlock getActions={getOwnerMainActions} elements={MAIN_ACTIONS} />;
 }
 
 function StandbyText() {
@@ -110,11 +108,10 @@ const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {
 };
 
 function OwnerOtherActions() {
-  const actions = getOwnerOtherActions(useRidePage());
   // A ride shows as removed before the server has agreed to its deletion.
   return (
     <KeptSheets>
-      <ActionBlock actions={actions} elements={OTHER_ACTIONS} />
+      <ActionBlock getActions={getOwnerOtherActions} elements={OTHER_ACTIONS} />
     </KeptSheets>
   );
 }

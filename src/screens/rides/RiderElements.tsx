@@ -1,6 +1,5 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { Box } from '@/components/primitives/Box';
-import { useCurrentUserId } from '@/session/useCurrentUser';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
   getRiderMainActions,
@@ -79,8 +78,7 @@ const MAIN_ACTIONS: ActionElements<RiderMainAction> = {
 };
 
 function RiderMainActions() {
-  const actions = getRiderMainActions({ ...useRidePage(), currentUserId: useCurrentUserId() });
-  return <ActionBlock actions={actions} elements={MAIN_ACTIONS} />;
+  return <ActionBlock getActions={getRiderMainActions} elements={MAIN_ACTIONS} />;
 }
 
 const OTHER_ACTIONS: ActionElements<RiderOtherAction> = {
@@ -94,5 +92,5 @@ const OTHER_ACTIONS: ActionElements<RiderOtherAction> = {
 };
 
 function RiderOtherActions() {
-  return <ActionBlock actions={getRiderOtherActions(useRidePage())} elements={OTHER_ACTIONS} />;
+  return <ActionBlock getActions={getRiderOtherActions} elements={OTHER_ACTIONS} />;
 }

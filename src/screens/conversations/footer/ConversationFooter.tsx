@@ -19,7 +19,7 @@ type Deal = ReturnType<typeof useDeal> & {
 };
 
 /** How to draw each action, by the name that the rules give it. */
-const ELEMENTS: { [Action in FooterAction]?: (deal: Deal) => ReactNode } = {
+const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   bookRider: () => <BookRiderButton />,
   makeOffer: ({ isSecondChoice }) => (
     <MakeOfferProposalButton color={isSecondChoice ? 'secondary' : 'primary'} />
@@ -56,7 +56,7 @@ export function ConversationFooter() {
     relation: deal.currentUserRelationToRide,
     currentUserId: currentUser.id,
     isBanned: Boolean(currentUser.banned_at ?? deal.conversation?.receivers[0]?.banned_at),
-  }).filter((action) => ELEMENTS[action]);
+  });
   if (actions.length === 0) return null;
 
   // Booking stands above what is left to discuss; other choices stand side by side.
@@ -66,7 +66,7 @@ export function ConversationFooter() {
     <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="m">
       {actions.map((action) => (
         <Box key={action} flex={isStacked ? undefined : 1}>
-          {ELEMENTS[action]?.({ ...deal, currentUser, answering, isSecondChoice })}
+          {ELEMENTS[action]({ ...deal, currentUser, answering, isSecondChoice })}
         </Box>
       ))}
     </Box>

@@ -15,9 +15,10 @@ import { Pressable, View } from 'react-native';
 import { SmallRideDates } from './SmallRideRows';
 
 /** How to draw each action of a card, by the name that the rules give it. */
-export type CardActionElements<Name extends string, ShownOffer> = {
-  [Action in Name]?: (records: { ride: Ride; offer: ShownOffer }) => ReactNode;
-};
+export type CardActionElements<Name extends string, ShownOffer> = Record<
+  Name,
+  (records: { ride: Ride; offer: ShownOffer }) => ReactNode
+>;
 
 interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undefined> {
   ride: Ride;
@@ -43,7 +44,6 @@ export function OwnRideCard<Name extends string, ShownOffer extends Offer | unde
 }: OwnRideCardProps<Name, ShownOffer>) {
   const navigation = useNavigation<StackNavigation>();
   const styles = useOwnRideCardStyles();
-  const shownActions = actions.filter((action) => elements[action]);
 
   return (
     <PressableHighlight
@@ -73,11 +73,11 @@ export function OwnRideCard<Name extends string, ShownOffer extends Offer | unde
         </View>
         <SmallRidePicture ride={ride} style={[styles.picture, { minHeight: pictureMinHeight }]} />
       </View>
-      {shownActions.length > 0 && (
+      {actions.length > 0 && (
         // Presses between the buttons, or on one that waits, are not meant for the card.
         <Pressable accessible={false} tabIndex={-1} style={styles.actions}>
-          {shownActions.map((action) => (
-            <Fragment key={action}>{elements[action]?.({ ride, offer })}</Fragment>
+          {actions.map((action) => (
+            <Fragment key={action}>{elements[action]({ ride, offer })}</Fragment>
           ))}
         </Pressable>
       )}

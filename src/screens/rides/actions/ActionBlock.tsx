@@ -3,25 +3,27 @@ import { useCurrentUserId } from '@/session/useCurrentUser';
 import { Fragment, type ReactNode } from 'react';
 import { useRidePage } from '../RideContext';
 
+type Page = ReturnType<typeof useRidePage> & { currentUserId?: number };
+
 /** How to draw each action, by the name that the rules give it. */
-export type ActionElements<Name extends string> = {
-  [Action in Name]?: (page: ReturnType<typeof useRidePage> & { currentUserId?: number }) => ReactNode;
-};
+export type ActionElements<Name extends string> = Record<Name, (page: Page) => ReactNode>;
 
 interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children'> {
-  actions: Name[];
+  /** The rules: what the viewer may do. */
+  getActions: (page: Page) => Name[];
   elements: ActionElements<Name>;
 }
 
 /** Actions below each other; nothing at all where there is none. */
-export function ActionBlock<Name extends string>({ actions, elements, ...props }: ActionBlockProps<Name>) {
+export function ActionBlock<Name extends string>({ getActions, elements, ...props }: ActionBlockProps<Name>) {
   const page = { ...useRidePage(), currentUserId: useCurrentUserId() };
-  const shownActions = actions.filter((action) => elements[action]);
-  if (shownActions.length === 0) return null;
+  const actions = getActions(page);
+
+  if (actions.length === 0) return null;
   return (
     <Box gap="m" {...props}>
-      {shownActions.map((action) => (
-        <Fragment key={action}>{elements[action]?.(page)}</Fragment>
+      {actions.map((action) => (
+        <Fragment key={action}>{elements[action](page)}</Fragment>
       ))}
     </Box>
   );
