@@ -13,14 +13,12 @@ const MAX_FILE_SIZE = 15_000_000;
 export async function readBody(request: IncomingMessage): Promise<Fields> {
   if (!request.headers['content-length'] && !request.headers['transfer-encoding']) return {};
   const type = request.headers['content-type'] ?? '';
-  const boundary = /^multipart\/form-data;.*boundary=(?:"([^"]+)"|([^;\s]+))/i.exec(type);
   try {
-    if (boundary) {
+    if (type.startsWith('multipart/form-data')) {
       const limits = { file: MAX_FILE_SIZE, text: MAX_TEXT_SIZE };
-      const chunks = readChunks(request, MAX_FORM_SIZE);
-      return nestParts(await readParts(chunks, boundary[1] ?? boundary[2] ?? '', limits));
+      return nestParts(await readParts(await readBytes(request, MAX_FORM_SIZE), type, limits));
     }
-    const text = await readText(request);
+    const text = (await readBytes(request, MAX_TEXT_SIZE)).toString('utf8');
     if (text === '') return {};
     if (type.startsWith('application/x-www-form-urlencoded')) {
       return Object.fromEntries(new URLSearchParams(text));
@@ -34,19 +32,15 @@ export async function readBody(request: IncomingMessage): Promise<Fields> {
   }
 }
 
-async function readText(request: IncomingMessage): Promise<string> {
+async function readBytes(request: IncomingMessage, maxSize: number): Promise<Buffer<ArrayBuffer>> {
   const chunks: Buffer[] = [];
-  for await (const chunk of readChunks(request, MAX_TEXT_SIZE)) chunks.push(chunk);
-  return Buffer.concat(chunks).toString('utf8');
-}
-
-async function* readChunks(request: IncomingMessage, maxSize: number): AsyncGenerator<Buffer> {
   let size = 0;
   for await (const chunk of request.iterator({ destroyOnReturn: false })) {
     size += chunk.length;
     if (size > maxSize) throw tooLarge();
-    yield chunk;
+    chunks.push(chunk);
   }
+  return Buffer.concat(chunks);
 }
 
 /** A caller that is still sending would see a broken connection in place of the refusal. */

@@ -3,8 +3,6 @@ import { test } from 'node:test';
 import { type Part, readParts } from './multipart';
 import { nestParts } from './nested';
 
-const LIMITS = { file: 100, text: 100 };
-
 test('names of form parts become records and lists', () => {
   const cases: [what: string, parts: [string, string][], expected: object][] = [
     [
@@ -86,40 +84,31 @@ test('names of form parts become records and lists', () => {
   assert.equal('admin' in {}, false);
 });
 
-test('a form reads alike however it is cut into chunks', async () => {
+test('a form gives its texts and files', async () => {
   const data = Buffer.from('\r\n--x\r\n--\0\xff', 'latin1');
-  const body = Buffer.concat([
-    Buffer.from('--xyz\r\nContent-Disposition: form-data; name="ride[title]"\r\n\r\nÉtagère "chêne"\r\n'),
-    Buffer.from(
-      '--xyz\r\nContent-Disposition: form-data; name="photo[]"; filename="a%22b.png"\r\nContent-Type: image/png\r\n\r\n',
-    ),
-    data,
-    Buffer.from('\r\n--xyz--\r\n'),
+  const form = new FormData();
+  form.append('ride[title]', 'Étagère "chêne"');
+  form.append('photo[]', new File([data], 'a"b.png'));
+  assert.deepEqual(await read(form), [
+    { name: 'ride[title]', value: 'Étagère "chêne"' },
+    { name: 'photo[]', value: { name: 'a"b.png', data } },
   ]);
-  for (const size of [1, 2, 7, 64, body.length]) {
-    const parts = await readParts(cut(body, size), 'xyz', LIMITS);
-    assert.deepEqual(parts, [
-      { name: 'ride[title]', value: 'Étagère "chêne"' },
-      { name: 'photo[]', value: { name: 'a"b.png', type: 'image/png', data } },
-    ]);
-  }
 });
 
 test('forms that are cut off or too large are refused', async () => {
-  const part = (headers: string, length: number) =>
-    Buffer.from(
-      `--xyz\r\nContent-Disposition: form-data; ${headers}\r\n\r\n${'a'.repeat(length)}\r\n--xyz--`,
-    );
-  const cases: [Buffer, number][] = [
-    [part('name="a"', 10).subarray(0, 60), 400],
-    [part('name="a"', 101), 413],
-    [part('name="a"; filename="b"', 101), 413],
-  ];
-  for (const [body, status] of cases) {
-    await assert.rejects(readParts(cut(body, 16), 'xyz', LIMITS), { status });
-  }
+  const text = new FormData();
+  text.append('a', 'a'.repeat(51));
+  await assert.rejects(read(text, -10), { status: 400 });
+  text.append('b', 'b'.repeat(50));
+  await assert.rejects(read(text), { status: 413 });
+
+  const file = new FormData();
+  file.append('a', new File(['a'.repeat(101)], 'b'));
+  await assert.rejects(read(file), { status: 413 });
 });
 
-async function* cut(body: Buffer, size: number): AsyncGenerator<Buffer> {
-  for (let start = 0; start < body.length; start += size) yield body.subarray(start, start + size);
+async function read(form: FormData, end?: number): Promise<Part[]> {
+  const sent = new Response(form);
+  const body = Buffer.from(await sent.arrayBuffer()).subarray(0, end);
+  return readParts(body, sent.headers.get('Content-Type') ?? '', { file: 100, text: 100 });
 }
