@@ -1,6 +1,6 @@
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createContext, use } from 'react';
 import { getLinking } from './links/getLinking';
@@ -20,17 +20,13 @@ export function Navigation() {
   const { useDarkMode } = use(ApplicationContext);
   const baseTheme = useDarkMode ? DarkTheme : DefaultTheme;
   const isTablet = useIsTablet();
-  const { currentUser } = useCurrentUser();
+  const roles = useCurrentUserRoles();
   const { navigationRef, onReady, onStateChange } = useAnalytics();
 
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={getLinking({
-        isTablet,
-        role: currentUser?.role,
-        customerRole: currentUser?.customer_role,
-      })}
+      linking={getLinking({ isTablet, ...roles })}
       theme={{ ...baseTheme, colors: { ...baseTheme.colors, background: colors.background } }}
       documentTitle={{ formatter: () => 'Velmaro' }}
       onReady={onReady}

@@ -11,12 +11,13 @@ export function getUserRelationToSearchableRides({ role, customerRole }: Roles):
   return role === 'shop_owner' || (role === 'customer' && customerRole === 'sender') ? 'owner' : 'rider';
 }
 
-export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
+export function useCurrentUserRoles() {
   const { currentUser } = useCurrentUser();
-  return getUserRelationToSearchableRides({
-    role: currentUser?.role,
-    customerRole: currentUser?.customer_role,
-  });
+  return { role: currentUser?.role, customerRole: currentUser?.customer_role };
+}
+
+export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
+  return getUserRelationToSearchableRides(useCurrentUserRoles());
 }
 
 /** The tab on which a user's signed-in app opens. */

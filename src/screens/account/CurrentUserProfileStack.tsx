@@ -2,7 +2,7 @@ import type { CurrentUserProfileRoutes } from '@/app/routes';
 import { laterScreen } from '@/components/page/laterScreen';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { createStackNavigator } from '@/platform/stack';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import type { ComponentType } from 'react';
 
 const { Navigator, Screen } = createStackNavigator<CurrentUserProfileRoutes>();
@@ -40,9 +40,9 @@ const COMPANY_SCREENS: ScreenName[] = ['LegalDocuments', 'CompanyInfos'];
 
 /** The "Menu" tab. */
 export function CurrentUserProfileStack() {
-  const { currentUser } = useCurrentUser();
+  const { role } = useCurrentUserRoles();
   const isThere = (name: ScreenName) => {
-    if (COMPANY_SCREENS.includes(name)) return currentUser?.role === 'company_owner';
+    if (COMPANY_SCREENS.includes(name)) return role === 'company_owner';
     return name !== 'DeveloperStack' || ENVIRONMENT_VARIABLES.env !== 'production';
   };
 

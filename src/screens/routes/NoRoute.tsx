@@ -8,7 +8,7 @@ import { FREQUENCY_FIELDS_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
 import { MODE_OF_TRANSPORT_FIELDS_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/modeOfTransport';
 import { useCurrentGeocodedLocation } from '@/screens/places/useCurrentGeocodedLocation';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useEffect, useEffectEvent } from 'react';
 import { CreateAlertButton } from './creation/CreateAlertButton';
 import { CreateNewRoutePressable } from './creation/CreateNewRoutePressable';
@@ -24,7 +24,7 @@ const RIDES_WITH_PRICE_SUPERIOR_TO_100_PARAMS = {
 /** What a carrier without alerts can do instead. */
 export function NoRoute() {
   const { t } = useTranslation('routes', { keyPrefix: 'empty' });
-  const { currentUser } = useCurrentUser();
+  const { role } = useCurrentUserRoles();
   return (
     <Box paddingHorizontal="m" paddingTop="m" gap="s">
       <Text textAlign="center" marginBottom="s">
@@ -37,7 +37,7 @@ export function NoRoute() {
       </CreateNewRoutePressable>
       <GoToSearchButton variant="text" color="primary" />
       <GoToSearchAroundMeButton />
-      {currentUser?.role === 'company_owner' && (
+      {role === 'company_owner' && (
         <GoToSearchButton variant="text" color="primary" params={RIDES_WITH_PRICE_SUPERIOR_TO_100_PARAMS}>
           {t('seeRidesWithPriceMoreThan100')}
         </GoToSearchButton>

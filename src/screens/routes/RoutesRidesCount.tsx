@@ -6,7 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 
 /** How many rides wait on all the active alerts together. */
 export function RoutesRidesCount() {
@@ -14,9 +14,9 @@ export function RoutesRidesCount() {
   const { query, routesIds, isComplete } = useActiveRoutes();
   // When some of them cannot be loaded, the others count.
   const isReady = isComplete || query.isFetchNextPageError;
-  const { currentUser } = useCurrentUser();
+  const { role } = useCurrentUserRoles();
   const { data, isLoading } = useInfiniteSearchRides({
-    role: currentUser?.role,
+    role,
     routesIds,
     options: { enabled: isReady && routesIds.length > 0, gcTime: 0 },
   });

@@ -8,7 +8,7 @@ import {
 import { useTheme } from '@/components/theme/useTheme';
 import { applicationStore } from '@/core/applicationStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -32,14 +32,10 @@ export function WelcomeScreen() {
 
 function WelcomeSlideShow() {
   const { t } = useTranslation('welcome', { keyPrefix: 'welcomeSlideShow.slides' });
-  const { currentUser } = useCurrentUser();
+  const roles = useCurrentUserRoles();
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
-  const { slides, ...action } = getWelcomeSlideShowData({
-    role: currentUser?.role,
-    customerRole: currentUser?.customer_role,
-    t,
-  });
+  const { slides, ...action } = getWelcomeSlideShowData({ ...roles, t });
 
   return (
     <SlideShow

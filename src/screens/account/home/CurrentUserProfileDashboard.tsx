@@ -18,21 +18,17 @@ import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
 import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import { getActivitySide, getFirstStep, getShouldShowEarnings } from './dashboard';
 
 const KEY_PREFIX = 'currentUserProfile.dashboard';
 
-function useRoles() {
-  const { currentUser } = useCurrentUser();
-  return { role: currentUser?.role, customerRole: currentUser?.customer_role };
-}
-
 /** What is in progress for the role that the user acts in, or what to begin with. */
 export function CurrentUserProfileDashboard(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const goToTab = useGoToTab();
-  const side = getActivitySide(useRoles());
+  const side = getActivitySide(useCurrentUserRoles());
   const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
   const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
   const { data, error, isLoading, refetch } = side === 'offers' ? offers : rides;
@@ -71,7 +67,7 @@ function EarningsRow(props: BoxProps) {
   const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();
   const { currentUser } = useCurrentUser();
   const { month_earning: monthEarning = 0, year_earning: yearEarning = 0 } = currentUser ?? {};
-  if (!getShouldShowEarnings({ ...useRoles(), monthEarning, yearEarning })) return null;
+  if (!getShouldShowEarnings({ ...useCurrentUserRoles(), monthEarning, yearEarning })) return null;
 
   const now = new Date();
   const year = now.getFullYear();
@@ -136,7 +132,7 @@ function CurrentUserProfileActivity({
 
 function DidYouKnowSection(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.didYouKnow` });
-  const { role } = useRoles();
+  const { role } = useCurrentUserRoles();
   if (role !== 'customer' && role !== 'shop_owner' && role !== 'company_owner') return null;
 
   return (
@@ -181,7 +177,7 @@ function NoActivityLinks() {
     publishRide: publishRide.onPress,
     seeRides: () => goToTab({ screen: 'RidesSearch' }),
   };
-  const firstStep = getFirstStep(useRoles());
+  const firstStep = getFirstStep(useCurrentUserRoles());
   if (!firstStep) return null;
   if (firstStep === 'createRoute') return <CreateRouteLink />;
 

@@ -15,7 +15,7 @@ import type { TranslateWithin } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getCityFromFeature, getCountryFromFeature } from '@/queries/places/placeParts';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { getPlaceName } from '@/screens/places/getPlaceName';
 import FiltersIcon from '@assets/icons/filters.svg';
 import SearchIcon from '@assets/icons/search.svg';
@@ -72,7 +72,7 @@ const FILTERS_NOTIFICATION_BUBBLE_SIZE = 11;
 /** Its dot tells that fewer rides are shown than there are. */
 function OpenFiltersButton() {
   const navigation = useNavigation();
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { mainQueries, filtersQueries, setFiltersQueries } = useRidesSearchStore((state) => ({
     mainQueries: state.mainQueries,
     filtersQueries: state.filtersQueries,

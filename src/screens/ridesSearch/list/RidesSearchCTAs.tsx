@@ -5,7 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getRidesSearchFiltersFormDefaultValues } from '@/queries/ridesSearch/criteria/criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import MapIcon from '@assets/icons/map.svg';
 import ResetIcon from '@assets/icons/reset.svg';
 import { useIsMapCovered } from '../map/useIsMapCovered';
@@ -78,7 +78,7 @@ function useCanResetQueries(): boolean {
 
 function ResetQueriesButton() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'resetQueries' });
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { setMainQueries, setFiltersQueries } = useRidesSearchStore((state) => ({
     setMainQueries: state.setMainQueries,
     setFiltersQueries: state.setFiltersQueries,

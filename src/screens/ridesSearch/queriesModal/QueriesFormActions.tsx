@@ -4,7 +4,7 @@ import { Box } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RidesSearchForm } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import { type FieldValues, useFormContext } from 'react-hook-form';
 import { RideQueriesFormsActionsContainer } from './QueriesModalFrame';
@@ -13,9 +13,9 @@ type RidesCount = ReturnType<typeof useRidesCount>;
 
 /** How many rides the criteria would give; nothing is asked while there are none that could be applied. */
 export function useRidesCount(queries: Pick<RidesSearchForm, 'mainQueries' | 'filtersQueries'> | undefined) {
-  const { currentUser } = useCurrentUser();
+  const { role } = useCurrentUserRoles();
   const { data, isLoading, error, refetch } = useInfiniteSearchRides({
-    role: currentUser?.role,
+    role,
     ...queries,
     options: { enabled: queries !== undefined },
   });

@@ -6,7 +6,7 @@ import {
   ROUTE_QUERIES_SCHEMA,
   type RouteQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -24,7 +24,7 @@ import { QueriesModalFrame, RideQueriesFormContainer } from './QueriesModalFrame
 export function RouteQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.routeQueries.screenHeaderTitle' });
   const { queries, isEditing, initialTrigger, onChange } = useRoute<RouteOf<'RouteQueriesModal'>>().params;
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const form = useForm<RouteQueries>({
     defaultValues: { ...getFormValues<RouteQueries>(getRouteQueriesFormDefaultValues(role), queries), role },
     // A form also holds what only other location types, roles or frequencies need.

@@ -3,7 +3,7 @@ import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type QuickFilter, QuickFilters as IDS } from '@/queries/ridesSearch/criteria/quickFilters';
 import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import ForProsIcon from '@assets/icons/briefcase.svg';
 import ForProsSelectedIcon from '@assets/icons/briefcase-selected.svg';
 import PrePaidIcon from '@assets/icons/instant-booking.svg';
@@ -31,7 +31,7 @@ const QUICK_FILTERS_DATA: Record<QuickFilter, QuickFilterIcons | { component: Co
 
 /** Ways to narrow the search with one press. */
 export function QuickFilters() {
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { searchType, selectedId } = useRidesSearchStore((state) => ({
     searchType: state.searchType,
     selectedId: state.selectedQuickFilter.id,

@@ -3,7 +3,7 @@ import { flattenInfiniteData } from '@/queries/paged/pages';
 import type { PagedQueryOptions } from '@/queries/queryOptions';
 import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useEffect, useEffectEvent } from 'react';
 import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
@@ -16,7 +16,7 @@ interface RidesSearchDataArguments {
 
 /** The rides that the search around the caller has found so far. */
 export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArguments = {}) {
-  const { currentUser } = useCurrentUser();
+  const { role } = useCurrentUserRoles();
   const { routeId, mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore((state) => ({
     routeId: state.routeId,
     mainQueries: state.mainQueries,
@@ -26,7 +26,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
 
   const query = useInfiniteSearchRides({
     selectedQuickFilter,
-    role: currentUser?.role,
+    role,
     bounds,
     // The server knows the criteria of saved routes.
     ...(routeId && { routesIds: [routeId] }),

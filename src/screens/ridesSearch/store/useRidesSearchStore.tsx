@@ -2,7 +2,7 @@ import type { RouteOf } from '@/app/routes';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { transformRouteToRidesSearchQueriesAndFilters } from '@/queries/ridesSearch/criteria/criteria';
 import { useRoute as useSavedRoute } from '@/queries/useRoute';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useRoute } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
@@ -24,7 +24,7 @@ const RidesSearchStoreContext = handOnToSheets(createContext<RidesSearch | null>
 /** Gives each search screen a search of its own: what the screen is asked to search for, then what the user makes of it. */
 export function RidesSearchStoreProvider({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteOf<'RidesSearch'>>();
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params, role) }));
   // An open search can be asked for something else.
   if (params !== search.params) {
@@ -44,8 +44,7 @@ export function RidesSearchStoreProvider({ children }: { children: ReactNode }) 
 }
 
 function useSavedRouteSearch(routeId: number | undefined): SavedRouteSearch | undefined {
-  const { currentUser } = useCurrentUser();
-  const role = currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { data: route, isLoading } = useSavedRoute({ routeId });
   // Criteria that are another object are another search.
   const queries = useMemo(

@@ -20,7 +20,7 @@ import {
   type RouteQueries,
   transformRouteToRouteQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 
@@ -72,7 +72,7 @@ export function RoutesItemModal({
   const { t: tModal } = useTranslation('routes', { keyPrefix: 'routesItem.modal' });
   const navigation = useNavigation();
   const { showToast } = useToast();
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const routeId = route.id;
 
   const edit = useServerAction({

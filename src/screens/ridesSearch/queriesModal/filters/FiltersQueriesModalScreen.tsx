@@ -6,7 +6,7 @@ import {
   getRidesSearchFiltersFormDefaultValues,
   RIDES_SEARCH_FILTERS_SCHEMA,
 } from '@/queries/ridesSearch/criteria/criteria';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRoute } from '@react-navigation/native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
@@ -24,7 +24,7 @@ type ModalRoute = RouteOf<'RidesSearchFiltersQueriesModal'>;
 export function FiltersQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchFilters' });
   const { filtersQueries } = useRoute<ModalRoute>().params;
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const form = useForm<FiltersQueries>({
     defaultValues: getFormValues(getRidesSearchFiltersFormDefaultValues(role), filtersQueries),
     // A form may hold either frequency, and what the other left behind.
@@ -48,7 +48,7 @@ export function FiltersQueriesModalScreen() {
 
 function FiltersQueriesFormActions() {
   const { mainQueries, filtersQueries, onChange } = useRoute<ModalRoute>().params;
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { data: editedQueries } = RIDES_SEARCH_FILTERS_SCHEMA.safeParse(useWatch());
   const count = useRidesCount(editedQueries && { mainQueries, filtersQueries: editedQueries });
   const hasChanged = getHasFiltersQueriesChanged({ role, filtersQueries });

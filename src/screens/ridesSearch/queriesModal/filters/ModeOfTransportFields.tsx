@@ -5,7 +5,7 @@ import { ControlledFormat } from '@/forms/fields/ControlledFormat';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ModeOfTransportQueries } from '@/queries/ridesSearch/criteria/modeOfTransport';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { useCurrentUserRoles } from '@/session/userRelation';
 import Truck10Icon from '@assets/icons/truck-10.svg';
 import Truck12Icon from '@assets/icons/truck-12.svg';
 import Truck14Icon from '@assets/icons/truck-14.svg';
@@ -38,7 +38,7 @@ const SEARCH_VEHICLES = Object.keys(VEHICLES_DATA) as RidesSearchVehicle[];
 /** What the carrier can take. Only those who travel with parcels are asked. */
 export function ModeOfTransportFields(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.modeOfTransport' });
-  const role = useCurrentUser().currentUser?.role;
+  const { role } = useCurrentUserRoles();
   const { errors } = useFormState<ModeOfTransportQueries>();
   if (role !== 'customer' && role !== 'company_owner') return null;
 
