@@ -1,6 +1,6 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Ride } from '@/api/records/ride';
-import { Analytics, AnalyticsEventType, AnalyticsRideType } from '@/core/analytics';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { AnalyticsValues } from '@/platform/analytics/types';
 import {
   getCityFromFeature,
@@ -11,6 +11,7 @@ import {
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { parseISO } from 'date-fns/parseISO';
 import type { FormattedLocation } from '../addresses/formattedLocation';
+import { getRideType } from '../rides/logRideEvent';
 import { getRideEnvironmentFromKind } from './kinds';
 import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues } from './stepsValues';
 
@@ -77,11 +78,6 @@ export function getRideCreationSuccessValues(ride: Ride): AnalyticsValues {
     volumeType: objects.some(({ format }) => !format) ? 'exact' : 'objects',
     rideType: getRideType(ride),
   };
-}
-
-function getRideType({ api_application, is_automatic }: Ride): AnalyticsRideType {
-  if (api_application) return AnalyticsRideType.ApiRide;
-  return is_automatic ? AnalyticsRideType.PrepaidRide : AnalyticsRideType.StandardRide;
 }
 
 function countObjects<Photos extends string>(

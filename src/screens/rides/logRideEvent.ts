@@ -27,7 +27,7 @@ function getPrices(event: AnalyticsEventType, ride: Ride, offerPrice: number | u
   return undefined;
 }
 
-function getRideType({ api_application, is_automatic }: Ride): AnalyticsRideType {
+export function getRideType({ api_application, is_automatic }: Ride): AnalyticsRideType {
   if (api_application) return AnalyticsRideType.ApiRide;
   return is_automatic ? AnalyticsRideType.PrepaidRide : AnalyticsRideType.StandardRide;
 }

@@ -17,14 +17,14 @@ export function CombinedConversationsScreen() {
   const { params } = useRoute<RouteOf<'CombinedConversations'>>();
   const { data, isLoading } = useInfiniteConversations();
   const firstConversation = data?.pages[0]?.conversations[0];
-  const [selection, setSelection] = useState<SelectedConversation & { initialMessage?: string }>();
+  const [selection, setSelection] = useState<SelectedConversation>();
 
   // Whoever opens the tab for a conversation sees that one; what arrives in others later changes nothing.
   const [openedParams, setOpenedParams] = useState<typeof params>();
   if (params !== openedParams) {
     setOpenedParams(params);
-    const { rideId, conversationId, initialMessage } = params ?? {};
-    if (rideId && conversationId) setSelection({ rideId, conversationId, initialMessage });
+    const { rideId, conversationId } = params ?? {};
+    if (rideId && conversationId) setSelection({ rideId, conversationId });
   }
   if (!selection && firstConversation)
     setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });

@@ -1,4 +1,5 @@
 import type { Message } from '@/api/records/message';
+import { useGoToTab } from '@/components/navigation/useGoToTab';
 import { Anchor } from '@/components/page/Anchor';
 import { openUrl } from '@/components/page/openUrl';
 import { Box } from '@/components/primitives/Box';
@@ -46,6 +47,7 @@ export function SystemMessage({ message }: { message: Message }) {
 
 function useOpenTarget() {
   const navigation = useNavigation();
+  const goToTab = useGoToTab();
   return (target: LinkTarget) => {
     // A device without mail or telephone refuses; there is nothing to say about it.
     if ('url' in target) void openUrl(target.url).catch(() => {});
@@ -53,7 +55,7 @@ function useOpenTarget() {
     else if (target.screen === 'PublicUserProfile')
       navigation.navigate('PublicUserProfile', { userId: target.userId });
     else
-      navigation.navigate('ConnectedBottomTab', {
+      goToTab({
         screen: 'CurrentUserProfileStack',
         params: { screen: 'Transactions', initial: false },
       });

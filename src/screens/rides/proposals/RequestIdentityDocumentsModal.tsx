@@ -1,3 +1,4 @@
+import { useGoToTab } from '@/components/navigation/useGoToTab';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
@@ -6,7 +7,6 @@ import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { getShouldRequestCompanyInfos, getShouldRequestIdentityDocuments } from './newProposalGate';
 
@@ -14,16 +14,13 @@ import { getShouldRequestCompanyInfos, getShouldRequestIdentityDocuments } from 
 export function RequestIdentityDocumentsModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   const { t } = useTranslation('commons', { keyPrefix: 'requestIdentityDocuments' });
   const { t: tCommons } = useTranslation();
-  const navigation = useNavigation();
+  const goToTab = useGoToTab();
   const { currentUser } = useCurrentUser();
   const needsCompanyInfos = getShouldRequestCompanyInfos(currentUser);
   if (!needsCompanyInfos && !getShouldRequestIdentityDocuments(currentUser)) return null;
 
   const goToInfos = () =>
-    navigation.navigate('ConnectedBottomTab', {
-      screen: 'CurrentUserProfileStack',
-      params: { screen: 'Infos', initial: false },
-    });
+    goToTab({ screen: 'CurrentUserProfileStack', params: { screen: 'Infos', initial: false } });
 
   return (
     <BottomModal ref={ref} name="request-identity-documents">
