@@ -1,4 +1,4 @@
-import { handleNewMessage } from '@/queries/editors/conversations';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryClient } from '@/queries/queryClient';
 import type { SocketEventCallbacks } from '@/queries/realtime/registry';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
@@ -33,7 +33,7 @@ export function useConversationEvents({ rideId, conversationId, data }: OpenConv
   const callbacks: SocketEventCallbacks = {
     'new-message': async ({ conversation_id, message }) => {
       if (conversation_id !== conversationId) return;
-      await handleNewMessage({ rideId, conversationId, message });
+      await QUERIES_MANIPULATORS.conversations.handleNewMessage({ rideId, conversationId, message });
       await reload(conversationKey);
     },
     'read-message': async ({ conversation_id }) => {

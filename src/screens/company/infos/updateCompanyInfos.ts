@@ -5,7 +5,7 @@ import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
-import { invalidateUbos } from '@/queries/invalidators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
@@ -53,7 +53,7 @@ export async function updateCompanyInfosMutation({
     if (!response.ok) throw getErrorFromResponse(response, t);
   } finally {
     // Another try compares the form with what has arrived.
-    await invalidateUbos();
+    await QUERIES_INVALIDATORS.profile.invalidateUbos();
   }
 }
 

@@ -6,8 +6,8 @@ import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createRandomId } from '@/platform/random-id';
-import { handleNewMessage } from '@/queries/editors/conversations';
-import { invalidateConversation } from '@/queries/invalidators';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/queries/useRideConversation';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -60,7 +60,7 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   try {
     for (let [message] = outbox.read().messages; message; [message] = outbox.read().messages) {
       const copy = await deliver({ ids, outbox, t, message: message.message });
-      await handleNewMessage({ ...ids, message: copy });
+      await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       outbox.write({ messages: outbox.read().messages.slice(1) });
     }
   } catch (error) {
@@ -70,7 +70,7 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
     outbox.write({ messages: [], draft: texts.join('\n') });
     throw error;
   } finally {
-    void invalidateConversation(ids);
+    void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
   }
 }
 

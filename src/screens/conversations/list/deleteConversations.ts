@@ -2,8 +2,8 @@ import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { handleConversationChange } from '@/queries/editors/conversations';
-import { invalidateConversations } from '@/queries/invalidators';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
 import { queryClient } from '@/queries/queryClient';
 import type { SelectedConversation } from './SelectionContext';
@@ -16,7 +16,7 @@ interface Deletion extends WithTranslation {
 export async function deleteConversations(deletion: Deletion): Promise<void> {
   const lists = queryClient.getQueriesData({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] });
   for (const { conversationId } of deletion.selectedConversations)
-    await handleConversationChange({ conversationId, kind: 'remove' });
+    await QUERIES_MANIPULATORS.conversations.handleConversationChange({ conversationId, kind: 'remove' });
   try {
     await deleteSelectedConversationsMutation(deletion);
   } catch (error) {
@@ -24,7 +24,7 @@ export async function deleteConversations(deletion: Deletion): Promise<void> {
     for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
     throw error;
   } finally {
-    void invalidateConversations();
+    void QUERIES_INVALIDATORS.conversations.invalidateConversations();
   }
 }
 

@@ -15,8 +15,8 @@ import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { handleCreditCardChange } from '@/queries/editors/profile';
-import { invalidateCreditCards } from '@/queries/invalidators';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import TrashIcon from '@assets/icons/trash.svg';
 import { parseISO } from 'date-fns/parseISO';
 import { type ReactNode, useRef } from 'react';
@@ -80,8 +80,10 @@ function DeleteCreditCardPressable({ creditCardId }: { creditCardId: number }) {
   const remove = useServerAction({
     action: async () => {
       // The row goes at once, and its sheet with it. A refused card comes back with the list.
-      await handleCreditCardChange({ creditCardId, kind: 'remove' });
-      await deleteCreditCardMutation({ creditCardId, t }).finally(() => void invalidateCreditCards());
+      await QUERIES_MANIPULATORS.profile.handleCreditCardChange({ creditCardId, kind: 'remove' });
+      await deleteCreditCardMutation({ creditCardId, t }).finally(
+        () => void QUERIES_INVALIDATORS.profile.invalidateCreditCards(),
+      );
     },
     onDone: () => showToast({ type: 'success', title: t('deletionSuccess') }),
   });

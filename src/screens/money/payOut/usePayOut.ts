@@ -4,8 +4,7 @@ import { useServerAction } from '@/components/actions/useServerAction';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { invalidateCurrentUser } from '@/queries/invalidate';
-import { invalidateTransactions } from '@/queries/invalidators';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
 import { useState } from 'react';
 
@@ -50,5 +49,9 @@ async function payOutMutation({ t }: WithTranslation): Promise<void> {
 
 /** The balance first: the list is long. */
 export function refreshWallet(): void {
-  invalidateCurrentUser().then(invalidateTransactions).catch(ErrorMonitoring.exception);
+  const { currentUser, transactions } = QUERIES_INVALIDATORS;
+  currentUser
+    .invalidateCurrentUser()
+    .then(transactions.invalidateTransactions)
+    .catch(ErrorMonitoring.exception);
 }
