@@ -1,14 +1,11 @@
-import { Box } from '@/components/primitives/Box';
+import { getFade, TransitionBox } from '@/components/primitives/TransitionBox';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { VectorAnimation } from '@/platform/animation';
 import { hideSplashScreen } from '@/platform/splash-screen';
-import { withTransitions } from '@/platform/transitions';
 import { waitingTime } from '@/platform/waiting-time';
 import logoAnimation from '@assets/logo-animation.json';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-
-const FadingBox = withTransitions(Box);
 
 const ANIMATION_DURATION = 2000;
 const TIME_BEFORE_FADE = 1000;
@@ -38,20 +35,13 @@ export function LogoAnimationOverlay({ onGone }: { onGone: () => void }) {
   };
 
   return (
-    <FadingBox
+    <TransitionBox
       aria-hidden
       pointerEvents={phase === 'fading' ? 'none' : 'auto'}
       backgroundColor="white"
-      style={[
-        StyleSheet.absoluteFill,
-        {
-          transitionProperty: 'opacity',
-          transitionDuration: `${fadeDuration}ms`,
-          opacity: phase === 'fading' ? 0 : 1,
-        },
-      ]}
+      style={[StyleSheet.absoluteFill, getFade(phase === 'fading' ? 0 : 1, fadeDuration)]}
     >
       <VectorAnimation source={logoAnimation} duration={ANIMATION_DURATION} onReady={takeOver} />
-    </FadingBox>
+    </TransitionBox>
   );
 }

@@ -1,8 +1,7 @@
-import { createOpacityLoop, withTransitions } from '@/platform/transitions';
+import { createOpacityLoop } from '@/platform/transitions';
 import { Box, type BoxProps } from '../primitives/Box';
+import { TransitionBox } from '../primitives/TransitionBox';
 import type { ColorRole } from '../theme/colors';
-
-const FadingBox = withTransitions(Box);
 
 const DOTS_COUNT = 3;
 const DOT_DIMENSIONS = 8;
@@ -27,7 +26,7 @@ export function Dots({ color, ...props }: DotsProps) {
   return (
     <Box flexDirection="row" {...props}>
       {DOTS_LOOPS.map((loop, index) => (
-        <FadingBox
+        <TransitionBox
           key={index}
           width={DOT_DIMENSIONS}
           height={DOT_DIMENSIONS}

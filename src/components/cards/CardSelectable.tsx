@@ -1,8 +1,8 @@
-import { withTransitions } from '@/platform/transitions';
 import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
-import { Box, type BoxProps } from '../primitives/Box';
+import type { BoxProps } from '../primitives/Box';
+import { TransitionBox } from '../primitives/TransitionBox';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import {
@@ -11,8 +11,6 @@ import {
   CardSelectableContent,
   CardSelectableContext,
 } from './CardSelectableText';
-
-const ChangingBox = withTransitions(Box);
 
 const CHANGE = { transitionProperty: 'all', transitionDuration: '300ms' } as const;
 const PRESS = { opacity: 1, transitionProperty: 'opacity', transitionDuration: '300ms' } as const;
@@ -46,7 +44,7 @@ export function CardSelectable({
   const [isPressed, setIsPressed] = useState(false);
 
   return (
-    <ChangingBox
+    <TransitionBox
       backgroundColor={background}
       borderRadius="s"
       {...props}
@@ -68,7 +66,7 @@ export function CardSelectable({
         <CardSelectableContent>{children}</CardSelectableContent>
       </CardSelectableContext>
       <SelectionFrame color={isSelected ? selected : border} />
-    </ChangingBox>
+    </TransitionBox>
   );
 }
 
@@ -84,7 +82,7 @@ function getWords(node: ReactNode): string {
 function SelectionFrame({ color }: { color: ColorRole }) {
   const { colors } = useTheme();
   return (
-    <ChangingBox
+    <TransitionBox
       pointerEvents="none"
       position="absolute"
       top={0}

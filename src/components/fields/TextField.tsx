@@ -1,8 +1,8 @@
-import { withTransitions } from '@/platform/transitions';
 import { type ReactNode, type Ref, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
+import { getFade, TransitionBox } from '../primitives/TransitionBox';
 import { useTheme } from '../theme/useTheme';
 import { FieldFrame, type TextFieldColor } from './FieldFrame';
 import { TEXT_FIELD_HORIZONTAL_PADDING, TEXT_FIELD_VERTICAL_PADDING } from './textFieldConstants';
@@ -85,13 +85,11 @@ export function TextField({
   );
 }
 
-const FadingBox = withTransitions(Box);
-
-const FADE = { transitionProperty: 'opacity', transitionDuration: '100ms' } as const;
+const FADE_DURATION = 100;
 
 function FocusOutline({ isShown }: { isShown: boolean }) {
   return (
-    <FadingBox
+    <TransitionBox
       pointerEvents="none"
       position="absolute"
       top={0}
@@ -101,7 +99,7 @@ function FocusOutline({ isShown }: { isShown: boolean }) {
       borderRadius="s"
       borderWidth={1}
       borderColor="primary"
-      style={[FADE, { opacity: isShown ? 1 : 0 }]}
+      style={getFade(isShown ? 1 : 0, FADE_DURATION)}
     />
   );
 }

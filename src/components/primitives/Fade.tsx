@@ -3,6 +3,7 @@ import { withTransitions } from '@/platform/transitions';
 import { useTheme } from '../theme/useTheme';
 import type { BoxProps } from './Box';
 import { BOX, resolveTokens } from './tokens';
+import { getFade } from './TransitionBox';
 
 const FadingLayer = withTransitions(Layer);
 
@@ -15,10 +16,6 @@ interface FadeProps extends Omit<BoxProps, 'ref' | 'opacity'> {
 /** Fades in and out. What has faded out is there for nobody: no finger, no key, no screen reader. */
 export function Fade({ isShown, duration = 300, style, ...props }: FadeProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, BOX, useTheme());
-  const fade = {
-    opacity: isShown ? 1 : 0,
-    transitionProperty: 'opacity',
-    transitionDuration: `${duration}ms`,
-  } as const;
+  const fade = getFade(isShown ? 1 : 0, duration);
   return <FadingLayer isCovered={!isShown} {...otherProps} style={[tokenStyle, style, fade]} />;
 }

@@ -2,8 +2,10 @@ import { PressableHighlight, type PressableHighlightProps } from '@/components/b
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { getFade, TransitionBox } from '@/components/primitives/TransitionBox';
+import { useSpringScale } from '@/components/primitives/useSpringScale';
+import type { ColorRole } from '@/components/theme/colors';
 import CheckIcon from '@assets/icons/check.svg';
-import { CHECKBOX_COLORS, type CheckboxColor, FadingBox, getFade, useSpringScale } from './choiceLook';
 
 export interface CheckboxProps
   extends Omit<PressableHighlightProps, 'children' | 'onPress'>, Pick<CheckboxMarkProps, 'color' | 'value'> {
@@ -25,13 +27,20 @@ export function Checkbox({ color, value, onChange, ...props }: CheckboxProps) {
   );
 }
 
+const CHECKBOX_COLORS = {
+  primary: 'primary',
+  primaryContrast: 'primaryContrast',
+  secondary: 'secondary',
+  error: 'error',
+} as const satisfies Record<string, ColorRole>;
+
 const DIMENSION = 20;
 const TICK_DIMENSION = 12;
 const SMALL_TICK = 0.7;
 const FADE_DURATION = 100;
 
 export interface CheckboxMarkProps extends Omit<BoxProps, 'children'> {
-  color?: CheckboxColor;
+  color?: keyof typeof CHECKBOX_COLORS;
   /** Whether it is ticked. */
   value: boolean;
 }
@@ -50,7 +59,7 @@ export function CheckboxMark({ color = 'primary', value, ...props }: CheckboxMar
       overflow="hidden"
       {...props}
     >
-      <FadingBox
+      <TransitionBox
         position="absolute"
         top="-5%"
         left="-5%"
@@ -64,7 +73,7 @@ export function CheckboxMark({ color = 'primary', value, ...props }: CheckboxMar
         <AnimatedBox style={scale}>
           <SvgIcon icon={CheckIcon} width={TICK_DIMENSION} height={TICK_DIMENSION} color="white" />
         </AnimatedBox>
-      </FadingBox>
+      </TransitionBox>
     </Box>
   );
 }

@@ -1,7 +1,15 @@
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
+import { getFade, TransitionBox } from '@/components/primitives/TransitionBox';
+import { useSpringScale } from '@/components/primitives/useSpringScale';
+import type { ColorRole } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
-import { FadingBox, getFade, RADIO_COLORS, type RadioColor, useSpringScale } from './choiceLook';
+
+const RADIO_COLORS = {
+  default: 'radioDefaultColor',
+  primary: 'primary',
+  primaryContrast: 'primaryContrast',
+} as const satisfies Record<string, ColorRole>;
 
 export const RADIO_DEFAULT_DIMENSION = 18;
 
@@ -9,7 +17,7 @@ const FADE_DURATION = 200;
 const SMALL_DOT = 0.6;
 
 export interface RadioProps extends Omit<BoxProps, 'children'> {
-  color?: RadioColor;
+  color?: keyof typeof RADIO_COLORS;
   dimension?: number;
   /** Whether it is filled. */
   value: boolean;
@@ -37,7 +45,7 @@ export function Radio({
       justifyContent="center"
       {...props}
     >
-      <FadingBox style={getFade(value ? 1 : 0, FADE_DURATION)}>
+      <TransitionBox style={getFade(value ? 1 : 0, FADE_DURATION)}>
         <AnimatedBox
           width={dotDimension}
           height={dotDimension}
@@ -45,7 +53,7 @@ export function Radio({
           backgroundColor={RADIO_COLORS[color]}
           style={scale}
         />
-      </FadingBox>
+      </TransitionBox>
     </Box>
   );
 }

@@ -1,8 +1,8 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants';
 import { Text } from '@/components/primitives/Text';
+import { getFade, TransitionBox } from '@/components/primitives/TransitionBox';
 import { StyleSheet } from 'react-native';
-import { FadingBox, getFade } from './choiceLook';
 import { Radio } from './Radio';
 
 const FADE_DURATION = 200;
@@ -33,13 +33,13 @@ export function RadioButton({ variant, isSelected, disabled = false, children, .
       hitSlop={{ top: TOUCH_MARGIN, bottom: TOUCH_MARGIN }}
       {...props}
     >
-      <FadingBox
+      <TransitionBox
         flexDirection="row"
         alignItems="center"
         style={getFade(disabled ? DISABLED_FIELDS_OPACITY : 1, FADE_DURATION)}
       >
         <LabelledRadio isSelected={isSelected}>{children}</LabelledRadio>
-      </FadingBox>
+      </TransitionBox>
     </PressableHighlight>
   );
 }
@@ -64,11 +64,11 @@ export function RadioButtonRow({ isSelected, disabled = false, children, ...prop
       borderRadius="s"
       {...props}
     >
-      <FadingBox
+      <TransitionBox
         backgroundColor="secondary"
         style={[StyleSheet.absoluteFill, getFade(isSelected ? 1 : 0, ROW_FADE_DURATION)]}
       />
-      <FadingBox
+      <TransitionBox
         flexDirection="row"
         alignItems="center"
         padding="sToM"
@@ -78,7 +78,7 @@ export function RadioButtonRow({ isSelected, disabled = false, children, ...prop
         style={getFade(disabled ? DISABLED_FIELDS_OPACITY : 1, ROW_FADE_DURATION)}
       >
         <LabelledRadio isSelected={isSelected}>{children}</LabelledRadio>
-      </FadingBox>
+      </TransitionBox>
     </PressableHighlight>
   );
 }

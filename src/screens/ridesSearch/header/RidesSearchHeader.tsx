@@ -1,11 +1,10 @@
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
-import { Box } from '@/components/primitives/Box';
 import { Fade } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
+import { TransitionBox } from '@/components/primitives/TransitionBox';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { operatingSystem } from '@/platform/system';
-import { withTransitions } from '@/platform/transitions';
 import { MapGoBackButton } from '@/components/map/MapGoBackButton';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -81,8 +80,6 @@ function RidesSearchQueriesPaperTitle() {
   );
 }
 
-const GrowingBox = withTransitions(Box);
-
 const DURATION = 250;
 const GROWTH = { transitionProperty: 'transform', transitionDuration: `${DURATION}ms` } as const;
 const HIDDEN_SCALE = 0.5;
@@ -107,9 +104,9 @@ function BlurRideButton() {
 
   return (
     <Fade isShown={isShown} duration={DURATION} position="absolute" top={top} left={spacing.m} zIndex="front">
-      <GrowingBox style={[GROWTH, { transform: [{ scale: isShown ? 1 : HIDDEN_SCALE }] }]}>
+      <TransitionBox style={[GROWTH, { transform: [{ scale: isShown ? 1 : HIDDEN_SCALE }] }]}>
         <MapGoBackButton onPress={blurFocusedRide} />
-      </GrowingBox>
+      </TransitionBox>
     </Fade>
   );
 }

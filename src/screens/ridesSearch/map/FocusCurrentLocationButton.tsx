@@ -3,24 +3,21 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ANIMATION_DURATION } from '@/components/map/constants';
 import { getBoundsOfView } from '@/components/map/getPointInView';
 import { BOTTOM_TAB_HEIGHT } from '@/components/navigation/bottomTabHeight';
-import { Box } from '@/components/primitives/Box';
 import { Fade } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
+import { TransitionBox } from '@/components/primitives/TransitionBox';
 import { useTheme } from '@/components/theme/useTheme';
 import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Position } from '@/platform/map/types';
-import { withTransitions } from '@/platform/transitions';
 import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
 import LocateIcon from '@assets/icons/locate-fixed.svg';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 const FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION = 50;
 const FOCUS_CURRENT_LOCATION_ZOOM = 10;
-
-const MovingBox = withTransitions(Box);
 
 /** Takes the map to where the device is and searches there. */
 export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => void }) {
@@ -66,7 +63,7 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
       top={queriesPaperHeight + spacing.m}
       right={spacing.s}
     >
-      <MovingBox
+      <TransitionBox
         style={{
           transitionProperty: 'transform',
           transitionDuration: `${duration}ms`,
@@ -86,7 +83,7 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
         >
           <SvgIcon icon={LocateIcon} width={24} height={24} color="primary" />
         </PressableHighlight>
-      </MovingBox>
+      </TransitionBox>
     </Fade>
   );
 }
