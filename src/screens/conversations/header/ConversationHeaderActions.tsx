@@ -18,8 +18,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import ActionsIcon from '@assets/icons/actions.svg';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { usePhoneNumberHandlers } from '../../rides/deliveryInfos/usePhoneNumberHandlers';
 import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
-import { usePhoneNumberHandlers } from '../../rides/relation/usePhoneNumberHandlers';
 
 interface ConversationIds {
   rideId: number;

@@ -2,7 +2,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import type { Drawing } from '@/components/primitives/SvgIcon';
-import { Scheme, usePhoneNumberHandlers } from '../relation/usePhoneNumberHandlers';
+import { Scheme, usePhoneNumberHandlers } from './usePhoneNumberHandlers';
 
 interface PhoneNumberProps extends Omit<PressableHighlightProps, 'onPress' | 'onLongPress'> {
   phoneNumber: string;

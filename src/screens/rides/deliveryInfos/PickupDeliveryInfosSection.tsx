@@ -17,10 +17,10 @@ import PhoneIcon from '@assets/icons/phone.svg';
 import StairsIcon from '@assets/icons/stairs.svg';
 import TwoPeopleIcon from '@assets/icons/users.svg';
 import OnePersonIcon from '@assets/icons/user.svg';
-import { Scheme } from '../relation/usePhoneNumberHandlers';
 import { buildShortAvailabilityTime } from './buildShortAvailabilityTime';
 import { PhoneNumber } from './PhoneNumber';
 import type { PickupDeliveryKind, PickupDeliverySectionData, PickupDeliverySmallInfos } from './types';
+import { Scheme } from './usePhoneNumberHandlers';
 
 /** Of the first line, with or without a chip: the graphic beside it stands at the middle of that line. */
 export const TITLE_HEIGHT = 28;
