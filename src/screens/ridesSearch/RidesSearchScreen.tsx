@@ -16,7 +16,7 @@ import { ListContentCTAs, RidesSearchCTAs } from './list/RidesSearchCTAs';
 import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
 import { MapContent } from './map/MapContent';
 import { useIsMapCovered } from './map/useIsMapCovered';
-import { RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
+import { pick, RidesSearchStoreProvider, useRidesSearchStore } from './store/useRidesSearchStore';
 
 /** The search tab. */
 export function RidesSearchScreen() {
@@ -45,10 +45,7 @@ export function RidesSearch() {
 /** The criteria on top, the map below them and the list over the map. */
 function RidesSearchContent() {
   useListDisplay();
-  const { bodyHeight, setBodyHeight } = useRidesSearchStore((state) => ({
-    bodyHeight: state.bodyHeight,
-    setBodyHeight: state.setBodyHeight,
-  }));
+  const { bodyHeight, setBodyHeight } = useRidesSearchStore(pick('bodyHeight', 'setBodyHeight'));
 
   // The list does not wait for the map.
   const isIdle = useIsIdle();

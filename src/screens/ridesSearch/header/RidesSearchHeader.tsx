@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuickFilters } from '../quickFilters/QuickFilters';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { RidesSearchLocationsField } from './RidesSearchLocationsField';
 import { RidesSearchRouteTitle } from './RidesSearchRouteTitle';
 
@@ -88,10 +88,9 @@ const HIDDEN_SCALE = 0.5;
 function BlurRideButton() {
   const { spacing } = useTheme();
   const top = useHeaderTop();
-  const { focusedRideInfos, blurFocusedRide } = useRidesSearchStore((state) => ({
-    focusedRideInfos: state.focusedRideInfos,
-    blurFocusedRide: state.blurFocusedRide,
-  }));
+  const { focusedRideInfos, blurFocusedRide } = useRidesSearchStore(
+    pick('focusedRideInfos', 'blurFocusedRide'),
+  );
   const isWanted = focusedRideInfos !== null && !focusedRideInfos.isInCluster;
   const [isShown, setIsShown] = useState(false);
   if (isShown && !isWanted) setIsShown(false);

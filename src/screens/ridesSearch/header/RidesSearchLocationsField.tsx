@@ -22,17 +22,15 @@ import SearchIcon from '@assets/icons/search.svg';
 import { useNavigation } from '@react-navigation/native';
 import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { getHasFiltersQueriesChanged } from '../criteria/changes';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Shows where the search goes and opens its criteria. */
 export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesPaper.locationField' });
   const navigation = useNavigation();
-  const { mainQueries, filtersQueries, setMainQueries } = useRidesSearchStore((state) => ({
-    mainQueries: state.mainQueries,
-    filtersQueries: state.filtersQueries,
-    setMainQueries: state.setMainQueries,
-  }));
+  const { mainQueries, filtersQueries, setMainQueries } = useRidesSearchStore(
+    pick('mainQueries', 'filtersQueries', 'setMainQueries'),
+  );
   const summary = getLocationsSummary({ mainQueries, t });
 
   const openCriteria = () => {
@@ -73,11 +71,9 @@ const FILTERS_NOTIFICATION_BUBBLE_SIZE = 11;
 function OpenFiltersButton() {
   const navigation = useNavigation();
   const { role } = useCurrentUserRoles();
-  const { mainQueries, filtersQueries, setFiltersQueries } = useRidesSearchStore((state) => ({
-    mainQueries: state.mainQueries,
-    filtersQueries: state.filtersQueries,
-    setFiltersQueries: state.setFiltersQueries,
-  }));
+  const { mainQueries, filtersQueries, setFiltersQueries } = useRidesSearchStore(
+    pick('mainQueries', 'filtersQueries', 'setFiltersQueries'),
+  );
   return (
     <PressableHighlight
       aria-label={ACCESSIBILITY_NAMES.filters}

@@ -10,7 +10,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { useRef } from 'react';
 import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocation';
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Not over the open list, which begins right below. */
 const TOUCH_MARGINS = { top: 50, right: 50, bottom: 16, left: 50 };
@@ -31,10 +31,7 @@ export function RidesSearchRouteTitle() {
 
 function RidesSearchRouteTitleLocations() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesPaper.route' });
-  const { route, isLoadingRoute } = useRidesSearchStore((state) => ({
-    route: state.route,
-    isLoadingRoute: state.isLoadingRoute,
-  }));
+  const { route, isLoadingRoute } = useRidesSearchStore(pick('route', 'isLoadingRoute'));
   if (isLoadingRoute) return <RidesSearchRouteTitleLocationsSkeleton />;
 
   return (

@@ -9,7 +9,7 @@ import { useCurrentUserRoles } from '@/session/userRelation';
 import MapIcon from '@assets/icons/map.svg';
 import ResetIcon from '@assets/icons/reset.svg';
 import { useIsMapCovered } from '../map/useIsMapCovered';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
@@ -39,10 +39,9 @@ export function ListContentCTAs() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.cta' });
   const { spacing } = useTheme();
   const canReset = useCanResetQueries();
-  const { isListExpanded, setIsListExpanded } = useRidesSearchStore((state) => ({
-    isListExpanded: state.isListExpanded,
-    setIsListExpanded: state.setIsListExpanded,
-  }));
+  const { isListExpanded, setIsListExpanded } = useRidesSearchStore(
+    pick('isListExpanded', 'setIsListExpanded'),
+  );
   return (
     <Fade
       isShown={isListExpanded}
@@ -79,10 +78,9 @@ function useCanResetQueries(): boolean {
 function ResetQueriesButton() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'resetQueries' });
   const { role } = useCurrentUserRoles();
-  const { setMainQueries, setFiltersQueries } = useRidesSearchStore((state) => ({
-    setMainQueries: state.setMainQueries,
-    setFiltersQueries: state.setFiltersQueries,
-  }));
+  const { setMainQueries, setFiltersQueries } = useRidesSearchStore(
+    pick('setMainQueries', 'setFiltersQueries'),
+  );
   const reset = () => {
     setMainQueries(MAIN_QUERIES_FORM_DEFAULT_VALUES);
     setFiltersQueries(getRidesSearchFiltersFormDefaultValues(role));

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import SaveIcon from '@assets/icons/bell-plus.svg';
 import type { ComponentProps } from 'react';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
@@ -62,11 +62,8 @@ function useCanSaveSearch(): boolean {
 
 /** Makes an alert of the search around it. */
 function SaveSearch({ children }: Pick<ComponentProps<typeof CreateNewRoutePressable>, 'children'>) {
-  const existingSearch = useRidesSearchStore((state) => ({
-    mainQueries: state.mainQueries,
-    filtersQueries: state.filtersQueries,
-    setMainQueries: state.setMainQueries,
-    setFiltersQueries: state.setFiltersQueries,
-  }));
+  const existingSearch = useRidesSearchStore(
+    pick('mainQueries', 'filtersQueries', 'setMainQueries', 'setFiltersQueries'),
+  );
   return <CreateNewRoutePressable existingSearch={existingSearch}>{children}</CreateNewRoutePressable>;
 }

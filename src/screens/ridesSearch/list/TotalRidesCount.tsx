@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { use, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { TotalRidesCountSkeleton } from './TotalRidesCountSkeleton';
 
 /** A pointer that has gone further has dragged the sheet. */
@@ -18,10 +18,9 @@ export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
   const titleId = use(SheetTitleIdContext);
   const { totalCount, error, query } = useRidesSearchDataContext();
-  const { isListExpanded, setIsListExpanded } = useRidesSearchStore((state) => ({
-    isListExpanded: state.isListExpanded,
-    setIsListExpanded: state.setIsListExpanded,
-  }));
+  const { isListExpanded, setIsListExpanded } = useRidesSearchStore(
+    pick('isListExpanded', 'setIsListExpanded'),
+  );
   const pressStart = useRef(0);
 
   if (totalCount === undefined) {

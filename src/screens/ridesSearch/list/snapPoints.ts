@@ -2,7 +2,7 @@ import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import type { Theme } from '@/components/theme/theme';
 import { useTheme } from '@/components/theme/useTheme';
 import { QUERIES_PAPER_DEFAULT_HEIGHT } from '../store/createRidesSearchStore';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 export const BOTTOM_MODAL_HANDLE_HEIGHT = 24;
 export const RIDES_SEARCH_LIST_PADDING_TOP = 'm';
@@ -33,9 +33,8 @@ export function getRidesSearchListBottomModalSnapPoints({
 
 export function useRidesSearchListBottomModalSnapPoints() {
   const theme = useTheme();
-  const { bodyHeight = QUERIES_PAPER_DEFAULT_HEIGHT, queriesPaperHeight } = useRidesSearchStore((state) => ({
-    bodyHeight: state.bodyHeight,
-    queriesPaperHeight: state.queriesPaperHeight,
-  }));
+  const { bodyHeight = QUERIES_PAPER_DEFAULT_HEIGHT, queriesPaperHeight } = useRidesSearchStore(
+    pick('bodyHeight', 'queriesPaperHeight'),
+  );
   return getRidesSearchListBottomModalSnapPoints({ containerHeight: bodyHeight, queriesPaperHeight, theme });
 }

@@ -1,13 +1,10 @@
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from '../criteria/changes';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Whether anything narrows the search. */
 export function useHaveQueriesChanged(): boolean {
   const { role } = useCurrentUserRoles();
-  const { mainQueries, filtersQueries } = useRidesSearchStore((state) => ({
-    mainQueries: state.mainQueries,
-    filtersQueries: state.filtersQueries,
-  }));
+  const { mainQueries, filtersQueries } = useRidesSearchStore(pick('mainQueries', 'filtersQueries'));
   return getHasMainQueriesChanged({ mainQueries }) || getHasFiltersQueriesChanged({ role, filtersQueries });
 }

@@ -2,15 +2,13 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { storage } from '@/core/storage';
 import { useEffect, useRef, useState } from 'react';
 import { IS_LIST_EXPANDED_STORAGE_KEY } from '../store/createRidesSearchStore';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Makes the sheet follow the store, and the store the sheet when a finger moves it. */
 export function useSheetInStepWithStore() {
-  const { isListDisplayed, isListExpanded, setIsListExpanded } = useRidesSearchStore((state) => ({
-    isListDisplayed: state.isListDisplayed,
-    isListExpanded: state.isListExpanded,
-    setIsListExpanded: state.setIsListExpanded,
-  }));
+  const { isListDisplayed, isListExpanded, setIsListExpanded } = useRidesSearchStore(
+    pick('isListDisplayed', 'isListExpanded', 'setIsListExpanded'),
+  );
   const sheet = useRef<BottomModalHandle>(null);
   const [hasRisen, setHasRisen] = useState(false);
 

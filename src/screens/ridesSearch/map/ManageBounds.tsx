@@ -3,7 +3,7 @@ import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsF
 import type { Position } from '@/platform/map/types';
 import { RIDE_QUERIES_DEFAULT_AROUND_LOCATION_RADIUS } from '@/queries/ridesSearch/criteria/locations';
 import { useEffect, useEffectEvent } from 'react';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { useMapPaddings } from './mapPaddings';
 
 const DEFAULT_ZOOM_OF_PLACE = 8;
@@ -11,12 +11,7 @@ const DEFAULT_ZOOM_OF_PLACE = 8;
 /** Moves the map to what is searched, to the focused ride, and back to where it was before. */
 export function ManageBounds() {
   const { cameraRef, mainQueries, focusedRideInfos, boundsBeforeRideFocus } = useRidesSearchStore(
-    (state) => ({
-      cameraRef: state.cameraRef,
-      mainQueries: state.mainQueries,
-      focusedRideInfos: state.focusedRideInfos,
-      boundsBeforeRideFocus: state.boundsBeforeRideFocus,
-    }),
+    pick('cameraRef', 'mainQueries', 'focusedRideInfos', 'boundsBeforeRideFocus'),
   );
   const { top, right, bottom, left } = useMapPaddings();
 

@@ -14,7 +14,7 @@ import { StyleSheet } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { RidesSearchDataProvider, useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchData } from '../results/useRidesSearchData';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { MAP_RIDES_LIST_HEIGHT } from './mapPaddings';
 import { MapRidesList } from './MapRidesList';
 import { RidesSearchMapView } from './RidesSearchMapView';
@@ -24,10 +24,9 @@ const PATIENCE = 1500;
 
 /** The rides of the search on a map. It searches by itself, where the user has moved it to. */
 export function MapContent(props: Omit<BoxProps, 'children'>) {
-  const { currentSearchBounds, setShowMapLoadingLayer } = useRidesSearchStore((state) => ({
-    currentSearchBounds: state.currentSearchBounds,
-    setShowMapLoadingLayer: state.setShowMapLoadingLayer,
-  }));
+  const { currentSearchBounds, setShowMapLoadingLayer } = useRidesSearchStore(
+    pick('currentSearchBounds', 'setShowMapLoadingLayer'),
+  );
   const [isMapLoaded, setIsMapLoaded] = useState(false);
   const searchData = useRidesSearchData({
     bounds: currentSearchBounds,

@@ -8,7 +8,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Of the window: the next card shows at the edge. */
 const SEARCH_MAP_RIDE_CARD_WIDTH = 0.815;
@@ -30,10 +30,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   const cardWidth = data.length > 1 ? SEARCH_MAP_RIDE_CARD_WIDTH * windowWidth : windowWidth - 2 * margin;
   const pitch = cardWidth + gap;
 
-  const { focusedRideInfos, focusRide } = useRidesSearchStore((state) => ({
-    focusedRideInfos: state.focusedRideInfos,
-    focusRide: state.focusRide,
-  }));
+  const { focusedRideInfos, focusRide } = useRidesSearchStore(pick('focusedRideInfos', 'focusRide'));
   const focusedRideId = focusedRideInfos?.isInCluster === isInCluster ? focusedRideInfos.ride.id : undefined;
 
   const list = useRef<FlatList<Ride>>(null);

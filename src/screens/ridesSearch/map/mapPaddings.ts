@@ -4,7 +4,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRidesSearchListBottomModalSnapPoints } from '../list/snapPoints';
 import type { RidesSearchState } from '../store/createRidesSearchStore';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** What the sheet with the rides of a group takes. */
 export const RIDES_CLUSTER_MODAL_HEIGHT = 290;
@@ -39,10 +39,9 @@ export function useMapPaddings() {
   const theme = useTheme();
   const { top: topInset } = useSafeAreaInsets();
   const { minSnapPoint } = useRidesSearchListBottomModalSnapPoints();
-  const { focusedRideInfos, queriesPaperHeight } = useRidesSearchStore((state) => ({
-    focusedRideInfos: state.focusedRideInfos,
-    queriesPaperHeight: state.queriesPaperHeight,
-  }));
+  const { focusedRideInfos, queriesPaperHeight } = useRidesSearchStore(
+    pick('focusedRideInfos', 'queriesPaperHeight'),
+  );
   return {
     top: getMapTopPadding({ focusedRideInfos, queriesPaperHeight, topInset, theme }),
     right: theme.spacing.xxl,

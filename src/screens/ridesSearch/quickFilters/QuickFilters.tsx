@@ -15,7 +15,7 @@ import SeeAllSelectedIcon from '@assets/icons/see-all-selected.svg';
 import UrgentIcon from '@assets/icons/urgent.svg';
 import UrgentSelectedIcon from '@assets/icons/urgent-selected.svg';
 import { type ComponentType, useState } from 'react';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { BaseQuickFilter, type QuickFilterIcons } from './BaseQuickFilter';
 import { UserRoutesQuickFilter } from './UserRoutesQuickFilter';
 
@@ -62,10 +62,7 @@ function QuickFilterChip({ id }: { id: QuickFilter }) {
 function AroundUserQuickFilter() {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const { selectQuickFilter, getSearch } = useRidesSearchStore((state) => ({
-    selectQuickFilter: state.selectQuickFilter,
-    getSearch: state.getSearch,
-  }));
+  const { selectQuickFilter, getSearch } = useRidesSearchStore(pick('selectQuickFilter', 'getSearch'));
   const [isLoading, setIsLoading] = useState(false);
 
   const searchAroundUser = async () => {

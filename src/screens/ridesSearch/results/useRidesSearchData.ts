@@ -6,7 +6,7 @@ import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchR
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useEffect, useEffectEvent } from 'react';
 import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
-import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 interface RidesSearchDataArguments {
   /** What the map shows; the list searches everywhere. */
@@ -17,12 +17,9 @@ interface RidesSearchDataArguments {
 /** The rides that the search around the caller has found so far. */
 export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArguments = {}) {
   const { role } = useCurrentUserRoles();
-  const { routeId, mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore((state) => ({
-    routeId: state.routeId,
-    mainQueries: state.mainQueries,
-    filtersQueries: state.filtersQueries,
-    selectedQuickFilter: state.selectedQuickFilter,
-  }));
+  const { routeId, mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore(
+    pick('routeId', 'mainQueries', 'filtersQueries', 'selectedQuickFilter'),
+  );
 
   const query = useInfiniteSearchRides({
     selectedQuickFilter,

@@ -63,12 +63,18 @@ function useSavedRouteSearch(routeId: number | undefined): SavedRouteSearch | un
 }
 
 /** Reads a part of the search around the caller and redraws only when that part changes. */
-export function useRidesSearchStore<Picked>(pick: (state: RidesSearchState) => Picked): Picked {
+export function useRidesSearchStore<Part>(select: (state: RidesSearchState) => Part): Part {
   const search = use(RidesSearchStoreContext);
   if (!search) throw new Error('Missing RidesSearchStoreContext.Provider in the tree');
   const { store, savedRouteSearch } = search;
   return useStore(
     store,
-    useShallow((state) => pick(savedRouteSearch ? { ...state, ...savedRouteSearch } : state)),
+    useShallow((state) => select(savedRouteSearch ? { ...state, ...savedRouteSearch } : state)),
   );
+}
+
+/** For those who read several members as they are. */
+export function pick<Name extends keyof RidesSearchState>(...names: Name[]) {
+  return (state: RidesSearchState) =>
+    Object.fromEntries(names.map((name) => [name, state[name]])) as Pick<RidesSearchState, Name>;
 }
