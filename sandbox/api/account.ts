@@ -11,13 +11,8 @@ import {
   toTextOrNull,
 } from '../http/fields';
 import { INVALID, invalidFields } from '../refusals';
-import {
-  changePassword,
-  editAccount,
-  findEmailRefusal,
-  register,
-  requireCurrentPassword,
-} from '../rules/accounts';
+import { changePassword, editAccount, register, requireCurrentPassword } from '../rules/accounts';
+import { findEmailRefusal } from '../rules/emails';
 import { confirmPhone, findPhoneHolder, isPhone, PHONE_REFUSAL, writeTextMessage } from '../rules/phones';
 import { detectPicture, keepFile } from '../store/files';
 import { WEB_ROOT } from '../tables/addresses';
