@@ -77,30 +77,12 @@ function MapView({
     Object.assign(newMap.getCanvas().style, { position: 'absolute', touchAction: 'none', cursor: 'grab' });
     // Browser tests ask the map itself what it draws.
     Object.assign(newMap.getCanvas(), { map: newMap });
-    setMap(newMap);
     return newMap;
   });
-  const addImages = useEffectEvent((newMap: BrowserMap) =>
-    // A picture that is missing leaves the others their place.
-    Promise.allSettled(
-      Object.entries(images).map(async ([name, source]) => {
-        const { data } = await newMap.loadImage(getAddress(source));
-        newMap.addImage(name, data);
-      }),
-    ),
-  );
+  const addAllImages = useEffectEvent((newMap: BrowserMap) => addImages(newMap, images));
   const tellLoaded = useEffectEvent(() => onDidFinishLoadingMap?.());
   const tellMoving = useEffectEvent((state: CameraState) => onCameraChanged?.(state));
   const tellResting = useEffectEvent((state: CameraState) => onMapIdle?.(state));
-  const press = useEffectEvent((event: MapMouseEvent) => {
-    const [top] = event.target.queryRenderedFeatures(event.point, { layers: [...pressHandlers.keys()] });
-    if (top) pressHandlers.get(top.layer.id)?.(Number(top.id));
-  });
-  const showHand = useEffectEvent((event: MapMouseEvent) => {
-    if (event.originalEvent.buttons) return;
-    const pressable = event.target.queryRenderedFeatures(event.point, { layers: [...pressHandlers.keys()] });
-    event.target.getCanvas().style.cursor = pressable.length > 0 ? 'pointer' : 'grab';
-  });
 
   useEffect(() => {
     let newMap: BrowserMap | undefined;
@@ -109,18 +91,19 @@ function MapView({
       if (isGone) return;
       const opened = open(library);
       newMap = opened;
-      opened.once('style.load', () => void addImages(opened).then(() => !isGone && setIsStyled(true)));
+      setMap(opened);
+      opened.once('style.load', () => void addAllImages(opened).then(() => !isGone && setIsStyled(true)));
       opened.once('load', () => tellLoaded());
       opened.on('move', ({ originalEvent }) => tellMoving(readCamera(opened, Boolean(originalEvent))));
       opened.on('idle', () => tellResting(readCamera(opened, false)));
-      opened.on('click', (event) => press(event));
-      opened.on('mousemove', (event) => showHand(event));
+      opened.on('click', (event) => pressTopFeature(event, pressHandlers));
+      opened.on('mousemove', (event) => showHand(event, pressHandlers));
     });
     return () => {
       isGone = true;
       newMap?.remove();
     };
-  }, []);
+  }, [pressHandlers]);
 
   // The handles come with the map: whoever waits for them may use them at once.
   useImperativeHandle<MapViewHandle | null, MapViewHandle | null>(
@@ -130,25 +113,7 @@ function MapView({
   );
   useImperativeHandle<MapCameraHandle | null, MapCameraHandle | null>(
     cameraRef,
-    () =>
-      map && {
-        fitBounds: (corner, opposite, padding = 0, duration) => {
-          const [top = 0, right = top, bottom = top, left = right] = [padding].flat();
-          map.fitBounds(sortCorners(corner, opposite), {
-            padding: { top, right, bottom, left },
-            duration: duration ?? camera.animationDuration,
-          });
-        },
-        setCamera: ({ centerCoordinate, zoomLevel, animationMode, animationDuration }) => {
-          const stop = {
-            center: centerCoordinate,
-            zoom: zoomLevel,
-            duration: animationDuration ?? camera.animationDuration,
-          };
-          if (animationMode === 'easeTo') map.easeTo(stop);
-          else map.flyTo(stop);
-        },
-      },
+    () => map && createCameraHandle(map, camera.animationDuration),
     [map, camera.animationDuration],
   );
 
@@ -157,6 +122,45 @@ function MapView({
       {map && isStyled && <MapContext value={{ map, pressHandlers }}>{children}</MapContext>}
     </View>
   );
+}
+
+/** A picture that is missing leaves the others their place. */
+async function addImages(map: BrowserMap, images: MapViewProps['images']): Promise<void> {
+  await Promise.allSettled(
+    Object.entries(images).map(async ([name, source]) => {
+      const { data } = await map.loadImage(getAddress(source));
+      map.addImage(name, data);
+    }),
+  );
+}
+
+function findPressable({ target, point }: MapMouseEvent, pressHandlers: PressHandlers) {
+  return target.queryRenderedFeatures(point, { layers: [...pressHandlers.keys()] });
+}
+
+function pressTopFeature(event: MapMouseEvent, pressHandlers: PressHandlers): void {
+  const [top] = findPressable(event, pressHandlers);
+  if (top) pressHandlers.get(top.layer.id)?.(Number(top.id));
+}
+
+function showHand(event: MapMouseEvent, pressHandlers: PressHandlers): void {
+  if (event.originalEvent.buttons) return;
+  const isOverPressable = findPressable(event, pressHandlers).length > 0;
+  event.target.getCanvas().style.cursor = isOverPressable ? 'pointer' : 'grab';
+}
+
+function createCameraHandle(map: BrowserMap, usualDuration: number): MapCameraHandle {
+  return {
+    fitBounds: (corner, opposite, padding = 0, duration = usualDuration) => {
+      const [top = 0, right = top, bottom = top, left = right] = [padding].flat();
+      map.fitBounds(sortCorners(corner, opposite), { padding: { top, right, bottom, left }, duration });
+    },
+    setCamera: ({ centerCoordinate, zoomLevel, animationMode, animationDuration = usualDuration }) => {
+      const stop = { center: centerCoordinate, zoom: zoomLevel, duration: animationDuration };
+      if (animationMode === 'easeTo') map.easeTo(stop);
+      else map.flyTo(stop);
+    },
+  };
 }
 
 /** South-west first. */
