@@ -34,6 +34,7 @@ async function openApp(browser, url, { state, sign }) {
   await command('Emulation.setDeviceMetricsOverride', PHONE);
   // Those of phones take no room; a desktop's make the browser lay out scrolling screens several times.
   await command('Emulation.setScrollbarsHidden', { hidden: true });
+  await command('Emulation.setTouchEmulationEnabled', { enabled: true });
   await command('Page.enable');
   await command('Page.addScriptToEvaluateOnNewDocument', { source: state });
   await command('Page.navigate', { url });
@@ -46,7 +47,7 @@ async function openApp(browser, url, { state, sign }) {
     command,
     evaluate,
     close,
-    /** With the mouse, on the visible element of that role and name. */
+    /** With a finger, on the visible element of that role and name. */
     async press(role, name) {
       const [x, y] = await evaluate(`(async () => {
         const isMeant = (element) =>
@@ -73,9 +74,8 @@ async function openApp(browser, url, { state, sign }) {
         }
         throw new Error(${JSON.stringify(`No ${role} "${name}"`)});
       })()`);
-      const mouse = { x, y, button: 'left', clickCount: 1 };
-      await command('Input.dispatchMouseEvent', { type: 'mousePressed', ...mouse });
-      await command('Input.dispatchMouseEvent', { type: 'mouseReleased', ...mouse });
+      await command('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+      await command('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     },
     /** From the moment that the finger leaves the element to the first picture in which the condition holds. */
     async timePress(role, name, condition) {
@@ -97,7 +97,7 @@ async function openApp(browser, url, { state, sign }) {
         const look = () => requestAnimationFrame(() => {
           probe.style.width = probe.style.width === '1px' ? '2px' : '1px';
         });
-        addEventListener('mouseup', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
+        addEventListener('touchend', ({ timeStamp }) => { start = timeStamp; look(); }, { capture: true, once: true });
       }))`);
       await page.press(role, name);
       return evaluate('pictureTime');

@@ -6,9 +6,7 @@ const POINTS_PER_FRAME = 120;
 const FRAME = 16.7 + 1;
 
 /** The durations of all frames on the way from end to end of the list inside the element. */
-export async function scrollList({ command, evaluate }, selector) {
-  // A finger leaves no pointer over the rows.
-  await command('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 0, y: 0 });
+export async function scrollList({ evaluate }, selector) {
   return evaluate(`(async () => {
     const nextFrame = () => new Promise(requestAnimationFrame);
     await new Promise((resolve) => setTimeout(resolve, 1000));

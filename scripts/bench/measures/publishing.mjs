@@ -29,9 +29,6 @@ export default async function measure({ browser, url }) {
   }
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
-  // A finger leaves no pointer over the fields, under which the browser would look after each picture.
-  await page.command('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 0, y: 0 });
-
   const keyTimes = [];
   for (let index = 0; index < OBJECTS; index += 1) {
     await page.evaluate(`document.querySelectorAll('[aria-label="Quantité"]')[${index}].focus()`);

@@ -4,7 +4,7 @@ import type { PublishRideStep, PublishRideType } from '@/core/store/publishingSl
 import { completeByDefaults } from '@/forms/wizard/stepValues';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { WizardScreen } from '@/forms/wizard/WizardScreen';
-import { useDeferredValue, useRef } from 'react';
+import { useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useDraft } from './drafts';
 import { getPublishRideWizardData } from './getPublishRideWizardData';
@@ -20,8 +20,7 @@ const NOTHING_SAVED = {};
 export function PublishRideStepScreen() {
   const { route, step } = useStepNavigation();
   const rideType = route.params.rideType as PublishRideType;
-  // The steps beneath hear of what was saved once the next one shows.
-  const stepsValues = useDeferredValue(useDraft({ rideType })?.steps ?? NOTHING_SAVED);
+  const stepsValues = useDraft({ rideType })?.steps ?? NOTHING_SAVED;
   const setStepData = useApplicationStore((state) => state.setPublishRideDraftStepData);
   const data = getPublishRideWizardData({ rideType, ...usePublishRideStack() });
   const modal = useRef<BottomModalHandle>(null);
