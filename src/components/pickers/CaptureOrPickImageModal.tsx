@@ -5,6 +5,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
 } from 'expo-image-picker';
 import type { Ref } from 'react';
 import { Button, type ButtonProps } from '../buttons/Button';
@@ -14,6 +15,9 @@ import { useToast } from '../toast/useToast';
 import { usePicker } from './usePicker';
 
 export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
+
+/** iPhones keep their pictures in a format that few others read, and papers are refused in. */
+export const AS_JPEG: ImagePickerOptions = { preferredAssetRepresentationMode: Representation.Compatible };
 
 interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
@@ -80,6 +84,7 @@ export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ..
 
   const pickImages = async () => {
     const { assets } = await launchImageLibraryAsync({
+      ...AS_JPEG,
       mediaTypes: ['images'],
       allowsEditing: true,
       aspect: [1, 1],

@@ -7,6 +7,7 @@ import { PressableHighlight } from '../buttons/PressableHighlight';
 import type { PressHandler } from '../buttons/usePressOnce';
 import { SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
+import { AS_JPEG } from './CaptureOrPickImageModal';
 import { usePicker } from './usePicker';
 
 interface PickImageButtonProps {
@@ -18,7 +19,7 @@ interface PickImageButtonProps {
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
   const runPicker = usePicker();
   const pickImage = async () => {
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 });
+    const { assets } = await launchImageLibraryAsync({ ...AS_JPEG, mediaTypes: ['images'], quality: 1 });
     if (assets?.[0]) onPick(assets[0]);
   };
   return <PickImageButtonContent onPress={() => runPicker(pickImage)}>{children}</PickImageButtonContent>;
