@@ -37,6 +37,17 @@ describe('pages that the app opens', () => {
     assert.equal((await call(`POST ${google}`, 'account=1', FORM)).status, 400);
   });
 
+  test('phones find the letters of their maps', async () => {
+    const letters = await call(
+      'GET /fonts/v1/mapbox/Open%20Sans%20Regular/8192-8447.pbf?access_token=sandbox',
+    );
+    assert.equal(letters.headers['content-type'], 'application/x-protobuf');
+    assert.match(letters.body, /Open Sans Regular.{2}8192-8447/s);
+    // A letter is a few hundred bytes.
+    assert.ok(letters.body.length > 1000);
+    assert.equal((await call('GET /fonts/v1/mapbox/Open%20Sans%20Regular/all.pbf')).status, 404);
+  });
+
   test('the web site knows who the app has handed over', async () => {
     const { session } = await signIn('alice');
     const pack = (record: object) =>

@@ -3,6 +3,7 @@ import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
 import { answerGuide, answerHome } from './home';
 import { html, pageAnswer } from './layout';
+import { lettersRoute } from './letters';
 import { objectPictureRoute } from './object-pictures';
 import { createPictureRoutes } from './pictures';
 import { createProviderRoutes } from './provider';
@@ -12,7 +13,7 @@ import { createSocialSignInRoutes } from './social-sign-in';
 import { createHandOffRoutes } from './web-hand-off';
 
 /** Addresses that belong to the server itself: an unknown path below them is an error, never a page. */
-const SERVER_PATH = /^\/(cable$|(api|search|geocoding|images|files|provider|sandbox)\/)/;
+const SERVER_PATH = /^\/(cable$|(api|search|geocoding|fonts|images|files|provider|sandbox)\/)/;
 
 type Fallback = (exchange: Exchange) => Promise<Answer | null>;
 
@@ -44,6 +45,7 @@ export function createPageRoutes(parts: PageParts): {
       guide,
       ...createPictureRoutes(store),
       objectPictureRoute,
+      lettersRoute,
       ...createSocialSignInRoutes(parts),
       ...createHandOffRoutes(store),
       ...createProviderRoutes(parts),
