@@ -11,30 +11,23 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { BottomModalContext, SheetFrameContext } from './sheetContexts';
 import { useStack, useStackedLayer } from './SheetHost';
 import { GripContext, useContainerLayout, useSheetGestures } from './sheetInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from './types';
-import { MOVEMENT, useSheetSettings } from './useSheetSettings';
-
-const CLOSED = -1;
+import { type SheetEnd, useSheetEnd } from './useSheetEnd';
+import { CLOSED, useSheetOrders } from './useSheetOrders';
+import { useSheetSettings } from './useSheetSettings';
 
 const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
-/** After this time a sheet that was told to close is taken away, wherever it is. */
-const LONGEST_CLOSING = 2 * MOVEMENT.duration;
-
-export interface PresentedSheetProps extends SheetProps {
+export interface PresentedSheetProps extends SheetProps, Pick<SheetEnd, 'isAbandoned' | 'onClosed'> {
   ref: Ref<BottomModalHandle>;
-  /** Whether whoever opened the sheet has gone, which closes it. */
-  isAbandoned: boolean;
   /** Whether another screen lies over the sheet's own. */
   isHidden: boolean;
-  /** Called last, with whether the sheet was asked to open again while it closed. */
-  onClosed: (shouldReopen: boolean) => void;
 }
 
 /** One opening of a sheet: it rises when it is mounted and is of no use once it has closed. */
@@ -62,75 +55,34 @@ export function PresentedSheet({
   const containerLayoutState = useContainerLayout(useStack().getHeight());
   const sheet = useRef<BottomSheet>(null);
   const [isLowered, setIsLowered] = useState(false);
-  const [isDismissed, setIsDismissed] = useState(false);
-  const isClosing = isDismissed || isAbandoned;
-  const mustClose = useRef(false);
-  const hasStarted = useRef(false);
-  const hasFinished = useRef(false);
-  const shouldReopen = useRef(false);
-  const afterClose = useRef<(() => unknown)[]>([]);
   const isLoose = useSharedValue(false);
-
-  const rise = () => sheet.current?.snapToIndex(settings.index ?? 0);
-  /** The last order, from code or from a finger, with the height if it named one. */
-  const order = useRef<{ isUp: boolean; index?: number; carryOut: () => void }>({
-    isUp: true,
-    carryOut: rise,
+  const orders = useSheetOrders(sheet, settings.index ?? 0);
+  const { isClosing, mustClose, dismiss, reopen, noteMovement, finish } = useSheetEnd({
+    isAbandoned,
+    isLowered,
+    sendDown: () => {
+      isLoose.set(false);
+      sheet.current?.forceClose();
+    },
+    onDismiss,
+    onClosed,
   });
-  const send = (isUp: boolean, carryOut: () => void, index?: number) => {
-    order.current = { isUp, index, carryOut };
-    carryOut();
-  };
-
-  const dismiss = (callback?: () => unknown) => {
-    // Whoever closes the sheet after a long wait may find that its user was faster.
-    if (hasFinished.current) return void callback?.();
-    if (callback) afterClose.current.push(callback);
-    shouldReopen.current = false;
-    mustClose.current = true;
-    order.current.isUp = false;
-    setIsDismissed(true);
-  };
   const close = () => {
     if (enableDismissOnClose) dismiss();
-    else send(false, () => sheet.current?.close());
+    else orders.lower();
   };
 
   useImperativeHandle(ref, () => ({
     present: () => {
-      if (mustClose.current) shouldReopen.current = true;
-      else if (!order.current.isUp) send(true, rise);
+      if (mustClose()) reopen();
+      else orders.rise();
     },
     dismiss: () => dismiss(),
     close,
-    snapToIndex: (index) => send(true, () => sheet.current?.snapToIndex(index), index),
-    expand: () =>
-      send(
-        true,
-        () => sheet.current?.expand(),
-        platformProps.snapPoints && platformProps.snapPoints.length - 1,
-      ),
-    collapse: () => send(true, () => sheet.current?.collapse(), 0),
+    snapToIndex: orders.snapToIndex,
+    expand: () => orders.expand(platformProps.snapPoints && platformProps.snapPoints.length - 1),
+    collapse: orders.collapse,
   }));
-
-  const finish = () => {
-    if (hasFinished.current) return;
-    hasFinished.current = true;
-    onDismiss?.();
-    afterClose.current.forEach((callback) => callback());
-    onClosed(shouldReopen.current);
-  };
-  const endClosing = useEffectEvent(finish);
-  useEffect(() => {
-    if (!isClosing) return undefined;
-    mustClose.current = true;
-    order.current.isUp = false;
-    isLoose.set(false);
-    sheet.current?.forceClose();
-    // The package says nothing about a movement that was stopped, or that was none.
-    const timer = setTimeout(() => endClosing(), hasStarted.current && !isLowered ? LONGEST_CLOSING : 0);
-    return () => clearTimeout(timer);
-  }, [isClosing, isLowered, isLoose]);
 
   const coversScreen = settings.backdropComponent !== undefined;
   const isInTheWay = coversScreen && !isLowered && !isHidden;
@@ -145,17 +97,14 @@ export function PresentedSheet({
 
   const reports = {
     onAnimate: (...movement: Parameters<NonNullable<typeof onAnimate>>) => {
-      hasStarted.current = true;
+      noteMovement();
       onAnimate?.(...movement);
     },
     onChange: (index: number) => {
       const isUp = index !== CLOSED;
-      const ordered = order.current;
-      // A sheet whose heights change on its way may arrive at another one, or take it for the closed one. Above the
-      // keyboard it goes where there is room.
-      const isElsewhere = ordered.index !== undefined && index !== ordered.index && !Keyboard.isVisible();
-      if (isUp !== ordered.isUp || (isUp && isElsewhere)) {
-        ordered.carryOut();
+      // Not where it was sent.
+      if (mustClose() ? isUp : !orders.isCarriedOutAt(index)) {
+        orders.repeat();
         return;
       }
       isLoose.set(isUp);
@@ -163,13 +112,13 @@ export function PresentedSheet({
       onChange?.(index);
     },
     onClose: () => {
-      if (order.current.isUp) return;
+      if (!mustClose() && orders.isUp()) return;
       onClose?.();
-      if (mustClose.current) finish();
+      if (mustClose()) finish();
     },
     onLetGo: (index: number) => {
       if (index === CLOSED) close();
-      else order.current = { isUp: true, carryOut: () => sheet.current?.snapToIndex(index) };
+      else orders.followFinger(index);
     },
   };
   // The package calls what it had when the movement began, and much may have been drawn since.
