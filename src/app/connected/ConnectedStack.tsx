@@ -6,6 +6,7 @@ import { createStackNavigator } from '@/platform/stack';
 import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
 import { KnownRecord } from './KnownRecord';
+import { leaveModals } from './leaveModals';
 import { Prompts } from './prompts/Prompts';
 import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
@@ -89,6 +90,8 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
   ),
 };
 
+const MODAL_NAMES = Object.keys(MODALS) as (keyof ModalRoutes)[];
+
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
   const isTablet = useIsTablet();
@@ -101,7 +104,7 @@ export function ConnectedStack() {
       <Prompts />
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
-        UNSTABLE_router={returnToTabs}
+        UNSTABLE_router={(router) => leaveModals({ ...router, ...returnToTabs(router) }, MODAL_NAMES)}
         screenLayout={KnownRecord}
       >
         {screens.map(([name, component]) => (

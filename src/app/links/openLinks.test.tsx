@@ -1,10 +1,12 @@
 import { EmptyScreen } from '@/app/testing';
 import { createStackNavigator } from '@/platform/stack';
+import * as system from '@/platform/system';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
+import { leaveModals } from '../connected/leaveModals';
 import { returnToTabs } from '../connected/returnToTabs';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, RootRoutes, TabRoutes } from '../routes';
 import { getLinking } from './getLinking';
@@ -33,10 +35,13 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 const SignedIn = () => (
-  <Stack.Navigator UNSTABLE_router={returnToTabs}>
+  <Stack.Navigator
+    UNSTABLE_router={(router) => leaveModals({ ...router, ...returnToTabs(router) }, ['RideItinerary'])}
+  >
     <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
     <Stack.Screen name="PublicUserProfile" component={EmptyScreen} />
     <Stack.Screen name="Ride" component={EmptyScreen} />
+    <Stack.Screen name="RideItinerary" component={EmptyScreen} />
   </Stack.Navigator>
 );
 
@@ -88,6 +93,21 @@ test('links and tapped notifications open their screens over the tabs, and nothi
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 7']);
   await openLink('https://velmaro.test/my-account/my-rides/all');
   expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test.each([
+  ['ios', ['RidesSearch', 'Ride 1', 'PublicUserProfile 2']],
+  ['android', ['RidesSearch', 'Ride 1', 'RideItinerary 1', 'PublicUserProfile 2']],
+] as const)('another screen over a modal one on %s', async (operatingSystem, screens) => {
+  jest.replaceProperty(system, 'operatingSystem', operatingSystem);
+  const { openLink } = await startWith({});
+  await openLink('velmaro://ride/1');
+  const open = (screen: 'RideItinerary' | 'PublicUserProfile', params: object) =>
+    act(async () => navigation.navigate('ConnectedStack', { screen, params } as never));
+  await open('RideItinerary', { rideId: 1 });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'RideItinerary 1']);
+  await open('PublicUserProfile', { userId: 2 });
+  expect(openScreens()).toEqual(screens);
 });
 
 test('an open screen is returned to, unless it is pushed', async () => {
