@@ -3,6 +3,9 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { AnimatedText } from '../primitives/AnimatedText';
 import { Text, type TextProps } from '../primitives/Text';
 
+/** Keeps the height of a line, also in browsers, where a plain blank that stands alone has none. */
+const BLANK = '\u00a0';
+
 export interface ScreenHeaderTitleProps extends TextProps {
   /** Slides the title in when its words come later than the screen, and out when they go. */
   animated?: boolean;
@@ -25,8 +28,7 @@ export function ScreenHeaderTitle({ animated = false, display, children, ...prop
       {children}
     </AnimatedScreenHeaderTitle>
   ) : (
-    // The blank keeps the height of a line.
-    <Text {...titleProps}>{children || ' '}</Text>
+    <Text {...titleProps}>{children || BLANK}</Text>
   );
 }
 
@@ -60,7 +62,7 @@ function AnimatedScreenHeaderTitle({
 
   return (
     <AnimatedText aria-hidden={!isVisible} {...props} style={[style, movement]}>
-      {children || lastWords || ' '}
+      {children || lastWords || BLANK}
     </AnimatedText>
   );
 }

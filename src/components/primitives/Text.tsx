@@ -1,6 +1,6 @@
 import { keepPunctuation } from '@/i18n/keepPunctuation';
 import { type ComponentProps, createContext, memo, use } from 'react';
-import { Text as PlatformText } from 'react-native';
+import { Text as PlatformText, type TextStyle } from 'react-native';
 import type { ColorRole } from '../theme/colors';
 import type { TextVariantName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
@@ -39,6 +39,11 @@ export type TextProps = ComponentProps<typeof PlatformText> &
 
 const IsInsideTextContext = createContext(false);
 
+/** Titles and centred texts fill their lines alike, so that no word stands alone on the last one. */
+const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+/** Browsers know another name for it. */
+const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;
+
 function ThemedText({ variant, fontFamily, color, customColor, style, children, ...props }: TextProps) {
   const theme = useTheme();
   const isInsideText = use(IsInsideTextContext);
@@ -58,8 +63,13 @@ function ThemedText({ variant, fontFamily, color, customColor, style, children, 
   );
 
   const words = typeof children === 'string' ? keepPunctuation(children) : children;
+  const hasEvenLines = props.role === 'heading' || props.textAlign === 'center';
   return (
-    <PlatformText {...otherProps} style={[tokenStyle, style]}>
+    <PlatformText
+      {...(hasEvenLines && EVEN_LINES)}
+      {...otherProps}
+      style={[hasEvenLines && EVEN_LINES_STYLE, tokenStyle, style]}
+    >
       {isPlainText(words) ? words : <IsInsideTextContext value>{words}</IsInsideTextContext>}
     </PlatformText>
   );

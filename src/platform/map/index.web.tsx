@@ -118,7 +118,8 @@ function MapView({
   );
 
   return (
-    <View ref={container} style={styles.map}>
+    // A map that was made on a hidden screen does not notice by itself how large it is once it shows.
+    <View ref={container} style={styles.map} onLayout={() => map?.resize()}>
       {map && isStyled && <MapContext value={{ map, pressHandlers }}>{children}</MapContext>}
     </View>
   );

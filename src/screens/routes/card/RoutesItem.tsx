@@ -2,6 +2,7 @@ import type { RouteState } from '@/api/enumerations/routes';
 import type { Route } from '@/api/records/route';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
+import { ICON_ROW_ICON_DIMENSIONS } from '@/components/lists/IconRow';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import type { ColorRole } from '@/components/theme/colors';
@@ -57,7 +58,7 @@ function RouteStateIndicator({ state }: { state: RouteState }) {
   const { color, label } = ROUTE_STATES_DATA[state];
   return (
     <Box flexDirection="row" alignItems="center">
-      <Box width={14} alignItems="center">
+      <Box width={ICON_ROW_ICON_DIMENSIONS} alignItems="center" marginRight="s">
         <Box
           width={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
           height={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
