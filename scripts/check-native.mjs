@@ -1,6 +1,6 @@
 /**
- * `npm run check:native`: both native projects generate from the app's configuration, and keep what people entrust to
- * the app. They are made aside and thrown away.
+ * `npm run check:native`: both native projects generate from the app's configuration, keep what people entrust to the
+ * app, and look like it. They are made aside and thrown away.
  */
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -13,6 +13,7 @@ const PROMISES = {
     'android:allowBackup="false"',
     'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
   ],
+  'android/app/src/main/res/values/strings.xml': ['user_interface_style" translatable="false">light<'],
   'ios/Velmaro/AppDelegate.swift': ['isExcludedFromBackup = true'],
 };
 

@@ -26,7 +26,8 @@ export function Application() {
 
   return (
     <>
-      <StatusBar style="auto" />
+      {/* The app has its own light and dark, whatever the phone's are. */}
+      <StatusBar style={useDarkMode ? 'light' : 'dark'} />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_WINDOW}>
         <QueryClientProvider client={queryClient}>
           <ThemeProvider theme={getTheme(useDarkMode)}>
