@@ -64,6 +64,11 @@ if (Buffer.byteLength(process.env.mmkvEncryptionKey ?? '') > 16) {
   throw new Error('"mmkvEncryptionKey" is longer than 16 characters.');
 }
 
+/** Sends the source maps of every release build to the service, which fails where the service has no project for them. */
+const errorMonitoring: NonNullable<ExpoConfig['plugins']> = sentryProject
+  ? [['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }]]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Velmaro',
   slug: 'velmaro',
@@ -157,7 +162,7 @@ const config: ExpoConfig = {
       },
     ],
     ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
-    ['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }],
+    ...errorMonitoring,
     'newrelic-react-native-agent',
     './scripts/plugins/withAndroidScreens.js',
     './scripts/plugins/withPrivateStorage.js',
