@@ -10,6 +10,8 @@ import { type ChipColor, getChipBaseColor, getChipContentColor } from './chipCol
 const ICON_SIZE = 16;
 const SMALL_ICON_SIZE = 14;
 
+export const CHIP_MIN_HEIGHT = 30;
+
 export interface ChipProps extends Omit<BoxProps, 'children'> {
   color?: ChipColor;
   size?: 'small';
@@ -34,7 +36,7 @@ function ThemedChip({ color, size, fontFamily, startIcon, iconProps, children, .
       paddingHorizontal="s"
       paddingVertical="xs"
       borderRadius="s"
-      minHeight={30}
+      minHeight={CHIP_MIN_HEIGHT}
       {...props}
     >
       {startIcon && (

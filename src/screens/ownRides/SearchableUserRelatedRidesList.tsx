@@ -1,3 +1,4 @@
+import { CHIP_MIN_HEIGHT } from '@/components/chips/Chip';
 import { PagedList, type PagedQuery } from '@/components/lists/PagedList';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { Box } from '@/components/primitives/Box';
@@ -91,14 +92,14 @@ function OwnRideCardSkeleton({ pictureMinHeight }: { pictureMinHeight: number })
   const { card } = useOwnRideCardStyles();
   const { spacing, textVariants, borderRadii } = useTheme();
   const lineHeight = textVariants.defaults.lineHeight;
-  const titleTop = lineHeight + spacing.s;
+  const titleTop = CHIP_MIN_HEIGHT + spacing.s;
   const bodyTop = titleTop + textVariants.heading3.lineHeight + spacing.sToM;
   const bodyHeight = Math.max(INFOS_WIDTHS.length * (lineHeight + spacing.s) - spacing.s, pictureMinHeight);
 
   return (
     <Box style={card}>
       <SkeletonContainer width="100%" height={bodyTop + bodyHeight}>
-        <Skeleton.Text variant="defaults" width="30%" />
+        <Skeleton.Text variant="defaults" y={(CHIP_MIN_HEIGHT - lineHeight) / 2} width="30%" />
         <Skeleton.Text variant="heading3" y={titleTop} width="50%" />
         {INFOS_WIDTHS.map((width, index) => (
           <Skeleton.Text

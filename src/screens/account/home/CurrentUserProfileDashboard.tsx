@@ -114,7 +114,7 @@ function CurrentUserProfileActivity({
       paddingHorizontal="s"
       onPress={onPress}
     >
-      <Box height={textVariants.heading1.lineHeight} justifyContent="center" marginBottom="s">
+      <Box minHeight={textVariants.heading1.lineHeight} justifyContent="center" marginBottom="s">
         {loading ? (
           <Loading color="primary" />
         ) : (

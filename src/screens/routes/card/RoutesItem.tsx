@@ -31,7 +31,7 @@ export function RoutesItem({ route, isPrivate = false, ...props }: RoutesItemPro
         {getRouteTitle({ route, t })}
       </Text>
       {(isPrivate || route.matching_rides_count > 0) && (
-        <Box flexDirection="row" alignItems="center" gap="s">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s">
           {isPrivate && <RouteStateIndicator state={route.state} />}
           {route.matching_rides_count > 0 && <MatchingRidesCountSticker count={route.matching_rides_count} />}
         </Box>
