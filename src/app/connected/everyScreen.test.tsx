@@ -1,0 +1,161 @@
+import { apiClient } from '@/api/apiClient';
+import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
+import { Toast } from '@/components/toast/Toast';
+import { applicationStore } from '@/core/applicationStore';
+import { ENV_DEV } from '@/core/developmentSettings';
+import '@/i18n/signedInTexts';
+import { queryClient } from '@/queries/queryClient';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { type Sandbox, startSandbox } from '../../../sandbox/main';
+import type { ConnectedStackRoutes, CurrentUserProfileRoutes, TabRoutes } from '../routes';
+import { ConnectedStack } from './ConnectedStack';
+
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
+}));
+jest.mock('@/queries/realtime/useSocketEventsListener', () => ({ useSocketEventsListener: () => {} }));
+jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: async () => ({ granted: false }),
+}));
+// Lists draw as many rows as they have room for.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 200 }),
+}));
+
+type Opened<Routes> = { [Name in keyof Routes]: [person: string, params?: Routes[Name]] };
+
+const onChange = () => {};
+const BOOKED = { rideId: 1302, offerId: 3302 };
+
+const SCREENS: Opened<ConnectedStackRoutes> = {
+  ConnectedBottomTab: ['sophie'],
+  Welcome: ['sophie'],
+  PublicUserProfile: ['sophie', { userId: 2 }],
+  PublicUserRatings: ['sophie', { userId: 2 }],
+  PublicUserRides: ['karim', { userId: 1 }],
+  PublicUserRoutes: ['sophie', { userId: 2 }],
+  Ride: ['karim', { rideId: 1010 }],
+  BookRideStack: ['manon', { rideId: 1306, offerId: 3308 }],
+  RideNewProposal: ['karim', { rideId: 1001, withPrice: true }],
+  RideProposalsAndMatchingRoutes: ['nadia', { rideId: 1101, initialTab: 'proposals' }],
+  RideTransaction: ['manon', { ...BOOKED, transactionIds: [] }],
+  RideBookedWithoutPayment: ['manon', BOOKED],
+  Conversation: ['nadia', { rideId: 1101, conversationId: 5103 }],
+  EditRideStack: ['sophie', { rideId: 1001 }],
+  GeocodingModal: ['karim', { onSelect: onChange, showCurrentLocation: true, showDeliveryPoints: true }],
+  RideObjectSuggestionsModal: ['sophie', { value: 'Canapé', onChange }],
+  RouteQueriesModal: ['karim', { onChange }],
+  RidesSearchFiltersQueriesModal: ['karim', { onChange }],
+  RidesSearchMainQueriesModal: ['karim', { onChange }],
+  RideItinerary: ['karim', { rideId: 1010 }],
+};
+
+/** Tablets have another one in place of the list of conversations. */
+const TABS: Opened<Omit<TabRoutes, 'CombinedConversations'>> = {
+  RidesSearch: ['karim', { isListDisplayed: true }],
+  UserRelatedRides: ['sophie'],
+  RoutesStack: ['karim'],
+  ConversationsList: ['nadia'],
+  CurrentUserProfileStack: ['karim'],
+  Invoices: ['sophie'],
+  PublishRegularRideStack: ['sophie'],
+};
+
+const ACCOUNT: Opened<CurrentUserProfileRoutes> = {
+  CurrentUserProfile: ['sandrine'],
+  Transactions: ['karim'],
+  Infos: ['karim'],
+  RechargeWallet: ['sophie'],
+  PersonalInformations: ['karim'],
+  EditPassword: ['karim'],
+  TechnicalInfos: ['karim'],
+  UsefulInfos: ['karim'],
+  BankDetails: ['sandrine'],
+  DeliveryPoints: ['sophie'],
+  DeveloperStack: ['sophie'],
+  LegalDocuments: ['sandrine'],
+  CompanyInfos: ['sandrine'],
+};
+
+const navigation = createNavigationContainerRef<ConnectedStackRoutes>();
+const navigate = navigation.navigate as (name: string, params?: object) => void;
+const openTab = (screen: string, params?: object) => navigate('ConnectedBottomTab', { screen, params });
+const openInAccount = (screen: string, params?: object) =>
+  openTab('CurrentUserProfileStack', { screen, params, initial: false });
+
+const toOpenings = (screens: object, open: typeof navigate) =>
+  Object.entries(screens).map(([name, [person, params]]) => ({
+    person,
+    name,
+    open: () => open(name, params),
+  }));
+const OPENINGS = [
+  ...toOpenings(SCREENS, navigate),
+  ...toOpenings(TABS, openTab),
+  ...toOpenings(ACCOUNT, openInAccount),
+];
+const PEOPLE = [...new Set(OPENINGS.map(({ person }) => person))];
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, quiet: true });
+  const { fetch } = globalThis;
+  const address = new URL(ENV_DEV.apiUrl).origin;
+  globalThis.fetch = (url, options) => fetch(String(url).replace(address, sandbox.url), options);
+});
+afterAll(() => sandbox.close());
+afterEach(() => queryClient.clear());
+
+async function signIn(person: string) {
+  const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
+    email: `${person}@velmaro.test`,
+    password: 'Velmaro1!',
+  });
+  const secrets = transformHeadersToSecrets(headers);
+  apiClient.instance.setHeaders(transformSecretsToHeaders(secrets));
+  applicationStore.setState({ secrets });
+}
+
+test.each(PEOPLE)(
+  "%s opens screens, drawn with the phones' files",
+  async (person) => {
+    const complaints: unknown[] = [];
+    const complain = (text: unknown) => {
+      // Some screens hand what was chosen to a function.
+      if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
+    };
+    jest.spyOn(console, 'warn').mockImplementation(complain);
+    jest.spyOn(console, 'error').mockImplementation(complain);
+
+    await signIn(person);
+    render(
+      <QueryClientProvider client={queryClient}>
+        <Toast>
+          <NavigationContainer ref={navigation}>
+            <ConnectedStack />
+          </NavigationContainer>
+        </Toast>
+      </QueryClientProvider>,
+    );
+
+    for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
+      await act(async () => open());
+      await waitFor(
+        () => {
+          expect([name, ...complaints]).toEqual([name]);
+          expect([name, queryClient.isFetching()]).toEqual([name, 0]);
+        },
+        { timeout: 10_000 },
+      );
+    }
+  },
+  60_000,
+);
