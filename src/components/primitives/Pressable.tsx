@@ -14,7 +14,7 @@ import {
   type TokenProps,
 } from './tokens';
 
-export const PRESSABLE = {
+const PRESSABLE = {
   ...SPACING,
   ...LAYOUT,
   ...BORDER,

@@ -83,7 +83,7 @@ export function RadioButtonRow({ isSelected, disabled = false, children, ...prop
   );
 }
 
-export function LabelledRadio({ isSelected, children }: { isSelected: boolean; children?: string }) {
+function LabelledRadio({ isSelected, children }: { isSelected: boolean; children?: string }) {
   return (
     <>
       <Radio color={isSelected ? 'primary' : 'default'} value={isSelected} />

@@ -10,7 +10,7 @@ export interface RadioItem {
 export type RadioItems = Readonly<Record<string, RadioItem>>;
 
 /** The entries in their order, cut into rows; the last row holds what is left. */
-export function getRadioRows(items: RadioItems, nbPerRow: number): [key: string, item: RadioItem][][] {
+function getRadioRows(items: RadioItems, nbPerRow: number): [key: string, item: RadioItem][][] {
   const entries = Object.entries(items);
   const rowCount = Math.ceil(entries.length / nbPerRow);
   return Array.from({ length: rowCount }, (_, row) => entries.slice(row * nbPerRow, (row + 1) * nbPerRow));

@@ -9,7 +9,6 @@ import {
   getNumberSchema,
   getPasswordValidationSchema,
   getPhoneNumberValidationSchema,
-  getPriceSchema,
   optional,
   optionalTextSchema,
   textSchema,
@@ -31,7 +30,6 @@ test.each([
   ['a code', ungroupedTextSchema],
   ['a date', dateSchema],
   ['a number', getNumberSchema({ min: 1 })],
-  ['a price', getPriceSchema()],
   ['a password', getPasswordValidationSchema(t)],
   ['a phone number', getPhoneNumberValidationSchema({ required: true, t })],
 ])('%s is missed in French, and only where it must be there', (_name, schema) => {
@@ -58,9 +56,6 @@ test.each<[z.ZodType, unknown, unknown]>([
   [getNumberSchema(), 'douze', '⚠ Doit être un nombre'],
   [getNumberSchema({ min: 1, max: 1000 }), 0, '⚠ Ne peut pas être inférieur à 1'],
   [getNumberSchema({ min: 1, max: 1000 }), 1001, '⚠ Ne peut pas être supérieur à 1000'],
-  [getPriceSchema(), '19,99', 19.99],
-  [getPriceSchema(), 19.999, '⚠ Format invalide'],
-  [getPriceSchema(), -1, '⚠ Ne peut pas être inférieur à 0'],
 ])('case %#: %p is read as it was meant', (schema, value, result) => {
   expect(read(schema, value)).toEqual(result);
 });

@@ -68,11 +68,6 @@ function readNumber(text: string): number | string {
   return isEmptyText(text) || Number.isNaN(number) ? text.trim() : number;
 }
 
-/** Euros, with cents at most. */
-export function getPriceSchema({ min = 0, max }: NumberLimits = {}) {
-  return getNumberSchema({ min, max }).pipe(z.number().multipleOf(0.01));
-}
-
 export function getPasswordValidationSchema(t: Translate) {
   return z
     .string()

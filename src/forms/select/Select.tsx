@@ -110,7 +110,7 @@ const ARROW_WIDTH = 12;
 const ARROW_HEIGHT = 7;
 
 /** Turns half a circle while the sheet rises from -1, where it is closed, to 0. */
-export function SelectArrow({ sheetPosition }: { sheetPosition: SharedValue<number> }) {
+function SelectArrow({ sheetPosition }: { sheetPosition: SharedValue<number> }) {
   const rotation = useAnimatedStyle(() => {
     const degrees = interpolate(sheetPosition.get(), [-1, 0], [0, -180], Extrapolation.CLAMP);
     return { transform: [{ rotate: `${degrees}deg` }] };

@@ -59,7 +59,7 @@ interface SelectModalEntryProps {
   children: ReactNode;
 }
 
-export function SelectModalEntry({ isSelected, onPress, children }: SelectModalEntryProps) {
+function SelectModalEntry({ isSelected, onPress, children }: SelectModalEntryProps) {
   return (
     <Button
       role="radio"

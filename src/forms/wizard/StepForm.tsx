@@ -74,7 +74,7 @@ interface RefreshedDefaults {
  * Lets a form follow the record behind it until the user changes something or sends it. A user who drops everything
  * that was saved gets an empty form whatever it holds.
  */
-export function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: RefreshedDefaults): void {
+function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: RefreshedDefaults): void {
   const { isSubmitting } = useFormState({ control: form.control });
   const isAnythingSaved = Object.keys(stepsValues).length > 0;
   const wasAnythingSaved = useRef(isAnythingSaved);

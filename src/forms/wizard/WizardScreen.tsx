@@ -62,7 +62,7 @@ export function WizardScreen({
 }
 
 /** On Android a form that is drawn while its screen slides in makes the movement stumble: it waits for the end. */
-export function useIsContentDrawn(): boolean {
+function useIsContentDrawn(): boolean {
   const { navigation, route } = useStepNavigation();
   // The first screen of a stack comes without a transition.
   const isFirst = useIsFirstNavigationIndex();
@@ -82,7 +82,7 @@ export function useIsContentDrawn(): boolean {
 }
 
 /** Puts the earlier steps beneath a wizard that opens at a later one, as if the user had walked through them. */
-export function useRebuiltHistory(previousSteps: string[]): void {
+function useRebuiltHistory(previousSteps: string[]): void {
   const { navigation, route } = useStepNavigation();
   const isFirst = useIsFirstNavigationIndex();
 

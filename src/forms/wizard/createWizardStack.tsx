@@ -29,7 +29,7 @@ type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<
  * The browser's history counts a stack by its routes, or by its `history` where it has one. A wizard that stays one
  * entry gets every press of the browser's back button, also for steps that were never walked through.
  */
-export function keepOneBrowserEntry<Action extends NavigationAction>(
+function keepOneBrowserEntry<Action extends NavigationAction>(
   router: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
   return {

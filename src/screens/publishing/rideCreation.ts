@@ -24,7 +24,7 @@ export async function logAnalyticsRideCreation(step: string, values: unknown): P
 }
 
 /** Of the one step whose values are given. */
-export function getStepEvent(values: RideStepsValues): StepEvent {
+function getStepEvent(values: RideStepsValues): StepEvent {
   const { kind, package: content, route, relocationVolume, relocationRoute } = values;
   if (kind) {
     return [

@@ -33,7 +33,7 @@ function transformSide(end: 'from' | 'to', side: RouteSideValues): RideDeliveryI
 }
 
 /** Only what the search has found can be kept for later deliveries. */
-export function canAddressBeSaved({
+function canAddressBeSaved({
   useCustomLocation,
   formattedLocation,
   geocodedLocation,

@@ -48,7 +48,7 @@ interface ProposalAnswer extends WithTranslation {
   answer: Answer;
 }
 
-export async function answerOfferProposal({ answer, t, ...ids }: ProposalAnswer): Promise<void> {
+async function answerOfferProposal({ answer, t, ...ids }: ProposalAnswer): Promise<void> {
   const { acceptRideOfferProposal, rejectRideOfferProposal } = apiClient.endpoints.rides;
   const send = answer === 'accept' ? acceptRideOfferProposal : rejectRideOfferProposal;
   const response = await send(ids);

@@ -4,7 +4,7 @@ import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 import type { PackageStepObject } from '../stepsValues';
 
-export const MAX_PHOTOS = 5;
+const MAX_PHOTOS = 5;
 
 /** The same call makes the object that is added to the others. */
 export function getPackageStepDefaultValues(): { objects: PackageStepObject[] } {

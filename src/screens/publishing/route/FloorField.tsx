@@ -1,4 +1,4 @@
-import { type Controlled, createControlledField } from '@/forms/fields/createControlledField';
+import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { Select } from '@/forms/select/Select';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -30,7 +30,5 @@ function FloorSelect({ value, onChange, ...props }: FloorSelectProps) {
     </FormField>
   );
 }
-
-export type FloorFieldProps = Controlled<FloorSelectProps>;
 
 export const FloorField = createControlledField<FloorSelectProps>(FloorSelect);

@@ -15,7 +15,7 @@ import { type SettableState, useEditRoute, useSetRouteState } from './routeChang
 type RouteAction = 'activateRoute' | 'editRoute' | SettableState;
 
 /** What its owner may do about a saved route. */
-export function getRouteActions(state: RouteState): RouteAction[] {
+function getRouteActions(state: RouteState): RouteAction[] {
   if (state === 'expired') return ['activateRoute', 'deleted'];
   if (state === 'on_hold') return ['editRoute', 'active', 'deleted'];
   return ['editRoute', 'on_hold', 'deleted'];
