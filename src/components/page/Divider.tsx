@@ -4,6 +4,8 @@ import { Text } from '../primitives/Text';
 
 const THICKNESS = 2;
 
+const SHORT_WIDTH = 64;
+
 /** A rule across the page, interrupted by its label if it has one. */
 export function Divider({ children, ...props }: BoxProps) {
   return (
@@ -23,4 +25,9 @@ export function Divider({ children, ...props }: BoxProps) {
       ) : null}
     </Box>
   );
+}
+
+/** Stands in the middle, between two groups. */
+export function ShortDivider(props: BoxProps) {
+  return <Divider width={SHORT_WIDTH} alignSelf="center" {...props} />;
 }

@@ -1,5 +1,5 @@
 import { EditRideButton } from '@/components/navigation/EditRideButton';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { KeptSheets } from '@/components/sheets/KeptSheets';
@@ -53,7 +53,7 @@ export function OwnerElements() {
           />
         )}
         <OwnerMainActions />
-        <ShortDivider />
+        <ShortDivider marginVertical="none" />
         {ride.environment === 'relocation' && (
           <RelocationFormulaDetails relocationFormula={ride.price_formula} volume={ride.volume} />
         )}
@@ -70,10 +70,6 @@ export function OwnerElements() {
       <OwnerOtherActions />
     </Box>
   );
-}
-
-export function ShortDivider() {
-  return <Divider maxWidth={64} alignSelf="center" marginVertical="none" />;
 }
 
 const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {

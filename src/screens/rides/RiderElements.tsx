@@ -1,4 +1,5 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
+import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
@@ -17,7 +18,6 @@ import { LeaveReviewButton } from './delivery/LeaveReviewButton';
 import { getRiderDeliveryInfosData } from './deliveryInfos/getViewersDeliveryInfos';
 import { PickupDeliveryInfos } from './deliveryInfos/PickupDeliveryInfos';
 import { RideObjects, RidePhotos } from './objects/RideObjects';
-import { ShortDivider } from './OwnerElements';
 import { Price } from './Price';
 import { RelocationFormulaDetails } from './RelocationFormulaDetails';
 import { useRidePage } from './RideContext';
@@ -49,7 +49,7 @@ export function RiderElements() {
           />
         )}
         <RiderMainActions />
-        <ShortDivider />
+        <ShortDivider marginVertical="none" />
         {ride.environment === 'relocation' && (
           <RelocationFormulaDetails relocationFormula={ride.price_formula} volume={ride.volume} />
         )}

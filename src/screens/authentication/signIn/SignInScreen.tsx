@@ -1,7 +1,7 @@
 import { Button } from '@/components/buttons/Button';
 import { Logo } from '@/components/buttons/Logo';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { Link } from '@/components/page/Link';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { WebBrowser } from '@/components/page/WebBrowser';
@@ -49,7 +49,7 @@ export function SignInScreen() {
         <Box width="100%">
           <SignInForm />
         </Box>
-        <Divider marginVertical="l" maxWidth={64} />
+        <ShortDivider marginVertical="l" />
         <Button variant="contained" color="secondary" width="100%" onPress={() => navigate('RegisterStack')}>
           {t('registerLinkLabel')}
         </Button>

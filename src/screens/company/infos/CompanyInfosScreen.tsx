@@ -1,6 +1,6 @@
 import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
@@ -107,7 +107,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
         <GeneralInfosSection company={company} documents={user.documents} />
         {canHaveUbos && (
           <>
-            <Divider maxWidth={64} alignSelf="center" marginVertical="none" />
+            <ShortDivider marginVertical="none" />
             <UBOSection declaration={getDeclarationLook(ubos)} />
           </>
         )}

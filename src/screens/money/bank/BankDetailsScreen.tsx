@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
@@ -79,7 +79,7 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
   return (
     <ScreenForm form={form} save={save} gap="lToXl">
       <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
-      <Divider maxWidth={64} alignSelf="center" marginVertical="none" />
+      <ShortDivider marginVertical="none" />
       <BankDetailsFields user={user} />
     </ScreenForm>
   );

@@ -1,5 +1,5 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { Text } from '@/components/primitives/Text';
 import { CheckboxMark } from '@/forms/choices/Checkbox';
 import { Select } from '@/forms/select/Select';
@@ -10,8 +10,6 @@ import { Fragment } from 'react';
 import { useTransactionsScreen } from './TransactionsScreenContext';
 import { getTypeRows, includesEvery, toggleTypes, type TypeRow } from './typeFilters';
 
-const DIVIDER = { maxWidth: 64, alignSelf: 'center', marginVertical: 'm' } as const;
-
 /** Every choice narrows the list at once. */
 export function TransactionFilters() {
   const { currentUser } = useCurrentUser();
@@ -20,7 +18,7 @@ export function TransactionFilters() {
       <PeriodFilter />
       {getTypeRows(currentUser).map((rows, index) => (
         <Fragment key={`group-${index}`}>
-          <Divider {...DIVIDER} />
+          <ShortDivider marginVertical="m" />
           {rows.map((row) => (
             <CheckboxFilter key={row.name} {...row} />
           ))}

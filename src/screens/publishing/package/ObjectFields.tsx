@@ -1,6 +1,7 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Card } from '@/components/cards/Card';
+import { ShortDivider } from '@/components/page/Divider';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
@@ -13,7 +14,6 @@ import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { usePublishRideStack } from '../PublishRideStackContext';
-import { SectionDivider } from '../SectionDivider';
 import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
 import { DimensionsFields, WeightsFields } from './SizeFields';
 import { TitleField } from './TitleField';
@@ -117,7 +117,7 @@ function useReachedSections(name: string) {
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <AnimatedBox entering={FadeIn}>
-      <SectionDivider />
+      <ShortDivider marginVertical="m" />
       <Text role="heading" variant="heading3" fontFamily="bold" color="highlighted" marginBottom="m">
         {title}
       </Text>

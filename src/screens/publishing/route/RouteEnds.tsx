@@ -1,5 +1,6 @@
 import { DatesRangeField } from '@/components/calendar/DatesRangeField';
 import type { DatesRange } from '@/components/calendar/datesRange';
+import { ShortDivider } from '@/components/page/Divider';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { createControlledField } from '@/forms/fields/createControlledField';
@@ -9,7 +10,6 @@ import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
-import { SectionDivider } from '../SectionDivider';
 import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
 
 export type RouteEnd = 'from' | 'to';
@@ -51,13 +51,13 @@ export function RouteEnds({
       {renderEnd('from')}
       {hasFrom && (
         <AnimatedBox entering={FadeIn}>
-          <SectionDivider marginVertical="l" />
+          <ShortDivider marginVertical="l" />
           {renderEnd('to')}
         </AnimatedBox>
       )}
       {hasBoth && hasDates && (
         <AnimatedBox entering={FadeIn}>
-          <SectionDivider marginVertical="l" />
+          <ShortDivider marginVertical="l" />
           <FieldsSectionTitle>{t('pickDatesRange.title')}</FieldsSectionTitle>
           <PickupDatesRangeField controllerName="pickupDatesRange" label={t('pickDatesRange.label')} />
         </AnimatedBox>

@@ -2,6 +2,7 @@ import { transformPriceToFormattedPrice } from '@/api/money';
 import type { RideEstimate } from '@/api/records/newRide';
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';
+import { ShortDivider } from '@/components/page/Divider';
 import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
@@ -21,7 +22,6 @@ import { EditRideStackContext } from '../edit/EditRideStackContext';
 import { isPrePaid } from '../isPrePaid';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
-import { SectionDivider } from '../SectionDivider';
 import type { PublishValidationStepValues, RideStepsValues } from '../stepsValues';
 import { useEstimateRide } from '../useEstimateRide';
 import { getOfferSuggestedPrices, PERCENT_DIFFERENCE_FROM_COMPETITORS } from './validationStepData';
@@ -77,7 +77,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
       }
     >
       <BudgetFields standardPrice={standardPrice} volume={estimate.volume} />
-      <SectionDivider marginVertical="l" />
+      <ShortDivider marginVertical="l" />
       {isPrePaidRide ? <InsuranceFields proposal={proposal || 0} /> : <DescribeFields />}
     </PublishStepLayout>
   );

@@ -2,7 +2,7 @@ import type { User } from '@/api/records/user';
 import { Button } from '@/components/buttons/Button';
 import { Logo } from '@/components/buttons/Logo';
 import { Anchor } from '@/components/page/Anchor';
-import { Divider } from '@/components/page/Divider';
+import { ShortDivider } from '@/components/page/Divider';
 import { openUrl } from '@/components/page/openUrl';
 import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
@@ -105,7 +105,7 @@ function EmailStepFooter() {
         cancelButtonProps={{ visible: false }}
         nextButtonProps={{ children: t('nextButtonLabel'), disabled: !email }}
       />
-      <ShortDivider />
+      <ShortDivider marginVertical="l" />
       <Button
         variant="contained"
         color="secondary"
@@ -114,7 +114,7 @@ function EmailStepFooter() {
       >
         {t('signInLinkLabel')}
       </Button>
-      <ShortDivider />
+      <ShortDivider marginVertical="l" />
       <Text variant="bodySmall" marginTop="m">
         <RichText
           t={t}
@@ -124,10 +124,6 @@ function EmailStepFooter() {
       </Text>
     </>
   );
-}
-
-function ShortDivider() {
-  return <Divider width={64} alignSelf="center" marginVertical="l" />;
 }
 
 /** Words that lead to what becomes of people's data. */
