@@ -1,13 +1,13 @@
 import type { User } from '@/api/records/user';
 import { useCurrentUser } from './useCurrentUser';
 
-interface Roles {
+export interface UserRoles {
   role?: User['role'];
   customerRole?: User['customer_role'];
 }
 
 /** Whether a user sends parcels or carries them. */
-export function getUserRelationToSearchableRides({ role, customerRole }: Roles): 'owner' | 'rider' {
+export function getUserRelationToSearchableRides({ role, customerRole }: UserRoles): 'owner' | 'rider' {
   return role === 'shop_owner' || (role === 'customer' && customerRole === 'sender') ? 'owner' : 'rider';
 }
 
@@ -21,6 +21,6 @@ export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
 }
 
 /** The tab on which a user's signed-in app opens. */
-export function getInitialConnectedBottomTabRouteName(roles: Roles): 'UserRelatedRides' | 'RidesSearch' {
+export function getInitialConnectedBottomTabRouteName(roles: UserRoles): 'UserRelatedRides' | 'RidesSearch' {
   return getUserRelationToSearchableRides(roles) === 'owner' ? 'UserRelatedRides' : 'RidesSearch';
 }

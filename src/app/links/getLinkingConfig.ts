@@ -1,13 +1,10 @@
-import type { User } from '@/api/records/user';
+import type { UserRoles } from '@/session/userRelation';
 import type { LinkingOptions } from '@react-navigation/native';
 import type { RootRoutes } from '../routes';
 import { LINKING_CONFIG_COMPOSED_PATHS as PATHS } from './pathOptions';
 
-export interface LinkSurroundings {
+export interface LinkSurroundings extends UserRoles {
   isTablet: boolean;
-  /** Those of the signed-in user, if there is one. */
-  role?: User['role'];
-  customerRole?: User['customer_role'];
 }
 
 export type LinkingConfig = NonNullable<LinkingOptions<RootRoutes>['config']>;

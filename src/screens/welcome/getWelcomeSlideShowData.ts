@@ -1,8 +1,8 @@
-import type { User } from '@/api/records/user';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
 import type { Drawing } from '@/components/primitives/SvgIcon';
 import type { TranslateWithin } from '@/i18n/types';
+import type { UserRoles } from '@/session/userRelation';
 import ListingDrawing from '@assets/illustrations/welcome-1.svg';
 import DeliveryDrawing from '@assets/illustrations/welcome-2.svg';
 import ProposalDrawing from '@assets/illustrations/welcome-3.svg';
@@ -10,9 +10,7 @@ import AlertDrawing from '@assets/illustrations/welcome-4.svg';
 
 type SlidesTranslate = TranslateWithin<'welcome', 'welcomeSlideShow.slides'>;
 
-interface WelcomeSlideShowArguments {
-  role: User['role'] | undefined;
-  customerRole: User['customer_role'] | undefined;
+interface WelcomeSlideShowArguments extends UserRoles {
   t: SlidesTranslate;
 }
 

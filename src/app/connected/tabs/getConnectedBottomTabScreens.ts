@@ -1,5 +1,5 @@
-import type { User } from '@/api/records/user';
 import type { Translate } from '@/i18n/types';
+import type { UserRoles } from '@/session/userRelation';
 import {
   getBottomTabConversations,
   getBottomTabCurrentUserProfile,
@@ -16,17 +16,12 @@ interface Surroundings {
   isTablet: boolean;
 }
 
-interface Roles {
-  role: User['role'];
-  customerRole: User['customer_role'];
-}
-
 /** The five tabs of a user, in their order. */
 export function getConnectedBottomTabScreens({
   role,
   customerRole,
   ...rest
-}: Surroundings & Roles): TabEntry[] {
+}: Surroundings & UserRoles): TabEntry[] {
   if (role === 'shop_owner') return getShopOwnerScreens(rest);
   if (role === 'company_owner') return getCompanyOwnerScreens(rest);
   return getCustomerScreens({ ...rest, customerRole });
@@ -36,7 +31,7 @@ export function getConnectedBottomTabScreens({
 export function getCustomerScreens({
   customerRole,
   ...rest
-}: Surroundings & Pick<Roles, 'customerRole'>): TabEntry[] {
+}: Surroundings & Pick<UserRoles, 'customerRole'>): TabEntry[] {
   const roles = { role: 'customer', customerRole } as const;
   return customerRole === 'sender' ? getSenderTabs(rest, roles) : getCarrierTabs(rest, roles);
 }
@@ -49,7 +44,7 @@ export function getCompanyOwnerScreens(surroundings: Surroundings): TabEntry[] {
   return getCarrierTabs(surroundings, { role: 'company_owner', customerRole: null });
 }
 
-function getSenderTabs({ t, isTablet }: Surroundings, roles: Roles): TabEntry[] {
+function getSenderTabs({ t, isTablet }: Surroundings, roles: UserRoles): TabEntry[] {
   return [
     getBottomTabUserRelatedRides({ t, ...roles }),
     getBottomTabInvoices({ t }),
@@ -59,7 +54,7 @@ function getSenderTabs({ t, isTablet }: Surroundings, roles: Roles): TabEntry[] 
   ];
 }
 
-function getCarrierTabs({ t, isTablet }: Surroundings, roles: Roles): TabEntry[] {
+function getCarrierTabs({ t, isTablet }: Surroundings, roles: UserRoles): TabEntry[] {
   return [
     getBottomTabRidesSearch({ t }),
     getBottomTabUserRelatedRides({ t, ...roles }),

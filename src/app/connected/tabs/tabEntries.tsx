@@ -1,4 +1,3 @@
-import type { User } from '@/api/records/user';
 import { laterScreen } from '@/components/page/laterScreen';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { Translate } from '@/i18n/types';
@@ -6,7 +5,7 @@ import { CurrentUserProfileStack } from '@/screens/account/CurrentUserProfileSta
 import { UserRelatedRidesScreen } from '@/screens/ownRides/UserRelatedRidesScreen';
 import { RidesSearchScreen } from '@/screens/ridesSearch/RidesSearchScreen';
 import { RoutesStack } from '@/screens/routes/RoutesStack';
-import { getUserRelationToSearchableRides } from '@/session/userRelation';
+import { getUserRelationToSearchableRides, type UserRoles } from '@/session/userRelation';
 import InvoicesIcon from '@assets/icons/invoices.svg';
 import MenuIcon from '@assets/icons/menu.svg';
 import RidesIcon from '@assets/icons/package.svg';
@@ -56,11 +55,6 @@ interface Texts {
   t: Translate<'commons'>;
 }
 
-interface Roles {
-  role: User['role'];
-  customerRole: User['customer_role'];
-}
-
 export function getBottomTabRidesSearch({ t }: Texts): TabEntry {
   return {
     name: 'RidesSearch',
@@ -74,7 +68,7 @@ export function getBottomTabRidesSearch({ t }: Texts): TabEntry {
   };
 }
 
-export function getBottomTabUserRelatedRides({ t, ...roles }: Texts & Roles): TabEntry {
+export function getBottomTabUserRelatedRides({ t, ...roles }: Texts & UserRoles): TabEntry {
   const relation = getUserRelationToSearchableRides(roles);
   return {
     name: 'UserRelatedRides',

@@ -1,12 +1,7 @@
-import type { User } from '@/api/records/user';
-
-interface Roles {
-  role?: User['role'];
-  customerRole?: User['customer_role'];
-}
+import type { UserRoles } from '@/session/userRelation';
 
 /** What a user has in progress: rides that they send, offers on which they deliver, or neither for the staff. */
-export function getActivitySide({ role, customerRole }: Roles): 'offers' | 'rides' | undefined {
+export function getActivitySide({ role, customerRole }: UserRoles): 'offers' | 'rides' | undefined {
   if (role === 'company_owner') return 'offers';
   if (role === 'shop_owner') return 'rides';
   if (role === 'customer') return customerRole === 'sender' ? 'rides' : 'offers';
@@ -18,13 +13,13 @@ export function getShouldShowEarnings({
   customerRole,
   monthEarning,
   yearEarning,
-}: Roles & { monthEarning: number; yearEarning: number }): boolean {
+}: UserRoles & { monthEarning: number; yearEarning: number }): boolean {
   const canEarn = getActivitySide({ role, customerRole }) === 'offers' && customerRole !== 'sender';
   return canEarn && (monthEarning !== 0 || yearEarning !== 0);
 }
 
 /** The first thing to do for somebody who has nothing in progress. */
-export function getFirstStep(roles: Roles): 'publishRide' | 'createRoute' | 'seeRides' | undefined {
+export function getFirstStep(roles: UserRoles): 'publishRide' | 'createRoute' | 'seeRides' | undefined {
   if (roles.role === 'company_owner') return 'createRoute';
   const side = getActivitySide(roles);
   if (side === 'rides') return 'publishRide';
