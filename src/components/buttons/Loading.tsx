@@ -14,6 +14,12 @@ export function Loading({ color = 'primary', variant = 'default', ...props }: Lo
   return variant === 'dots' ? (
     <Dots color={color} />
   ) : (
-    <ActivityIndicator aria-label={ACCESSIBILITY_NAMES.loading} color={colors[color]} {...props} />
+    // Phones hand its properties on as they are, and do not know "aria-label" there.
+    <ActivityIndicator
+      accessible
+      accessibilityLabel={ACCESSIBILITY_NAMES.loading}
+      color={colors[color]}
+      {...props}
+    />
   );
 }
