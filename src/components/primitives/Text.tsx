@@ -63,9 +63,12 @@ function ThemedText({ variant, fontFamily, color, customColor, style, children, 
   );
 
   const words = typeof children === 'string' ? keepPunctuation(children) : children;
+  const liveRegion = props['aria-live'];
   const hasEvenLines = props.role === 'heading' || props.textAlign === 'center';
   return (
     <PlatformText
+      // Android's texts know it by this name only.
+      accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
       {...(hasEvenLines && EVEN_LINES)}
       {...otherProps}
       style={[hasEvenLines && EVEN_LINES_STYLE, tokenStyle, style]}
