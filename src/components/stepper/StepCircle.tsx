@@ -12,6 +12,8 @@ export const PROGRESSION_STEPPER_CIRCLE_DIMENSION = 28;
 
 const ICON_SIZE = 16;
 const LABEL_WIDTH = 100;
+/** Any larger, the labels would run into each other. */
+const MAX_ENLARGEMENT = 1.2;
 
 interface StepCircleProps {
   step: DisplayedStep;
@@ -68,7 +70,7 @@ function StepLabel({
       width={LABEL_WIDTH}
       alignItems="center"
     >
-      <Text variant="bodySmall" customColor={color} numberOfLines={1}>
+      <Text variant="bodySmall" customColor={color} numberOfLines={1} maxFontSizeMultiplier={MAX_ENLARGEMENT}>
         {children}
       </Text>
     </Box>

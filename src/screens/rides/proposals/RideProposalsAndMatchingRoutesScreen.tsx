@@ -8,6 +8,7 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getListedRide } from '@/queries/getListedRide';
 import { useInfiniteRideConversations } from '@/queries/paged/useInfiniteRideConversations';
 import { useRide } from '@/queries/useRide';
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
@@ -22,7 +23,7 @@ import { RideProposalItem } from './RideProposalItem';
 export function RideProposalsAndMatchingRoutesScreen() {
   const { rideId } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();
-  const rideQuery = useRide({ rideId });
+  const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
   const fetchState = useFetchStateElements(rideQuery);
   const ride = rideQuery.data;
 
