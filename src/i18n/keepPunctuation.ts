@@ -2,11 +2,11 @@
 const BLANK_BEFORE_SIGN = / (?=[?!:;»€\ud83c-\ud83e])/g;
 /** The digits of French phone numbers come in pairs; some are hidden. */
 const BLANK_IN_PHONE_NUMBER = /(?<=\b(?:\d{1,2}|xx)) (?=(?:\d\d|xx)\b)/g;
-const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter))/gi;
+const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter)|porte-(?=monnaie)|week-(?=end))/gi;
 
 /**
- * French puts a blank before these signs; none of them may begin a line. Phone numbers stay whole. Nor may a line end
- * within "e-mail": as the fonts have no hyphen that forbids it, a sign of no width does.
+ * French puts a blank before these signs; none of them may begin a line. Phone numbers stay whole, and so do
+ * words like "e-mail": as the fonts have no hyphen that forbids a break, a sign of no width does.
  */
 export function keepPunctuation(text: string): string {
   return text

@@ -56,9 +56,11 @@ export function RechargeWalletScreen() {
 }
 
 function RechargeWalletNumberPoint({ number, children }: { number: number; children: ReactNode }) {
+  const { spacing } = useTheme();
   return (
     <Box flexDirection="row" paddingHorizontal="m">
-      <Text color="highlighted">{`${number}. `}</Text>
+      {/* Digits differ in width; the texts beside them begin on one line. */}
+      <Text color="highlighted" minWidth={spacing.mToL}>{`${number}.`}</Text>
       <Box flex={1}>{children}</Box>
     </Box>
   );

@@ -73,6 +73,7 @@ function ReportRideForm({ rideId }: { rideId: number }) {
     <FormProvider {...form}>
       <ControlledRadioButtons
         controllerName="reason"
+        marginTop="s"
         aria-label={tReport('title')}
         items={Object.fromEntries(
           REPORT_REASONS.map((key) => [key, { label: tReport(`radioButtons.${key}`) }]),
