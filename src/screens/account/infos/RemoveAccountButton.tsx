@@ -106,7 +106,13 @@ function ConfirmAccountRemovalButton() {
   return (
     <>
       <ActionError action={removeAccount} marginBottom="m" />
-      <ActionButton variant="contained" marginBottom="xs" action={removeAccount} variables={currentUser.id}>
+      <ActionButton
+        variant="outlined"
+        color="error"
+        marginBottom="xs"
+        action={removeAccount}
+        variables={currentUser.id}
+      >
         {t('confirmAccountRemoval.label')}
       </ActionButton>
     </>
