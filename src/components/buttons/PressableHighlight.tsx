@@ -4,7 +4,7 @@ import type { ImpactStyle } from '@/platform/haptics/types';
 import { getPressKeyProps } from '@/platform/keyboard';
 import { PressFade } from '@/platform/transitions';
 import { type ReactNode, useRef, useState } from 'react';
-import type { GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, type View } from 'react-native';
 import { Pressable, type PressableProps } from '../primitives/Pressable';
 import { type PressHandler, usePressOnce } from './usePressOnce';
 
@@ -69,7 +69,13 @@ export function PressableHighlight({
       onPressOut={handlePressOut}
     >
       {children}
-      {isPressed !== undefined && <PressFade view={view} isPressed={isPressed} />}
+      {isPressed !== undefined && (
+        <PressFade view={view} isPressed={isPressed} restingOpacity={getOpacity(props)} />
+      )}
     </Pressable>
   );
+}
+
+function getOpacity({ opacity, style }: Pick<PressableProps, 'opacity' | 'style'>): number {
+  return Number(StyleSheet.flatten([{ opacity }, style]).opacity ?? 1);
 }

@@ -38,20 +38,21 @@ export const createOpacityLoop: CreateOpacityLoop = ({ opacities, duration }) =>
     animationIterationCount: 'infinite',
   }) as TransitionStyle;
 
-export const PressFade: PressFadeComponent = ({ view, isPressed }) => {
+export const PressFade: PressFadeComponent = ({ view, isPressed, restingOpacity }) => {
   const target = useAnimatedRef();
-  const opacity = useSharedValue(1);
+  const opacity = useSharedValue(restingOpacity);
 
   useLayoutEffect(() => {
     target(view.current);
   }, [target, view]);
+  // What is set here outlives the view's own style for a while: a button that its press disables must pale here too.
   useEffect(() => {
     opacity.set(
       isPressed
-        ? withTiming(PRESSED_OPACITY, { duration: PRESS_DURATION })
-        : withTiming(1, { duration: RELEASE_DURATION }),
+        ? withTiming(restingOpacity * PRESSED_OPACITY, { duration: PRESS_DURATION })
+        : withTiming(restingOpacity, { duration: RELEASE_DURATION }),
     );
-  }, [isPressed, opacity]);
+  }, [isPressed, restingOpacity, opacity]);
   useAnimatedReaction(
     () => opacity.get(),
     (current, previous) => {

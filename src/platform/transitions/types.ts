@@ -36,4 +36,9 @@ export type CreateOpacityLoop = (loop: Loop) => TransitionStyle;
  * Makes the view around it pale while it is pressed, away from the thread that runs the app. Drawn from the first touch
  * on: most views of a screen are never touched, and carry no animation.
  */
-export type PressFadeComponent = ComponentType<{ view: RefObject<View | null>; isPressed: boolean }>;
+export type PressFadeComponent = ComponentType<{
+  view: RefObject<View | null>;
+  isPressed: boolean;
+  /** Of the view itself, to which it returns. */
+  restingOpacity: number;
+}>;
