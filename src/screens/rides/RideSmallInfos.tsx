@@ -1,6 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { Chip } from '@/components/chips/Chip';
+import { Chip, CHIP_MIN_HEIGHT } from '@/components/chips/Chip';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { RideChips } from '@/components/rides/chips/RideChips';
@@ -17,7 +17,16 @@ interface RideSmallInfosProps extends Omit<BoxProps, 'children'> {
 export function RideSmallInfos({ ride, offer, displayState = true, ...props }: RideSmallInfosProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.smallInfos' });
   return (
-    <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s" {...props}>
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      alignContent="center"
+      gap="s"
+      // Also without any chip.
+      minHeight={CHIP_MIN_HEIGHT}
+      {...props}
+    >
       <Text variant="bodySmall" color="highlighted">
         {t('reference', { rideId: ride.id })}
       </Text>

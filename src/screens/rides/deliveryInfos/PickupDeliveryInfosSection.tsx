@@ -69,7 +69,14 @@ function DeliveryInfosTitle({
 }) {
   const { t } = useTranslation('rides');
   return (
-    <Box flexDirection="row" flexWrap="wrap" alignItems="center" minHeight={TITLE_HEIGHT} gap="s">
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      alignContent="center"
+      minHeight={TITLE_HEIGHT}
+      gap="s"
+    >
       <Text color="highlighted">{t(`commons.deliveryInfos.${kind}.title`)}</Text>
       {date ? (
         <Chip startIcon={CalendarIcon}>
