@@ -16,12 +16,13 @@ export function ActionError({ action, children, ...props }: ActionErrorProps) {
   const { t } = useTranslation();
   const error = useActionError(action);
   const message = error ? getErrorMessage(error, t) : undefined;
-  useAnnouncement(message);
+  const content = (error && children?.(error)) || message;
+  useAnnouncement(typeof content === 'string' ? content : message);
   if (!error) return null;
 
   return (
     <Card color="error" role="alert" {...props}>
-      <CardText variant="bodySmall">{children?.(error) || message}</CardText>
+      <CardText variant="bodySmall">{content}</CardText>
     </Card>
   );
 }

@@ -10,7 +10,8 @@ export function useRowSheets() {
       if (!sheet && !(id in current)) return current;
       const next = { ...current };
       delete next[id];
-      return sheet ? { ...next, [id]: sheet } : next;
+      if (sheet) next[id] = sheet;
+      return next;
     });
   }, []);
 

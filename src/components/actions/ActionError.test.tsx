@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+import { Toast } from '../toast/Toast';
+import { ActionError } from './ActionError';
+import { useServerAction } from './useServerAction';
+
+const TEXT = "L'annulation a échoué";
+
+function Cancellation() {
+  const cancel = useServerAction({ action: () => Promise.reject(new Error('Indisponible')) });
+  return (
+    <>
+      <Text onPress={() => cancel.run()}>Annuler</Text>
+      <ActionError action={cancel}>{() => TEXT}</ActionError>
+    </>
+  );
+}
+
+test('screen readers are told what the others read', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  render(<Cancellation />, { wrapper: Toast });
+  fireEvent.press(screen.getByText('Annuler'));
+  await screen.findByText(TEXT);
+  expect(announce.mock.calls).toEqual([[TEXT]]);
+});
