@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { type Part, readParts } from './multipart';
 import { nestParts } from './nested';
 
+const LIMITS = { file: 100, text: 100 };
+
 test('names of form parts become records and lists', () => {
   const cases: [what: string, parts: [string, string][], expected: object][] = [
     [
@@ -95,6 +97,21 @@ test('a form gives its texts and files', async () => {
   ]);
 });
 
+test('a form is read as phones write it', async () => {
+  const body = [
+    '--phone',
+    'content-type: image/jpeg',
+    'content-disposition: form-data; name="photo[]"; filename="a.jpg"',
+    'Content-Length: 3',
+    '',
+    'abc',
+    '--phone--',
+    '',
+  ].join('\r\n');
+  const parts = await readParts(Buffer.from(body), 'multipart/form-data; boundary="phone"', LIMITS);
+  assert.deepEqual(parts, [{ name: 'photo[]', value: { name: 'a.jpg', data: Buffer.from('abc') } }]);
+});
+
 test('forms that are cut off or too large are refused', async () => {
   const text = new FormData();
   text.append('a', 'a'.repeat(51));
@@ -110,5 +127,5 @@ test('forms that are cut off or too large are refused', async () => {
 async function read(form: FormData, end?: number): Promise<Part[]> {
   const sent = new Response(form);
   const body = Buffer.from(await sent.arrayBuffer()).subarray(0, end);
-  return readParts(body, sent.headers.get('Content-Type') ?? '', { file: 100, text: 100 });
+  return readParts(body, sent.headers.get('Content-Type') ?? '', LIMITS);
 }
