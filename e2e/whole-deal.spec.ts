@@ -156,7 +156,8 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await inSheet(lea, 'Envoyer le code au transporteur').click();
     await button(lea, 'Envoyer').click();
 
-    const message = rose.getByText(/^Voici le code pour confirmer la livraison/);
+    // The list beneath shows it as well.
+    const message = rose.getByTestId('conversation').getByText(/^Voici le code pour confirmer la livraison/);
     await expect(message).toBeVisible();
     const code = /\d{4}$/.exec((await message.textContent()) ?? '')?.[0] ?? '';
     await button(rose, 'Confirmer la livraison').click();
