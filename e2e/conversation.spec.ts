@@ -111,7 +111,8 @@ test('a half-written message waits while one looks at the ride, also for another
   await page.keyboard.type('Première.');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Première.')).toBeInViewport();
+  // The list beneath shows it as well.
+  await expect(page.getByTestId('conversation').getByText('Première.')).toBeInViewport();
   await page.keyboard.type('Et puis');
 
   await page.getByRole('button', { name: 'Plus d’actions' }).click();

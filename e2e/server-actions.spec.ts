@@ -12,7 +12,7 @@ test('a confirmation is sent once, says why the server refuses, and can be confi
   await marketplace.control('POST', '/answers', {
     ...EMAIL_CHECK,
     status: 422,
-    delay_ms: 300,
+    delay_ms: 1500,
     body: refusal,
   });
   await page.getByRole('button', { name: 'Confirmation by the server' }).click();

@@ -102,7 +102,7 @@ test('a double press on a slow server signs in once', async ({ page, marketplace
   await marketplace.control('POST', '/answers', {
     method: 'POST',
     path: '/api/v1/auth/sign_in',
-    delay_ms: 500,
+    delay_ms: 2000,
     times: 5,
   });
   await page.goto('/');
