@@ -34,7 +34,7 @@ test('a confirmation is sent once, says why the server refuses, and can be confi
 test('what the server refuses after its sheet has closed shows in a toast', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   const body = { errors: { email: ['est déjà prise'], full_messages: ['Votre adresse est déjà prise'] } };
-  await marketplace.control('POST', '/answers', { ...EMAIL_CHECK, status: 422, delay_ms: 1500, body });
+  await marketplace.control('POST', '/answers', { ...EMAIL_CHECK, status: 422, delay_ms: 3000, body });
   await page.getByRole('button', { name: 'Confirmation by the server' }).click();
   await page.getByRole('button', { name: 'Confirmer' }).click();
   await page.getByRole('button', { name: 'Annuler' }).click();

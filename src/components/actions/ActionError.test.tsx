@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
+import { BottomModalContext } from '../sheets/sheetContexts';
 import { Toast } from '../toast/Toast';
 import { ActionError } from './ActionError';
 import { useServerAction } from './useServerAction';
@@ -22,4 +23,16 @@ test('screen readers are told what the others read', async () => {
   fireEvent.press(screen.getByText('Annuler'));
   await screen.findByText(TEXT);
   expect(announce.mock.calls).toEqual([[TEXT]]);
+});
+
+test('what goes wrong while its sheet closes shows in a toast', async () => {
+  const sheet = { dismiss: () => {}, isClosing: true };
+  render(
+    <BottomModalContext value={sheet}>
+      <Cancellation />
+    </BottomModalContext>,
+    { wrapper: Toast },
+  );
+  fireEvent.press(screen.getByText('Annuler'));
+  expect(await screen.findByText('Indisponible')).toBeOnTheScreen();
 });

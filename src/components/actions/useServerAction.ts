@@ -1,8 +1,9 @@
 import { defaultMessage, getErrorMessage } from '@/api/getErrorFromResponse';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useEffect, useSyncExternalStore } from 'react';
+import { use, useEffect, useSyncExternalStore } from 'react';
 import { useItemMemory } from '../lists/RowContext';
+import { BottomModalContext } from '../sheets/sheetContexts';
 import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {
@@ -117,6 +118,8 @@ export function useActionState({ source }: Pick<ServerAction, 'source'>): Action
 
 /** Why the action has failed, for whoever shows it: there is no toast then. */
 export function useActionError({ source }: Pick<ServerAction, 'source'>): Error | null {
-  useEffect(() => source.takeFailures(), [source]);
+  // Nobody reads what a sheet says on its way out.
+  const isGoing = use(BottomModalContext)?.isClosing ?? false;
+  useEffect(() => (isGoing ? undefined : source.takeFailures()), [isGoing, source]);
   return useSyncExternalStore(source.subscribe, source.getState).error;
 }

@@ -138,7 +138,7 @@ export function PresentedSheet({
       pointerEvents="box-none"
       style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
     >
-      <BottomModalContext value={{ dismiss }}>
+      <BottomModalContext value={{ dismiss, isClosing }}>
         <SheetFrameContext value={{ isCovered, backdropOpacity, leave }}>
           <GripContext value={grip}>
             <Layout

@@ -6,8 +6,12 @@ export interface BottomModalOperations {
   dismiss: (afterClose?: () => unknown) => void;
 }
 
+interface SurroundingSheet extends BottomModalOperations {
+  isClosing: boolean;
+}
+
 /** What a sheet offers to its content; null elsewhere. */
-export const BottomModalContext = createContext<BottomModalOperations | null>(null);
+export const BottomModalContext = createContext<SurroundingSheet | null>(null);
 
 /** The identifier that a sheet's title takes, so that the sheet is named after it. */
 export const SheetTitleIdContext = createContext<string | undefined>(undefined);
