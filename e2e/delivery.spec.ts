@@ -71,13 +71,18 @@ test('a confirmation whose answer was lost is asked for, not sent again', async 
   await page.routeWebSocket(/./, () => undefined);
   await page.goto('/ride/1408');
   await loseAnswers(page, '**/rides/1408/complete');
-  await button(page, 'Confirmer la livraison').click();
   const records = /\/rides\/1408(\/offers\/\d+)?$/;
+  await button(page, 'Confirmer la livraison').click();
   await page.route(records, (route) => route.abort());
   await dialog(page).getByRole('textbox').fill('0000');
   const complete = inSheet(page, 'Confirmer la livraison');
   await complete.click();
   await expect(dialog(page)).toContainText("Une erreur s'est produite");
+  const question = page.waitForRequest(records);
+  await complete.click();
+  await question;
+  await expect(complete).not.toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByText('La livraison a été confirmée')).toHaveCount(0);
 
   await page.unroute(records);
   await complete.click();

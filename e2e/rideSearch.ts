@@ -28,7 +28,11 @@ export async function swipe(page: Page, from: number, to: number) {
     });
   const steps = 12;
   await touch('touchStart', from);
-  for (let step = 1; step <= steps; step += 1) await touch('touchMove', from + ((to - from) * step) / steps);
+  for (let step = 1; step <= steps; step += 1) {
+    await touch('touchMove', from + ((to - from) * step) / steps);
+    // No finger is quicker than the screen: a busy browser would take it for gone before it has moved.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await touch('touchEnd');
 }
 

@@ -82,22 +82,17 @@ test('pulling the list down refreshes it, and so does a button; its first line c
   await getCount(page).click();
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
 
-  // A busy browser overlooks a quick finger, which then pulls again.
   await marketplace.control('PATCH', '/rides/1001', { state: 'standby' });
-  await expect(async () => {
-    await swipe(page, 300, 450);
-    await expect(getCount(page)).toHaveText('319 annonces', { timeout: 5000 });
-  }).toPass();
+  await swipe(page, 300, 450);
+  await expect(getCount(page)).toHaveText('319 annonces');
   await marketplace.control('PATCH', '/rides/1001', { state: 'published' });
   await page.getByRole('button', { name: 'Actualiser' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
   // The ride that has come back stands first.
   await expect(getCount(page)).toBeInViewport();
 
-  await expect(async () => {
-    await swipe(page, 160, 500);
-    await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false', { timeout: 5000 });
-  }).toPass();
+  await swipe(page, 160, 500);
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false');
 });
 
 /** The texts of all cards, from the first to the last. */
