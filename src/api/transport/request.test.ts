@@ -86,6 +86,27 @@ test('an answer without content has empty data, one that is not JSON rejects', a
   await expect(request(config)).rejects.toThrow(SyntaxError);
 });
 
+test.each<[string, Partial<RequestConfig>, number]>([
+  ['no answer', {}, 30_000],
+  ['half an answer', {}, 30_000],
+  ['no answer to its files', { method: 'POST', type: 'form-data', payload: new FormData() }, 180_000],
+])('a request that gets %s ends as one whose connection is lost', async (wait, config, longestWait) => {
+  jest.useFakeTimers();
+  const never = new Promise<never>(() => {});
+  const halfAnswer = { ok: true, status: 200, json: () => never as Promise<unknown> } as Response;
+  fetchStub.mockReturnValueOnce(wait === 'half an answer' ? Promise.resolve(halfAnswer) : never);
+  const onEnd = jest.fn();
+  const sent = send(config).catch(onEnd);
+
+  await jest.advanceTimersByTimeAsync(longestWait - 1);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  await sent;
+  expect(onEnd).toHaveBeenCalledWith(expect.any(TypeError));
+  expect(fetchStub.mock.lastCall![1]!.signal!.aborted).toBe(true);
+  jest.useRealTimers();
+});
+
 test('monitors and transforms stack around requests of clients made before', async () => {
   const seen: string[] = [];
   const monitor = (response: Response) => seen.push(`monitor ${response.status}`);

@@ -1,6 +1,7 @@
+import { endInTime } from '@/platform/waiting-time/endInTime';
 import type { ApiResponse, ContentType, HeaderRecord, RequestConfig } from './types';
 
-/** Rejects only when there is no answer or when the answer is not JSON: a refusal is an ordinary result. */
+/** Rejects only when there is no answer in time or when the answer is not JSON: a refusal is an ordinary result. */
 export async function request<Data>({
   method,
   baseURL,
@@ -14,17 +15,21 @@ export async function request<Data>({
   const body = buildRequestBody({ payload, method, type });
   const headers = { ...buildContentHeaders({ type, body }), ...getHeaders(), ...options?.headers };
 
-  // Looked up at each call, so that monitors added later see the requests of clients made earlier.
-  const response = await globalThis.fetch(baseURL + url + buildQueryString({ method, payload }), {
-    method,
-    ...baseOptions,
-    ...options,
-    headers,
-    ...(body === undefined ? {} : { body }),
-  });
-  const data: unknown = response.status === 204 ? {} : await response.json();
+  const send = async (signal: AbortSignal) => {
+    // Looked up at each call, so that monitors added later see the requests of clients made earlier.
+    const response = await globalThis.fetch(baseURL + url + buildQueryString({ method, payload }), {
+      method,
+      signal,
+      ...baseOptions,
+      ...options,
+      headers,
+      ...(body === undefined ? {} : { body }),
+    });
+    const data: unknown = response.status === 204 ? {} : await response.json();
 
-  return Object.assign(response, { data }) as ApiResponse<Data>;
+    return Object.assign(response, { data }) as ApiResponse<Data>;
+  };
+  return endInTime(send, type === 'form-data' ? 'files' : 'answer');
 }
 
 function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {

@@ -1,5 +1,6 @@
 import { log } from '@/core/log';
 import { SERVER_URL } from '@/core/settings';
+import { endInTime } from '@/platform/waiting-time/endInTime';
 import { useQuery } from '@tanstack/react-query';
 
 export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';
@@ -7,7 +8,7 @@ export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';
 /** Only a server that answers can say that it is down; one that is out of reach rejects. */
 export async function queryIsApiDown(): Promise<boolean> {
   log('queryIsApiDown', 'Verifying API status...');
-  const { ok } = await fetch(SERVER_URL);
+  const { ok } = await endInTime((signal) => fetch(SERVER_URL, { signal }));
   log('queryIsApiDown', ok ? 'Api is up and running.' : 'Api is down.');
   return !ok;
 }

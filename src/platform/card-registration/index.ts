@@ -1,11 +1,15 @@
 import { cardRegistration as kit } from 'mangopay-cardregistration-js-kit';
+import { endInTime } from '../waiting-time/endInTime';
 import { registerCardWithSandbox } from './sandbox';
 import { CardRefusedError, type RegisterCard } from './types';
 
-export const registerCard: RegisterCard = (provider, permit, card) => {
+export const registerCard: RegisterCard = (provider, ...registration) => {
   // The provider itself answers over https only.
-  if (provider.baseUrl.startsWith('http://')) return registerCardWithSandbox(provider, permit, card);
+  const register = provider.baseUrl.startsWith('http://') ? registerCardWithSandbox : registerCardWithKit;
+  return endInTime(() => register(provider, ...registration));
+};
 
+const registerCardWithKit: RegisterCard = (provider, permit, card) => {
   kit.baseURL = provider.baseUrl;
   kit.clientId = provider.clientId;
   kit.init({

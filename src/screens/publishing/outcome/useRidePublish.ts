@@ -10,7 +10,6 @@ import { log } from '@/core/log';
 import type { PublishRideType } from '@/core/store/publishingSlice';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { waitingTime } from '@/platform/waiting-time';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { useState } from 'react';
@@ -19,21 +18,12 @@ import { transformRideStepsValuesToRide } from '../payload/transformRideStepsVal
 import { getRideCreationSuccessValues } from '../rideCreation';
 import type { RideStepsValues } from '../stepsValues';
 
-/** Many photos over a weak network take their time; nobody waits for ever. */
-const LONGEST_WAIT = 120_000;
-
 export async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
   log('createRide', 'Creating ride...');
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), waitingTime(LONGEST_WAIT));
-  try {
-    const response = await apiClient.endpoints.rides.createRide({ ride }, { signal: request.signal });
-    if (!response.ok) throw getErrorFromResponse(response, t);
-    log('createRide', 'Ride: ', response.data.id, ' created successfully.');
-    return response.data;
-  } finally {
-    clearTimeout(timer);
-  }
+  const response = await apiClient.endpoints.rides.createRide({ ride });
+  if (!response.ok) throw getErrorFromResponse(response, t);
+  log('createRide', 'Ride: ', response.data.id, ' created successfully.');
+  return response.data;
 }
 
 /** What tells a ride from the sender's others. */

@@ -1,0 +1,28 @@
+import { waitingTime } from '.';
+
+/** In milliseconds, until the whole answer is there. Files take their time over a weak network. */
+const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
+
+/**
+ * Gives up a request that gets no answer, for which phones would wait for ever. It is told to stop, and the caller hears
+ * what a lost connection says.
+ */
+export async function endInTime<Answer>(
+  send: (signal: AbortSignal) => Promise<Answer>,
+  waitFor: keyof typeof LONGEST_WAITS = 'answer',
+): Promise<Answer> {
+  const request = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new TypeError('No answer has come in time.'));
+      request.abort();
+    }, waitingTime(LONGEST_WAITS[waitFor]));
+  });
+
+  try {
+    return await Promise.race([send(request.signal), end]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
