@@ -1,56 +1,101 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import { sendOnce } from './sendOnce';
+
+const mockRecords = new Map<string, string>();
+jest.mock('@/core/storage', () => ({
+  storage: {
+    getString: (key: string) => mockRecords.get(key),
+    set: (key: string, value: string) => mockRecords.set(key, value),
+  },
+}));
 
 const lost = new TypeError('Failed to fetch');
 const broken = new RefusedRequestError('502', 502);
 const refused = new RefusedRequestError('Le code de confirmation est incorrect.', 422);
 
-/** A server that takes the message, or not, before it answers, or not. */
-function createServer(...answers: { takes: boolean; error?: Error }[]) {
+let count = 0;
+
+/** A server that keeps what it is sent, or not, before it answers, or not. */
+function createServer(...answers: { takes?: string; error?: Error }[]) {
   const calls: string[] = [];
-  let hasIt = false;
-  return {
+  const things = ['Canapé'];
+  count += 1;
+  const name = `thing ${count}`;
+  const read = async () => {
+    if (server.isOffline) throw lost;
+    return things.length;
+  };
+  const server = {
     calls,
-    send: async () => {
-      const { takes, error } = answers.shift()!;
-      calls.push('send');
-      hasIt ||= takes;
-      if (error) throw error;
-    },
-    hasArrived: async () => {
-      calls.push('ask');
-      return hasIt;
+    isOffline: false,
+    things,
+    send: async (content = 'Canapé') => {
+      // The app may have been started anew.
+      const { sendOnce } = require('./sendOnce') as typeof import('./sendOnce');
+      return sendOnce({
+        name,
+        noteBefore: read,
+        send: async () => {
+          calls.push('send');
+          const { takes, error } = answers.shift()!;
+          if (takes) things.push(takes);
+          if (error) throw error;
+          return things.length;
+        },
+        findResult: async (before) => {
+          calls.push('ask');
+          await read();
+          const index = things.indexOf(content, before);
+          return index === -1 ? undefined : index + 1;
+        },
+      });
     },
   };
+  return server;
 }
 
 test.each([
   ['an answer that was lost', lost],
   ['a server that broke after it', broken],
-  ['a refusal, because somebody else was faster', refused],
-])('%s is no failure when the server has the message', async (name, error) => {
-  const server = createServer({ takes: true, error });
-  await sendOnce({ name, ...server });
-  expect(server.calls.join(' ')).toBe('send ask');
+])('%s is no failure when the server has what it was sent', async (_name, error) => {
+  const server = createServer({ takes: 'Canapé', error });
+  expect(await server.send()).toBe(2);
+  expect(server.calls).toEqual(['send', 'ask']);
 });
 
 test.each([
-  ['a message that was lost', lost, 'send ask ask send'],
-  ['a refusal', refused, 'send ask send'],
-])('after %s the next try sends no more than it must', async (name, error, calls) => {
-  const server = createServer({ takes: false, error }, { takes: true });
-  await expect(sendOnce({ name, ...server })).rejects.toBe(error);
-  await sendOnce({ name, ...server });
+  ['a refusal is told as it is', refused, 'send send'],
+  ['what never arrived goes out anew, and what was there before does not count', lost, 'send ask ask send'],
+])('%s', async (_name, error, calls) => {
+  const server = createServer({ error }, { takes: 'Canapé' });
+  await expect(server.send()).rejects.toBe(error);
+  expect(await server.send()).toBe(2);
   expect(server.calls.join(' ')).toBe(calls);
 });
 
-test('while the server cannot be asked, nothing is sent again', async () => {
-  const server = createServer({ takes: true, error: lost });
-  const offline = async () => {
-    throw lost;
-  };
-  const send = () => sendOnce({ name: 'offline', ...server, hasArrived: offline });
-  await expect(send()).rejects.toBe(lost);
-  await expect(send()).rejects.toBe(lost);
-  expect(server.calls).toEqual(['send']);
+test('while the server cannot be asked, nothing is sent again, not even by an app that was started anew', async () => {
+  const server = createServer({ takes: 'Canapé', error: lost }, { takes: 'Table' });
+  const sending = server.send();
+  await Promise.resolve();
+  server.isOffline = true;
+  await expect(sending).rejects.toBe(lost);
+  await expect(server.send()).rejects.toBe(lost);
+
+  jest.resetModules();
+  await expect(server.send()).rejects.toBe(lost);
+  server.isOffline = false;
+  expect(await server.send()).toBe(2);
+  expect(await server.send('Table')).toBe(3);
+  expect(server.calls.join(' ')).toBe('send ask ask ask ask send');
+});
+
+test('what arrived after the server was asked is found when the next try is refused for it', async () => {
+  const server = createServer({ error: lost }, { takes: 'Canapé', error: refused });
+  await expect(server.send()).rejects.toBe(lost);
+  expect(await server.send()).toBe(2);
+});
+
+test('two screens that say the same at the same time say it once, something else both', async () => {
+  const server = createServer({ takes: 'Canapé' }, { takes: 'Table' }, { takes: 'Canapé' });
+  expect(await Promise.all([server.send(), server.send(), server.send('Table')])).toEqual([2, 2, 3]);
+  expect(await server.send()).toBe(4);
 });

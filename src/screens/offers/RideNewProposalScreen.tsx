@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { RouteOf, StackNavigation } from '@/app/routes';
@@ -179,8 +179,7 @@ export async function sendProposal({
   proposal: { message, price, pickupSlot, depositSlot },
   t,
 }: { rideId: number; proposal: NewProposal } & WithTranslation): Promise<Offer> {
-  let offer: Offer | undefined;
-  await sendOnce({
+  return sendOnce({
     name: `first offer ${rideId}`,
     send: async () => {
       const response = await apiClient.endpoints.rides.createRideOffer({
@@ -194,14 +193,11 @@ export async function sendProposal({
         throw NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys(
           getErrorFromResponse(response, t),
         );
-      offer = response.data;
+      return response.data;
     },
-    hasArrived: async () => {
+    findResult: async () => {
       const { current_offer_id: offerId } = await queryRide({ rideId, t });
-      if (offerId) offer = await queryRideOffer({ rideId, offerId, t });
-      return offer !== undefined;
+      return offerId ? queryRideOffer({ rideId, offerId, t }) : undefined;
     },
   });
-  if (!offer) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
-  return offer;
 }

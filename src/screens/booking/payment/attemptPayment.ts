@@ -149,20 +149,18 @@ type SendCharge = (ids: { rideId: number; offerId: number }) => Promise<ApiRespo
 /** Nobody pays twice. Gives no pay-ins where the offer is being paid, but the answer that names them was lost. */
 async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<PayIn[]> {
   const ids = { rideId, offerId: offer.id };
-  let payIns: PayIn[] = [];
-  await sendOnce({
+  return sendOnce({
     name: `charge for offer ${offer.id}`,
     send: async () => {
       const response = await send(ids);
       if (!response.ok) throw getErrorFromResponse(response, t);
-      payIns = response.data;
+      return response.data;
     },
-    hasArrived: async () => {
+    findResult: async () => {
       const { state } = await queryRideOffer({ ...ids, t });
-      return state === 'waiting_for_payment' || state === 'accepted';
+      return state === 'waiting_for_payment' || state === 'accepted' ? [] : undefined;
     },
   });
-  return payIns;
 }
 
 const startPayment = (payIns: PayIn[]): StartedPayment => ({

@@ -76,8 +76,9 @@ async function deleteRide(ride: Ride, t: Translate): Promise<void> {
       send: async () => {
         const response = await apiClient.endpoints.rides.deleteRide({ rideId });
         if (!response.ok) throw getErrorFromResponse(response, t);
+        return true;
       },
-      hasArrived: async () => (await queryRide({ rideId, t })).state === 'removed',
+      findResult: async () => (await queryRide({ rideId, t })).state === 'removed' || undefined,
     });
   } catch (error) {
     await showAs(ride);

@@ -35,7 +35,8 @@ export async function republishRide({ ride, range, t }: Republishing): Promise<v
       const publish = ride.state === 'standby' ? publishStandbyRide : publishRide;
       const response = await publish(ride.id);
       if (!response.ok) throw getErrorFromResponse(response, t);
+      return true;
     },
-    hasArrived: async () => (await queryRide({ rideId: ride.id, t })).state === 'published',
+    findResult: async () => (await queryRide({ rideId: ride.id, t })).state === 'published' || undefined,
   });
 }

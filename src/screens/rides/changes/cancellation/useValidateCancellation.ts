@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
 import { sendOnce } from '@/components/actions/sendOnce';
@@ -54,23 +54,20 @@ async function validateCancellationMutation({
 }: Cancellation & { userId: number | undefined } & WithTranslation): Promise<Ride> {
   const { rideId } = cancellation;
   log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
-  let ride: Ride | undefined;
-  await sendOnce({
+  const ride = await sendOnce({
     name: `cancellation of offer ${offerId}`,
     send: async () => {
       const response = await apiClient.endpoints.rides.validateCancellation(cancellation);
       if (!response.ok) throw getErrorFromResponse(response, t);
-      ride = response.data.ride;
+      return response.data.ride;
     },
-    hasArrived: async () => {
+    findResult: async () => {
       const offer = await queryRideOffer({ rideId, offerId, t });
       // The other party may have been faster, and waits for an answer then.
       const isOwn = offer.state === 'pending_cancelled' && offer.cancellation?.creator_id === userId;
-      if (isOwn) ride = await queryRide({ rideId, t });
-      return isOwn;
+      return isOwn ? queryRide({ rideId, t }) : undefined;
     },
   });
-  if (!ride) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   log('validateCancellationMutation', 'Cancellation validated successfully.');
   return ride;
 }

@@ -16,10 +16,12 @@ export async function confirmPickUpMutation({ t, rideId, offerId }: PickUp): Pro
     send: async () => {
       const response = await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId });
       if (!response.ok) throw getErrorFromResponse(response, t);
+      return true;
     },
-    hasArrived: async () => {
+    findResult: async () => {
       const { state, delivery_state: deliveryState } = await queryRide({ rideId, t });
-      return state === 'completed' || (Boolean(deliveryState) && !isAwaitingPickUp(deliveryState));
+      const isPickedUp = Boolean(deliveryState) && !isAwaitingPickUp(deliveryState);
+      return state === 'completed' || isPickedUp || undefined;
     },
   });
 }
@@ -41,8 +43,9 @@ export async function confirmDeliveryMutation({
     send: async () => {
       const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
       if (!response.ok) throw getErrorFromResponse(response, t);
+      return true;
     },
-    hasArrived: async () => (await queryRide({ rideId, t })).state === 'completed',
+    findResult: async () => (await queryRide({ rideId, t })).state === 'completed' || undefined,
   });
 }
 

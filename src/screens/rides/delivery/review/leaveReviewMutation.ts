@@ -1,10 +1,11 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { RideRating } from '@/api/records/rideRating';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';
 import { hasRated } from '../../actions/hasRated';
-import { sendOnce } from '@/components/actions/sendOnce';
 
 /** Who rates whom for which ride. */
 export interface ReviewParties {
@@ -36,8 +37,14 @@ export async function leaveReviewMutation({
         rating: { comment, rating, evaluator_id: evaluatorId, ride_id: rideId, user_id: userId },
       });
       if (!response.ok) throw getErrorFromResponse(response, t);
+      return true;
     },
-    hasArrived: async () => hasRated(evaluatorId, await queryRideRatings({ rideId, t })),
+    findResult: async () => {
+      const ratings = await queryRideRatings({ rideId, t });
+      const isSame = (other: RideRating) =>
+        other.rating === rating && other.comment.trim() === comment.trim();
+      return hasRated(evaluatorId, ratings.filter(isSame)) || undefined;
+    },
   });
   log('leaveReviewMutation', `Ride rating for ride: ${rideId} set successfully.`);
 }
