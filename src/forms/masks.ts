@@ -14,7 +14,8 @@ const getGroups = (slot: RegExp, sizes: number[]): MaskArray =>
 export const CARD_NUMBER_MASK = getGroups(DIGIT, [4, 4, 4, 4]);
 export const CARD_VERIFICATION_NUMBER_MASK = repeat(DIGIT, 3);
 export const YEAR_MONTH_MASK: MaskArray = [...repeat(DIGIT, 2), '/', ...repeat(DIGIT, 2)];
-export const IBAN_MASK = getGroups(IBAN_CHARACTER, [4, 4, 4, 4, 4, 4, 3]);
+/** Up to 34 characters, the most that an IBAN of any country may have. */
+export const IBAN_MASK = getGroups(IBAN_CHARACTER, [4, 4, 4, 4, 4, 4, 4, 4, 2]);
 
 /** Day, month and year. A slash that is typed after one digit ends the day or month. */
 function getDateMask(text = ''): MaskArray {

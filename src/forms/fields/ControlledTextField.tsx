@@ -7,6 +7,7 @@ import {
   type TextFieldValue,
   type TextFieldValueKind,
 } from './textFieldValue';
+import { WholeNumberField } from './WholeNumberField';
 
 export interface ControlledFormTextFieldProps extends Omit<FormFieldProps, 'children'>, TextFieldValueKind {
   value: TextFieldValue;
@@ -23,27 +24,32 @@ export function MemoizedControlledFormTextField({
   ...props
 }: ControlledFormTextFieldProps) {
   const { label, error, disabled } = props;
-  const isNumeric = isNumber || isNumberButValueIsString;
-
-  const handleChangeText = (text: string) => {
-    const newValue = getValueFromText(text, { isNumber, isNumberButValueIsString });
-    if (newValue !== undefined) onChange(newValue);
+  const text = getShownText(value);
+  const fieldProps: TextFieldProps = {
+    ...textFieldProps,
+    disabled,
+    color: error ? 'error' : textFieldProps?.color,
+    textInputProps: {
+      'aria-label': label,
+      ...textFieldProps?.textInputProps,
+      value: text,
+      onChangeText: onChange,
+    },
   };
 
   return (
     <FormField {...props}>
-      <TextField
-        {...textFieldProps}
-        disabled={disabled}
-        color={error ? 'error' : textFieldProps?.color}
-        textInputProps={{
-          'aria-label': label,
-          ...textFieldProps?.textInputProps,
-          ...(isNumeric && { keyboardType: 'numeric' }),
-          value: getShownText(value),
-          onChangeText: handleChangeText,
-        }}
-      />
+      {isNumber || isNumberButValueIsString ? (
+        <WholeNumberField
+          {...fieldProps}
+          value={value}
+          text={text}
+          readText={(newText) => getValueFromText(newText, { isNumber, isNumberButValueIsString })}
+          onChange={onChange}
+        />
+      ) : (
+        <TextField {...fieldProps} />
+      )}
     </FormField>
   );
 }

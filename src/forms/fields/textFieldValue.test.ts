@@ -16,6 +16,12 @@ test.each([
   ['0', digits, '0', '0'],
   ['', digits, '', ''],
   ['a', digits, undefined, ''],
+  ['42,50', number, 42, '42'],
+  ['1 200.5 €', number, 1200, '1200'],
+  [',5', number, 0, ''],
+  [',', number, 0, ''],
+  ['-', number, undefined, ''],
+  ['69 007', digits, '69007', '69007'],
 ])('"%s" typed into a field of kind %j', (text, kind, value, shown) => {
   expect(getValueFromText(text, kind)).toBe(value);
   expect(getShownText(value)).toBe(shown);

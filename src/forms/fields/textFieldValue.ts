@@ -19,7 +19,15 @@ export function getValueFromText(
   if (text === '') return isNumber ? null : '';
   if (!isNumber && !isNumberButValueIsString) return text;
 
-  const digits = /^\s*([+-]?\d+)/.exec(text)?.[1];
-  if (digits === undefined) return undefined;
-  return isNumber ? Number(digits) : digits;
+  const { digits, separator } = splitNumber(text);
+  if (!/\d/.test(digits) && !separator) return undefined;
+  // ",5" is 0,5.
+  const wholePart = /\d/.test(digits) ? digits : '0';
+  return isNumber ? Number(wholePart) : wholePart;
+}
+
+/** "1 200,50" has the digits "1200" before its separator, and what follows does not count. */
+export function splitNumber(text: string): { digits: string; separator: string } {
+  const [, digits = '', separator = ''] = /^([+-]?\d*)([.,]?)/.exec(text.replace(/\s/g, '')) ?? [];
+  return { digits, separator };
 }

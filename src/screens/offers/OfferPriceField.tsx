@@ -1,10 +1,10 @@
 import { IconButton } from '@/components/buttons/IconButton';
-import { TextField } from '@/components/fields/TextField';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { WholeNumberField } from '@/forms/fields/WholeNumberField';
 import { useTranslation } from '@/i18n/useTranslation';
 import MinusIcon from '@assets/icons/minus.svg';
 import PlusIcon from '@assets/icons/plus.svg';
@@ -53,8 +53,12 @@ function PriceField({
   return (
     <FormField {...props}>
       <Box flexDirection="row" alignItems="center" gap="s">
-        <TextField
+        <WholeNumberField
           flex={1}
+          value={value}
+          text={typeof value === 'number' ? String(value / 100) : ''}
+          readText={readOfferPrice}
+          onChange={onChange}
           color={error ? 'error' : showColorIndicator ? stateColor : 'default'}
           beforeInput={<SvgIcon icon={PriceIcon} width={ICON_SIZE} height={ICON_SIZE} />}
           afterInput={
@@ -65,11 +69,8 @@ function PriceField({
           textInputProps={{
             'aria-label': label,
             isInBottomModal,
-            keyboardType: 'numeric',
             maxLength: 8,
             style: INPUT_LOOK,
-            value: typeof value === 'number' ? String(value / 100) : '',
-            onChangeText: (text) => onChange(readOfferPrice(text)),
             onSubmitEditing,
             onBlur: () => onChange(liftToOfferMinPrice(value, recommendedValue)),
           }}

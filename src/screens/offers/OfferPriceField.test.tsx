@@ -1,0 +1,56 @@
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
+import { getTheme } from '@/components/theme/theme';
+import { ControlledPostalCodeField } from '@/forms/fields/namedTextFields';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import '@/i18n/signedInTexts';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
+import { OfferPriceField } from './OfferPriceField';
+
+const NAME = { controllerName: 'number', label: 'Nombre' };
+
+const FIELDS = {
+  price: <OfferPriceField {...NAME} />,
+  number: <ControlledTextField {...NAME} isNumber />,
+  digits: <ControlledPostalCodeField {...NAME} />,
+};
+
+let form: UseFormReturn<{ number: unknown }>;
+
+function Form({ children }: { children: ReactElement }) {
+  form = useForm<{ number: unknown }>();
+  return (
+    <ThemeProvider theme={getTheme(false)}>
+      <FormProvider {...form}>{children}</FormProvider>
+    </ThemeProvider>
+  );
+}
+
+const getInput = () => screen.getByLabelText('Nombre', { exact: true });
+const getText = (): string => getInput().props.value;
+
+test.each([
+  ['price', '42,50', '42,', 4200, '42'],
+  ['price', ',50', '1,', 100, '1'],
+  ['price', '1 200', '1200', 120_000, '1200'],
+  ['number', '20.5', '20.', 20, '20'],
+  ['number', '0,5', '0,', 0, ''],
+  ['number', ',5', '0,', 0, ''],
+  ['number', '12a', '12', 12, '12'],
+  ['digits', '075,12', '075,', '075', '075'],
+] as const)('a %s typed as "%s" shows "%s" and is %s, key by key', (kind, keys, typed, value, left) => {
+  render(<Form>{FIELDS[kind]}</Form>);
+  for (const key of keys) fireEvent.changeText(getInput(), getText() + key);
+  expect([getText(), form.getValues('number')]).toEqual([typed, value]);
+
+  fireEvent(getInput(), 'blur');
+  expect([getText(), form.getValues('number')]).toEqual([left, value]);
+});
+
+test('a price that is moved after its comma loses it', () => {
+  render(<Form>{FIELDS.price}</Form>);
+  fireEvent.changeText(getInput(), '42,');
+  fireEvent.press(screen.getByLabelText('Augmenter le prix'));
+  expect(getText()).toBe('43');
+});
