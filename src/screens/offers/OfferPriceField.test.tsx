@@ -3,9 +3,9 @@ import { getTheme } from '@/components/theme/theme';
 import { ControlledPostalCodeField } from '@/forms/fields/namedTextFields';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import '@/i18n/signedInTexts';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { OfferPriceField } from './OfferPriceField';
 
 const NAME = { controllerName: 'number', label: 'Nombre' };
@@ -16,15 +16,14 @@ const FIELDS = {
   digits: <ControlledPostalCodeField {...NAME} />,
 };
 
-let form: UseFormReturn<{ number: unknown }>;
-
-function Form({ children }: { children: ReactElement }) {
-  form = useForm<{ number: unknown }>();
-  return (
+function renderInForm(field: ReactElement) {
+  const form = renderHook(() => useForm<{ number?: unknown }>()).result.current;
+  render(
     <ThemeProvider theme={getTheme(false)}>
-      <FormProvider {...form}>{children}</FormProvider>
-    </ThemeProvider>
+      <FormProvider {...form}>{field}</FormProvider>
+    </ThemeProvider>,
   );
+  return form;
 }
 
 const getInput = () => screen.getByLabelText('Nombre', { exact: true });
@@ -40,7 +39,7 @@ test.each([
   ['number', '12a', '12', 12, '12'],
   ['digits', '075,12', '075,', '075', '075'],
 ] as const)('a %s typed as "%s" shows "%s" and is %s, key by key', (kind, keys, typed, value, left) => {
-  render(<Form>{FIELDS[kind]}</Form>);
+  const form = renderInForm(FIELDS[kind]);
   for (const key of keys) fireEvent.changeText(getInput(), getText() + key);
   expect([getText(), form.getValues('number')]).toEqual([typed, value]);
 
@@ -49,7 +48,7 @@ test.each([
 });
 
 test('a price that is moved after its comma loses it', () => {
-  render(<Form>{FIELDS.price}</Form>);
+  renderInForm(FIELDS.price);
   fireEvent.changeText(getInput(), '42,');
   fireEvent.press(screen.getByLabelText('Augmenter le prix'));
   expect(getText()).toBe('43');
