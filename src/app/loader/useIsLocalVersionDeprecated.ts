@@ -1,11 +1,26 @@
 import { apiClient } from '@/api/apiClient';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
 import { operatingSystem } from '@/platform/system';
 import { useQuery } from '@tanstack/react-query';
 import type { CheckOptions } from './checkOptions';
 import { compareVersions } from './compareVersions';
+
+/** What the server last said is the lowest version that it serves. */
+const LOWEST_VERSION_KEY = 'lowest-version';
+
+/** For a start on which the server takes too long: what it last said, which may have come too late as well. */
+export function wasLocalVersionDeprecated(): boolean {
+  const lowestVersion = storage.getString(LOWEST_VERSION_KEY);
+  return Boolean(lowestVersion) && isLocalVersionBelow(lowestVersion!);
+}
+
+function isLocalVersionBelow(lowestVersion: string): boolean {
+  const { version } = configuration;
+  return !version || compareVersions(version, lowestVersion) === -1;
+}
 
 /** True when the server no longer serves this version, which the store then has to replace. */
 export async function queryIsLocalVersionDeprecated(): Promise<boolean> {
@@ -21,14 +36,16 @@ export async function queryIsLocalVersionDeprecated(): Promise<boolean> {
     return false;
   }
   const remoteVersion = response.data[operatingSystem];
+  storage.set(LOWEST_VERSION_KEY, remoteVersion ?? '');
   if (!remoteVersion) {
     log('queryIsLocalVersionDeprecated', 'Remote mobile version is falsy 🤔');
     return false;
   }
 
-  const localVersion = configuration.version;
-  const isDeprecated = !localVersion || compareVersions(localVersion, remoteVersion) === -1;
-  log('queryIsLocalVersionDeprecated', `Local: ${localVersion}, remote: ${remoteVersion}.`, { isDeprecated });
+  const isDeprecated = isLocalVersionBelow(remoteVersion);
+  log('queryIsLocalVersionDeprecated', `Local: ${configuration.version}, remote: ${remoteVersion}.`, {
+    isDeprecated,
+  });
   return isDeprecated;
 }
 

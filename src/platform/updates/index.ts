@@ -3,6 +3,7 @@ import {
   checkForUpdateAsync,
   fetchUpdateAsync,
   isEmergencyLaunch,
+  latestContext,
   reloadAsync,
   updateId,
 } from 'expo-updates';
@@ -10,9 +11,17 @@ import type { RunningUpdate } from './types';
 
 export const runningUpdate: RunningUpdate = { id: updateId, channel, isEmergencyLaunch };
 
-/** Whether the update service has a newer version of this build's code. */
+/**
+ * Whether the update service has a newer version of this build's code. The system has asked before it started the app,
+ * and starts what has arrived since then next time.
+ */
 export async function isUpdateAvailable(): Promise<boolean> {
-  return (await checkForUpdateAsync()).isAvailable;
+  const { isStartupProcedureRunning, lastCheckForUpdateTime, latestManifest, isDownloading } = latestContext;
+  const isNewestRunning = !latestManifest || latestManifest.id?.toLowerCase() === updateId;
+  if (isNewestRunning && (isStartupProcedureRunning || lastCheckForUpdateTime)) return false;
+
+  // One that is there and does not run may have failed before: the service itself knows not to offer it again.
+  return isDownloading || (await checkForUpdateAsync()).isAvailable;
 }
 
 export async function downloadUpdate(): Promise<void> {
