@@ -71,6 +71,11 @@ test('a hand that moves the map searches there; pins and groups show their rides
   await sheet.getByRole('button').last().scrollIntoViewIfNeeded();
   await expect.poll(() => getDestination(page)).not.toEqual(firstDestination);
   await expect.poll(() => getDestination(page)).toBeDefined();
+  await sheet.getByRole('button').last().click();
+  await expect(page).toHaveURL(/\/ride\//);
+  await page.goBack();
+  await expect(page).not.toHaveURL(/\/ride\//);
+  await expect(sheet).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect.poll(() => getView(page)).toEqual(region);

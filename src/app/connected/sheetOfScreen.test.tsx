@@ -3,12 +3,13 @@ import { GoToConversationButton } from '@/components/navigation/GoToConversation
 import { EmptyScreen } from '@/app/testing';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
-import { OverlayHosts } from '@/components/sheets/SheetHost';
+import { OverlayHosts, SheetHost } from '@/components/sheets/SheetHost';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { createStackNavigator } from '@/platform/stack';
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { ConnectedStackRoutes, RouteOf } from '../routes';
 
@@ -40,12 +41,21 @@ function RideSheet() {
   );
 }
 
-test("a sheet of a ride's page has the page's ride and form, and opens other screens", () => {
+const RidePageWithHost = () => (
+  <SheetHost>
+    <RidePage />
+  </SheetHost>
+);
+
+test.each([
+  ['over all screens', RidePage],
+  ['within the page', RidePageWithHost],
+])("a sheet %s has the page's ride and form, and leaves the screen that it opens alone", async (_, Page) => {
   render(
     <NavigationContainer ref={navigation}>
       <OverlayHosts>
         <Stack.Navigator>
-          <Stack.Screen name="Ride" component={RidePage} initialParams={{ rideId: 7 }} />
+          <Stack.Screen name="Ride" component={Page} initialParams={{ rideId: 7 }} />
           <Stack.Screen name="Conversation" component={EmptyScreen} />
         </Stack.Navigator>
       </OverlayHosts>
@@ -58,4 +68,11 @@ test("a sheet of a ride's page has the page's ride and form, and opens other scr
     name: 'Conversation',
     params: { rideId: 7, conversationId: 2 },
   });
+
+  const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await pressBack();
+  expect(navigation.getCurrentRoute()?.name).toBe('Ride');
+  expect(screen.getByText('Deux étages')).toBeTruthy();
+  await pressBack();
+  await waitFor(() => expect(screen.queryByText('Deux étages')).toBeNull());
 });

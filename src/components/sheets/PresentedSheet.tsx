@@ -2,6 +2,7 @@ import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
 import { CLIPPED, Layer } from '@/platform/layers';
 import type BottomSheet from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import {
   type Ref,
   useEffect,
@@ -91,7 +92,9 @@ export function PresentedSheet({
     if (!blocked) close();
   };
   const handleKey = useEffectEvent(leave);
-  const takesKeys = isInTheWay && !isClosing;
+  // The sheets of a host within a screen stay where they are when another screen opens: the keys are for that one.
+  const isScreenShown = useIsFocused();
+  const takesKeys = isInTheWay && !isClosing && isScreenShown;
   useEffect(() => (takesKeys ? watchEscapeKey(() => handleKey()) : undefined), [takesKeys]);
   useEffect(() => (takesKeys ? holdBackButton(() => handleKey()) : undefined), [takesKeys]);
 

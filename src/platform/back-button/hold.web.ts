@@ -11,6 +11,9 @@ let hasExtraStep = false;
  */
 const ownWays: { address?: string }[] = [];
 
+/** What the navigation has added meanwhile. */
+let waitingSteps: Parameters<History['pushState']>[] = [];
+
 /** A window calls its listeners in the order in which they came: this one has to come before the navigation's. */
 export function prepareBackButton(): void {
   const { history } = window;
@@ -21,6 +24,17 @@ export function prepareBackButton(): void {
     go(hasExtraStep ? steps - 1 : steps);
     hasExtraStep = false;
   };
+  // So it goes on when a screen opens, which takes the place of the extra step.
+  const push = history.pushState.bind(history);
+  history.pushState = (...step) => {
+    if (isHoldEnding()) {
+      waitingSteps.push(step);
+    } else if (hasExtraStep) {
+      history.replaceState(...step);
+      hasExtraStep = false;
+      addExtraStep();
+    } else push(...step);
+  };
 
   window.addEventListener('popstate', (event) => {
     const ownWay = ownWays.shift();
@@ -29,6 +43,10 @@ export function prepareBackButton(): void {
     // The step below has the address from before the hold, to which the navigation would return later.
     if (ownWay?.address !== undefined) history.replaceState(history.state, '', ownWay.address);
     if (isPressHeld) hasExtraStep = false;
+    if (!isHoldEnding()) {
+      waitingSteps.forEach((step) => push(...step));
+      waitingSteps = [];
+    }
     addExtraStep();
     if (isPressHeld) holds.at(-1)?.onPress?.();
   });
@@ -47,7 +65,11 @@ export const holdBackButton: HoldBackButton = (onPress) => {
   };
 };
 
-/** What is on its way back would take the new step with it: it comes afterwards. */
+/** What is on its way back would take a new step with it: that comes afterwards. */
+function isHoldEnding(): boolean {
+  return ownWays.some(({ address }) => address !== undefined);
+}
+
 function addExtraStep() {
   if (hasExtraStep || holds.length === 0 || ownWays.length > 0) return;
   window.history.pushState(window.history.state, '');
