@@ -6,7 +6,7 @@ import { type FieldValues, get, type Path, useFormContext, type UseFormReturn } 
 interface FormActionSettings<Values extends FieldValues, Sent, Result> {
   /** The enclosing one unless given. */
   form?: UseFormReturn<Values, unknown, Sent>;
-  /** Throws what `getErrorFromResponse` gives; its `errors` go under the fields of those names. */
+  /** Unwraps its answers (`unwrap`); the `errors` of a refusal go under the fields of those names. */
   action: (values: Sent) => Promise<Result>;
   onDone?: (result: Result, values: Sent) => unknown;
   onFailed?: (error: Error) => unknown;

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CreditCard } from '@/api/records/payments';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,10 +11,9 @@ export const USE_CREDIT_CARDS_QUERY_KEY = 'USE_CREDIT_CARDS';
 
 export async function queryCreditCards({ t }: WithTranslation): Promise<CreditCard[]> {
   log('queryCreditCards', 'Fetching credit cards...');
-  const response = await apiClient.endpoints.checkout.getCreditCards();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const cards = unwrap(await apiClient.endpoints.checkout.getCreditCards(), t);
   log('queryCreditCards', 'Credit cards fetched successfully.');
-  return response.data;
+  return cards;
 }
 
 export function useCreditCards(options?: QueryOptions) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { OffersSummary } from '@/api/records/summaries';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,10 +18,9 @@ export async function queryOffersSummary({
   t,
 }: SearchArguments & WithTranslation): Promise<OffersSummary> {
   log('queryOffersSummary', 'Fetching offers summary...', { search });
-  const response = await apiClient.endpoints.offers.getOffersSummary(search);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const summary = unwrap(await apiClient.endpoints.offers.getOffersSummary(search), t);
   log('queryOffersSummary', 'Fetched offers summary.');
-  return response.data;
+  return summary;
 }
 
 export function useOffersSummary({ search, options }: SearchArguments & WithQueryOptions) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { PublicProfile } from '@/api/records/userSummary';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,13 +19,12 @@ export async function queryPublicProfile({
 }: UserArguments & WithTranslation): Promise<PublicProfile> {
   log('queryPublicProfile', `Fetching public profile: ${userId}...`);
   const response = await apiClient.endpoints.profile.getPublicProfile(userId);
-  if (!response.ok) {
-    const error = getErrorFromResponse(response, t);
+  const profile = unwrap(response, t, (error) => {
     log('queryPublicProfile', 'An error occurred.', error);
-    throw error;
-  }
+    return error;
+  });
   log('queryPublicProfile', `Received public profile: ${userId}.`);
-  return response.data;
+  return profile;
 }
 
 export function usePublicProfile({ userId, options }: Expected<UserArguments> & WithQueryOptions) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,10 +15,9 @@ export const USE_RIDE_QUERY_KEY = 'USE_RIDE';
 
 export async function queryRide({ rideId, t }: RideArguments & WithTranslation): Promise<Ride> {
   log('queryRide', `Fetching ride ${rideId}...`);
-  const response = await apiClient.endpoints.rides.getRide({ rideId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const ride = unwrap(await apiClient.endpoints.rides.getRide({ rideId }), t);
   log('queryRide', `Received ride ${rideId}.`);
-  return response.data;
+  return ride;
 }
 
 interface RideOptions extends QueryOptions {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideConversation } from '@/api/records/rideConversation';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,10 +20,12 @@ export async function queryRideConversation({
   t,
 }: ConversationArguments & WithTranslation): Promise<RideConversation> {
   log('queryRideConversation', `Fetching ride: ${rideId}'s conversation: ${conversationId}...`);
-  const response = await apiClient.endpoints.rides.getRideConversation({ rideId, conversationId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const conversation = unwrap(
+    await apiClient.endpoints.rides.getRideConversation({ rideId, conversationId }),
+    t,
+  );
   log('queryRideConversation', `Received ride: ${rideId}'s conversation ${conversationId}.`);
-  return response.data;
+  return conversation;
 }
 
 interface ConversationOptions extends QueryOptions {

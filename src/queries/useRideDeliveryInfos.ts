@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,10 +19,9 @@ export async function queryRideDeliveryInfos({
   t,
 }: RideArguments & WithTranslation): Promise<RideDeliveryInfos | null> {
   log('queryRideDeliveryInfos', `Fetching ride delivery infos for ride: ${rideId}...`);
-  const response = await apiClient.endpoints.rides.getRideDeliveryInfos({ rideId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(await apiClient.endpoints.rides.getRideDeliveryInfos({ rideId }), t);
   log('queryRideDeliveryInfos', `Received ride delivery infos for ride: ${rideId}.`);
-  return response.data.information ?? null;
+  return data.information ?? null;
 }
 
 export function useRideDeliveryInfos({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {

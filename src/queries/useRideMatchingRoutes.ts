@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideMatchingRoutes } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useQuery } from '@tanstack/react-query';
@@ -17,9 +17,7 @@ export async function queryRideMatchingRoutes({
   rideId,
   t,
 }: RideArguments & WithTranslation): Promise<RideMatchingRoutes> {
-  const response = await apiClient.endpoints.rides.getRideMatchingRoutes({ rideId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data;
+  return unwrap(await apiClient.endpoints.rides.getRideMatchingRoutes({ rideId }), t);
 }
 
 export function useRideMatchingRoutes({ rideId, options }: RideArguments & WithQueryOptions) {

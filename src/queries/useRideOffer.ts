@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
+import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { skipToken, useQuery } from '@tanstack/react-query';
@@ -18,9 +18,7 @@ export async function queryRideOffer({
   offerId,
   t,
 }: OfferArguments & WithTranslation): Promise<Offer> {
-  const response = await apiClient.endpoints.rides.getRideOffer({ rideId, offerId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data;
+  return unwrap(await apiClient.endpoints.rides.getRideOffer({ rideId, offerId }), t);
 }
 
 export function useRideOffer({ rideId, offerId, options }: Expected<OfferArguments> & WithQueryOptions) {

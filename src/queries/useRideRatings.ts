@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideRating } from '@/api/records/rideRating';
+import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { skipToken, useQuery } from '@tanstack/react-query';
@@ -16,9 +16,7 @@ export async function queryRideRatings({
   rideId,
   t,
 }: RideArguments & WithTranslation): Promise<RideRating[]> {
-  const response = await apiClient.endpoints.rides.getRideRating({ rideId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data.ratings;
+  return unwrap(await apiClient.endpoints.rides.getRideRating({ rideId }), t).ratings;
 }
 
 export function useRideRatings({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RidesSummary } from '@/api/records/summaries';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,10 +18,9 @@ export async function queryRidesSummary({
   t,
 }: SearchArguments & WithTranslation): Promise<RidesSummary> {
   log('queryRidesSummary', 'Fetching rides summary...', { search });
-  const response = await apiClient.endpoints.rides.getRidesSummary(search);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const summary = unwrap(await apiClient.endpoints.rides.getRidesSummary(search), t);
   log('queryRidesSummary', 'Received rides summary.');
-  return response.data;
+  return summary;
 }
 
 export function useRidesSummary({ search, options }: SearchArguments & WithQueryOptions) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Route } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,10 +15,9 @@ export const USE_ROUTE_QUERY_KEY = 'USE_ROUTE';
 
 export async function queryRoute({ routeId, t }: RouteArguments & WithTranslation): Promise<Route> {
   log('queryRoute', `Fetching route: ${routeId}...`);
-  const response = await apiClient.endpoints.routes.getRoute({ routeId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const route = unwrap(await apiClient.endpoints.routes.getRoute({ routeId }), t);
   log('queryRoute', `Route ${routeId} fetched successfully.`);
-  return response.data;
+  return route;
 }
 
 export function useRoute({ routeId, options }: Expected<RouteArguments> & WithQueryOptions) {

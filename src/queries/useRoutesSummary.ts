@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RoutesSummary } from '@/api/records/summaries';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,10 +11,9 @@ export const USE_ROUTES_SUMMARY_QUERY_KEY = 'USE_ROUTES_SUMMARY';
 
 export async function queryRoutesSummary({ t }: WithTranslation): Promise<RoutesSummary> {
   log('queryRoutesSummary', 'Fetching routes summary...');
-  const response = await apiClient.endpoints.routes.getRoutesSummary();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const summary = unwrap(await apiClient.endpoints.routes.getRoutesSummary(), t);
   log('queryRoutesSummary', 'Routes summary fetched successfully.');
-  return response.data;
+  return summary;
 }
 
 export function useRoutesSummary(options?: QueryOptions) {

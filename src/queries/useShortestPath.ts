@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { ShortestPath } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,10 +22,9 @@ export async function queryShortestPath({
 }: { waypoints: Waypoints } & WithTranslation): Promise<ShortestPath> {
   const places = waypoints.map(({ lat, lng }) => `[Latitude: ${lat}, Longitude: ${lng}]`).join(', ');
   log('queryShortestPath', 'Fetching shortest path using waypoints:', places);
-  const response = await apiClient.endpoints.matching.getRouteShortestPath(waypoints);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const path = unwrap(await apiClient.endpoints.matching.getRouteShortestPath(waypoints), t);
   log('queryShortestPath', 'Received path.');
-  return response.data;
+  return path;
 }
 
 export function useShortestPath({ waypoints, options }: { waypoints: Waypoints | null } & WithQueryOptions) {

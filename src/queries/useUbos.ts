@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Ubo } from '@/api/records/company';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,13 +16,12 @@ export const USE_UBOS_QUERY_KEY = 'USE_UBOS';
 export async function queryUbos({ companyId, t }: CompanyArguments & WithTranslation): Promise<Ubo[]> {
   log('queryUbos', 'Fetching ubos...', companyId);
   const response = await apiClient.endpoints.profile.getUbos(companyId);
-  if (!response.ok) {
-    const error = getErrorFromResponse(response, t);
+  const ubos = unwrap(response, t, (error) => {
     log('queryUbos', 'An error occurred.', error);
-    throw error;
-  }
+    return error;
+  });
   log('queryUbos', 'Received ubos.');
-  return response.data;
+  return ubos;
 }
 
 export function useUbos({ companyId, options }: Expected<CompanyArguments> & WithQueryOptions) {

@@ -29,7 +29,7 @@ export interface ServerAction<Variables = void> extends ActionState<Variables> {
 }
 
 interface ActionSettings<Result, Variables> {
-  /** Throws what `getErrorFromResponse` gives when the server refuses. */
+  /** Unwraps its answers (`unwrap`), which throws when the server refuses. */
   action: (variables: Variables) => Promise<Result>;
   /** Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. */
   onDone?: (result: Result, variables: Variables) => unknown;

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { CustomerRole } from '@/api/enumerations/users';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,9 +14,9 @@ export async function setCustomerRoleMutation({
 }: { customerRole: CustomerRole } & WithTranslation): Promise<User> {
   log('setUserSubRole', `Setting customer role to ${customerRole}...`);
   const response = await apiClient.endpoints.profile.editUser({ customer_role: customerRole });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const { data: user } = unwrap(response, t);
   log('setUserSubRole', 'Customer role set.');
-  return response.data.data;
+  return user;
 }
 
 /** Makes a customer a sender or a carrier; the app follows at once. */

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { Mailbox } from '@/api/endpoints/conversations';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -39,9 +39,9 @@ export async function queryPaginatedConversations({
     search,
     mailbox: filter && FILTER_TO_MAILBOX_VALUE[filter],
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedConversations', 'Received paginated conversations data. Page:', page);
-  return response.data;
+  return data;
 }
 
 export function useInfiniteConversations({

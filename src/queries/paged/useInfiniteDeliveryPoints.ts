@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,10 +16,9 @@ export async function queryPaginatedDeliveryPoints({
   t,
 }: { page: number; perPage: number } & WithTranslation) {
   log('queryPaginatedDeliveryPoints', 'Fetching paginated delivery points... Page:', page);
-  const response = await apiClient.endpoints.profile.getPaginatedDeliveryPoints({ page, perPage });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(await apiClient.endpoints.profile.getPaginatedDeliveryPoints({ page, perPage }), t);
   log('queryPaginatedDeliveryPoints', 'Received paginated delivery points. Page:', page);
-  return response.data;
+  return data;
 }
 
 export function useInfiniteDeliveryPoints({

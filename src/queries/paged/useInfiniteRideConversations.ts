@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideConversation } from '@/api/records/rideConversation';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,9 +26,9 @@ export async function queryPaginatedRideConversations({
     perPage: USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE,
     rideId,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedRideConversations', 'Received paginated ride conversations data. Page:', page);
-  return response.data;
+  return data;
 }
 
 /** What carriers write to the owner of a ride. */

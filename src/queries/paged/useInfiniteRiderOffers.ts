@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { OfferState } from '@/api/enumerations/offers';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -29,9 +29,9 @@ export async function queryPaginatedOffers({
     search,
     state,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedOffers', 'Received paginated offers. Page:', page);
-  return response.data;
+  return data;
 }
 
 export function useInfiniteRiderOffers({

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { RouteState } from '@/api/enumerations/routes';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,9 +26,9 @@ export async function queryPaginatedRoutes({
     perPage: USE_INFINITE_ROUTES_PER_PAGE,
     state,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedRoutes', 'Received paginated routes data. Page:', page);
-  return response.data;
+  return data;
 }
 
 export function useInfiniteRoutes({ state, options }: RoutesArguments & WithPagedQueryOptions = {}) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { TransactionTypeFilter } from '@/api/enumerations/payments';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -45,9 +45,9 @@ export async function queryPaginatedTransactions({
     period_start: start,
     period_end: end,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedTransactions', 'Received paginated transactions. Page:', page);
-  return response.data;
+  return data;
 }
 
 export function useInfiniteTransactions({

@@ -1,7 +1,7 @@
 import type { GeocodingOptions } from '@/api/endpoints/geocoding';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { mapboxClient } from '@/api/mapboxClient';
 import type { GeocodedFeatures } from '@/api/records/geocodedFeature';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,9 +26,9 @@ export async function queryForwardGeocoding({
     search,
     ...(options && { options }),
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const places = unwrap(response, t);
   log('queryForwardGeocoding', 'Received forwarded geocoding results.');
-  return response.data;
+  return places;
 }
 
 /** Precise or not, the same search is one request: the cache holds all that was found. */

@@ -1,7 +1,7 @@
 import type { GeocodingOptions } from '@/api/endpoints/geocoding';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { mapboxClient } from '@/api/mapboxClient';
 import type { GeocodedFeatures } from '@/api/records/geocodedFeature';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,9 +26,9 @@ export async function queryReverseGeocoding({
     latitude,
     ...(options && { options }),
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const places = unwrap(response, t);
   log('queryReverseGeocoding', 'Received reversed geocoding results.');
-  return response.data;
+  return places;
 }
 
 export function useReverseGeocoding({ options, ...position }: ReverseGeocodingArguments & WithQueryOptions) {

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,9 +25,9 @@ export async function queryPaginatedSearchRides({
   const response = await apiClient.endpoints.rides.paginateSearchRides(
     transformRidesSearchFormToSearchRidesData({ ...form, page, perPage: USE_INFINITE_SEARCH_RIDES_PER_PAGE }),
   );
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedSearchRides', 'Received rides.');
-  return response.data;
+  return data;
 }
 
 type SearchPages = InfiniteData<Awaited<ReturnType<typeof queryPaginatedSearchRides>>, number>;

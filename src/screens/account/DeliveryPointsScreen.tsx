@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
+import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -122,8 +122,7 @@ async function deleteDeliveryPointMutation({
 }: { deliveryPointId: number } & WithTranslation): Promise<void> {
   await QUERIES_MANIPULATORS.profile.handleDeliveryPointChange({ deliveryPointId, kind: 'remove' });
   log('deleteDeliveryPointMutation', 'Deleting delivery point...');
-  const response = await apiClient.endpoints.profile.deleteDeliveryPoint(deliveryPointId);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.profile.deleteDeliveryPoint(deliveryPointId), t);
   log('deleteDeliveryPointMutation', 'Delivery point deleted successfully.');
 }
 

@@ -1,6 +1,6 @@
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { Card } from '@/components/cards/Card';
@@ -110,6 +110,5 @@ const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
 
 async function editPasswordMutation({ t, ...passwords }: typeof EMPTY_FORM & WithTranslation): Promise<void> {
   log('editPassword', 'Requesting password edition...');
-  const response = await apiClient.endpoints.profile.editPassword(passwords);
-  if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
+  unwrap(await apiClient.endpoints.profile.editPassword(passwords), t, toFormKeys);
 }

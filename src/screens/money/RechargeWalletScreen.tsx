@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
@@ -125,6 +125,5 @@ async function createWalletIbanMutation({
   userId,
 }: WithTranslation & { userId: number | undefined }): Promise<void> {
   if (userId === undefined) throw new Error('Nobody is signed in.');
-  const response = await apiClient.endpoints.transactions.createWalletIban({ userId });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.transactions.createWalletIban({ userId }), t);
 }

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { EstimateRidePayload, RideEstimate } from '@/api/records/newRide';
+import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { WithQueryOptions } from '@/queries/queryOptions';
@@ -16,9 +16,7 @@ export async function queryEstimateRide({
   payload,
   t,
 }: EstimateArguments & WithTranslation): Promise<RideEstimate> {
-  const response = await apiClient.endpoints.rides.estimateRide(payload);
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data;
+  return unwrap(await apiClient.endpoints.rides.estimateRide(payload), t);
 }
 
 /** What a ride usually costs. */

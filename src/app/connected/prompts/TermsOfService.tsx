@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -72,7 +72,7 @@ async function editUserTOSMutation({
     accept_cgu: true,
     accepted_cgu_version: currentUser?.current_cgu_version ?? undefined,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('editUserTOSMutation', "User's TOS edited");
-  return response.data;
+  return data;
 }

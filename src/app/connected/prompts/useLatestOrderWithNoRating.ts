@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { LatestOrderWithNoRating } from '@/api/records/rideRating';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,10 +11,9 @@ export const USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY = 'USE_LATEST_ORDER_WITH_
 
 export async function queryLatestOrderWithNoRating(t: Translate): Promise<LatestOrderWithNoRating> {
   log('queryLatestOrderWithNoRating', 'Fetching latest order with no rating...');
-  const response = await apiClient.endpoints.profile.getLatestCompletedOrderWithNoRating();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const order = unwrap(await apiClient.endpoints.profile.getLatestCompletedOrderWithNoRating(), t);
   log('queryLatestOrderWithNoRating', 'Received latest order with no rating.');
-  return response.data;
+  return order;
 }
 
 /** Asks the server once, until the next start or the next sign-in. */

@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
 import type { IdentityProofType, MangopayType } from '@/api/enumerations/documents';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
@@ -38,7 +38,7 @@ export async function uploadDocument({ user, fields, t, ...upload }: DocumentUpl
   log('uploadDocument', upload.mangopayType);
   try {
     const response = await apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, role });
-    if (!response.ok) throw toFormKeys(fields)(getErrorFromResponse(response, t));
+    unwrap(response, t, toFormKeys(fields));
   } catch (error) {
     // It may have arrived all the same.
     void invalidateCurrentUser();

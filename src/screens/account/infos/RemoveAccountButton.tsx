@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { AccountDeletionCheck } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
@@ -121,8 +121,7 @@ function ConfirmAccountRemovalButton() {
 
 async function deleteUserMutation({ userId, t }: { userId: number } & WithTranslation): Promise<void> {
   log('deleteUserMutation', 'Deleting the account...');
-  const response = await apiClient.endpoints.profile.deleteUser(userId);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.profile.deleteUser(userId), t);
 }
 
 /** Nobody will come back for them. */

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { AccountDeletionCheck } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,10 +18,9 @@ export async function queryCanDeleteUser({
   t,
 }: UserArguments & WithTranslation): Promise<AccountDeletionCheck> {
   log('queryCanDeleteUser', 'Checking if user can delete their account...');
-  const response = await apiClient.endpoints.profile.canDeleteAccount(userId);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const check = unwrap(await apiClient.endpoints.profile.canDeleteAccount(userId), t);
   log('queryCanDeleteUser', 'Received response.');
-  return response.data;
+  return check;
 }
 
 export function useCanDeleteAccount({ userId }: Expected<UserArguments>) {

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Avatar } from '@/components/avatars/Avatar';
@@ -89,7 +89,7 @@ async function uploadProfileAvatarMutation({
 }: { asset: PickedImage } & WithTranslation): Promise<User> {
   log('uploadProfileAvatarMutation', 'Uploading user avatar...');
   const response = await apiClient.endpoints.profile.uploadProfileAvatar(prepareImageForUpload(asset));
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const { data: user } = unwrap(response, t);
   log('uploadProfileAvatarMutation', 'Avatar uploaded!');
-  return response.data.data;
+  return user;
 }

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -22,8 +22,7 @@ export async function editUserMutation({
     ...changes,
     ...(user.phone && { phone: user.phone }),
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  const savedUser = response.data.data;
+  const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
 
   const assets = identityDocument.map(prepareImageForUpload);

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
@@ -81,8 +82,7 @@ function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
 }
 
 async function checkEmailAvailability(email: string, t: Translate): Promise<void> {
-  const response = await apiClient.endpoints.checkers.checkEmail(email);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.checkers.checkEmail(email), t);
 }
 
 interface PhoneCode extends WithTranslation {

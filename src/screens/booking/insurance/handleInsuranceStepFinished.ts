@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { getPaidInsurance, type InsuranceStepValues } from './insuranceStepData';
@@ -19,7 +19,6 @@ export async function handleInsuranceStepFinished({
 }: FinishedInsuranceStep): Promise<void> {
   const insurance = getPaidInsurance(stepValues)?.id ?? null;
   const response = await apiClient.endpoints.checkout.applyInsurance({ rideId, offerId, insurance });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  const { data: offer } = response;
+  const offer = unwrap(response, t);
   await QUERIES_MANIPULATORS.offers.handleOfferChange({ rideId, offerId, offer, kind: 'replace' });
 }

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { InsurancePlan } from '@/api/records/payments';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,10 +12,9 @@ export const USE_INSURANCES_QUERY_KEY = 'USE_INSURANCES';
 /** The plans in the order in which they are offered. */
 export async function queryInsurances({ t }: WithTranslation): Promise<InsurancePlan[]> {
   log('queryInsurances', 'Fetching insurances...');
-  const response = await apiClient.endpoints.insurances.getInsurances();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(await apiClient.endpoints.insurances.getInsurances(), t);
   log('queryInsurances', 'Insurances fetched successfully.');
-  return response.data.insurances;
+  return data.insurances;
 }
 
 export function useInsurances(options?: QueryOptions) {

@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
 import type { PaymentStatus } from '@/api/enumerations/payments';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { PayInStatus } from '@/api/records/payments';
+import { unwrap } from '@/api/unwrap';
 import type { RouteOf } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { Text } from '@/components/primitives/Text';
@@ -90,10 +90,9 @@ export async function queryPaymentStatus({
   if (transactionIds.length === 0) {
     return [{ status: getStatusFromOffer(await queryRideOffer({ ...offer, t })) }];
   }
-  const response = await apiClient.endpoints.transactions.getPaymentStatus({ transactionIds });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const statuses = unwrap(await apiClient.endpoints.transactions.getPaymentStatus({ transactionIds }), t);
   log('queryPaymentStatus', 'Received payment status.');
-  return response.data;
+  return statuses;
 }
 
 /** The answer that named the payments was lost. */

@@ -1,9 +1,10 @@
 import { apiClient } from '@/api/apiClient';
 import type { PaymentMethod, SaleChannel } from '@/api/enumerations/payments';
-import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { defaultErrorKey } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { PayIn } from '@/api/records/payments';
 import type { ApiResponse } from '@/api/transport/types';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
@@ -109,8 +110,7 @@ async function chargeCard(payment: Payment): Promise<PayIn[]> {
   const { checkout } = apiClient.endpoints;
   const { rideId, offer, paymentStepValues, t } = payment;
   const { creditCard } = paymentStepValues;
-  const registration = await checkout.getCardRegistration({ rideId, offerId: offer.id });
-  if (!registration.ok) throw getErrorFromResponse(registration, t);
+  const registration = unwrap(await checkout.getCardRegistration({ rideId, offerId: offer.id }), t);
 
   const { registeredCard, newCreditCard } = creditCard;
   if (creditCard.option === 'existingCard' && registeredCard) {
@@ -126,7 +126,7 @@ async function chargeCard(payment: Payment): Promise<PayIn[]> {
 
   log('chargeNewCard', 'Charging new card...');
   const { Id, RegistrationData } = await registerNewCard({
-    registration: registration.data,
+    registration: registration,
     newCreditCard,
     t,
   });
@@ -152,9 +152,7 @@ async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<
   return sendOnce({
     name: `charge for offer ${offer.id}`,
     send: async () => {
-      const response = await send(ids);
-      if (!response.ok) throw getErrorFromResponse(response, t);
-      return response.data;
+      return unwrap(await send(ids), t);
     },
     findResult: async () => {
       const { state } = await queryRideOffer({ ...ids, t });

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -17,9 +17,7 @@ export async function completeWithoutPayment({
   const bookedOffer = await sendOnce({
     name: `booking of offer ${offerId}`,
     send: async () => {
-      const response = await apiClient.endpoints.checkout.completeRideWithoutPayment(ids);
-      if (!response.ok) throw getErrorFromResponse(response, t);
-      return response.data;
+      return unwrap(await apiClient.endpoints.checkout.completeRideWithoutPayment(ids), t);
     },
     findResult: async () => {
       const offer = await queryRideOffer({ ...ids, t });

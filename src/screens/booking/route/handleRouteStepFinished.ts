@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey, getErrorFromResponse } from '@/api/getErrorFromResponse';
-import type { ApiFailure } from '@/api/transport/types';
+import { defaultErrorKey } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
@@ -17,6 +17,8 @@ interface FinishedRouteStep extends WithTranslation {
   offerId: number;
 }
 
+const toRouteStepKeys = BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys;
+
 /** Days go to the offer, addresses and contacts to the ride. Each is kept when the other one is refused. */
 export async function handleRouteStepFinished(step: FinishedRouteStep): Promise<void> {
   const results = await Promise.allSettled([updateOfferTimeSlots(step), createOrUpdateDeliveryInfos(step)]);
@@ -30,8 +32,7 @@ async function updateOfferTimeSlots({ stepValues, rideId, offerId, t }: Finished
     offerId,
     offer: transformRouteStepValuesToOfferSlots(stepValues),
   });
-  if (!response.ok) throw getFieldErrors(response, t);
-  const { data: offer } = response;
+  const offer = unwrap(response, t, toRouteStepKeys);
   await QUERIES_MANIPULATORS.offers.handleOfferChange({ rideId, offerId, offer, kind: 'replace' });
 }
 
@@ -46,8 +47,7 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
     rideId,
     deliveryInfos: transformRouteStepValuesToDeliveryInfos(stepValues),
   });
-  if (!response.ok) throw getFieldErrors(response, t);
-  const { information: deliveryInfos } = response.data;
+  const { information: deliveryInfos } = unwrap(response, t, toRouteStepKeys);
   await QUERIES_MANIPULATORS.deliveryInfos.handleDeliveryInfosChange({
     rideId,
     deliveryInfos,
@@ -55,10 +55,4 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
   });
   // The server may have saved an address.
   await QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
-}
-
-function getFieldErrors(response: ApiFailure, t: FinishedRouteStep['t']) {
-  return BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys(
-    getErrorFromResponse(response, t),
-  );
 }

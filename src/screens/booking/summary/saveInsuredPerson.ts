@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
+import { unwrap } from '@/api/unwrap';
 import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
 import type { WithTranslation } from '@/i18n/types';
 import type { SummaryStepValues } from './summaryStepData';
@@ -30,8 +30,5 @@ export async function saveInsuredPerson({ stepValues, rideId, t }: InsuredPerson
     rideId,
     deliveryInfos: transformSummaryStepValuesToDeliveryInfos(stepValues),
   });
-  if (response.ok) return;
-  throw BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys(
-    getErrorFromResponse(response, t),
-  );
+  unwrap(response, t, BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys);
 }

@@ -1,7 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, type RefusedRequestError } from '@/api/getErrorFromResponse';
+import type { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Ubo } from '@/api/records/company';
 import type { ApiResponse } from '@/api/transport/types';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
@@ -82,9 +83,7 @@ async function runAll<Item, Result>(items: Item[], run: (item: Item) => Promise<
 
 /** What the server refuses in a block shows under the block's fields. */
 function read<Data>(response: ApiResponse<Data>, t: Translate, index?: number): Data {
-  if (response.ok) return response.data;
-  const error = getErrorFromResponse(response, t);
-  throw index === undefined ? error : toBlockKeys(index)(error);
+  return unwrap(response, t, index === undefined ? undefined : toBlockKeys(index));
 }
 
 function toBlockKeys(index: number): (refusal: RefusedRequestError) => RefusedRequestError {

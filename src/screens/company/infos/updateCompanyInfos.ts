@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
@@ -50,7 +50,7 @@ export async function updateCompanyInfosMutation({
 
     log('UpdateCompanyInfosMutation', 'Submitting Ubo declaration...');
     const response = await apiClient.endpoints.profile.submitUboDeclaration({ companyId, uboDeclarationId });
-    if (!response.ok) throw getErrorFromResponse(response, t);
+    unwrap(response, t);
   } finally {
     // Another try compares the form with what has arrived.
     await QUERIES_INVALIDATORS.profile.invalidateUbos();
@@ -77,7 +77,7 @@ async function updateGeneralInfos({
     companyId: company.id,
     company: changedCompany,
   });
-  if (!response.ok) throw toGeneralKeys(getErrorFromResponse(response, t));
-  await setCurrentUserLocally({ ...user, company: response.data });
+  const savedCompany = unwrap(response, t, toGeneralKeys);
+  await setCurrentUserLocally({ ...user, company: savedCompany });
   log('updateGeneralInfos', 'General infos updated.');
 }

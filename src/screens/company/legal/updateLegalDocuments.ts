@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
@@ -24,7 +24,7 @@ export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUp
       companyId,
       company: { siret: kbis.siret },
     });
-    if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
+    unwrap(response, t, toFormKeys);
   }
 
   const uploads = [
@@ -72,5 +72,5 @@ async function updateTermsOfService({
   const response = terms
     ? await uploadCompanyTermsOfService({ companyId, asset: prepareDocumentForUpload(terms) })
     : await deleteCompanyTermsOfService(companyId);
-  if (!response.ok) throw toFormKeys(getErrorFromResponse(response, t));
+  unwrap<unknown>(response, t, toFormKeys);
 }

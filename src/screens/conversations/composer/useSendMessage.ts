@@ -1,7 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Message } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -98,7 +99,5 @@ export async function sendMessageMutation({
   t,
   ...message
 }: ConversationIds & { message: string } & WithTranslation): Promise<Message> {
-  const response = await apiClient.endpoints.rides.sendMessage(message);
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data;
+  return unwrap(await apiClient.endpoints.rides.sendMessage(message), t);
 }

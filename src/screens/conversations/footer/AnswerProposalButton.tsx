@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
@@ -51,6 +51,5 @@ interface ProposalAnswer extends WithTranslation {
 async function answerOfferProposal({ answer, t, ...ids }: ProposalAnswer): Promise<void> {
   const { acceptRideOfferProposal, rejectRideOfferProposal } = apiClient.endpoints.rides;
   const send = answer === 'accept' ? acceptRideOfferProposal : rejectRideOfferProposal;
-  const response = await send(ids);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await send(ids), t);
 }

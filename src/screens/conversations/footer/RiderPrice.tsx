@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
 import type { ConvertedPriceSide } from '@/api/enumerations/payments';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { ConvertedPrice } from '@/api/records/payments';
+import { unwrap } from '@/api/unwrap';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -72,9 +72,7 @@ export async function queryConvertedPrice({
   price,
   t,
 }: PriceArguments & WithTranslation): Promise<ConvertedPrice> {
-  const response = await apiClient.endpoints.prices.getConvertedPrice({ from, price });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  return response.data;
+  return unwrap(await apiClient.endpoints.prices.getConvertedPrice({ from, price }), t);
 }
 
 /** Each price is a read of its own: a late answer never takes the place of a newer one. */

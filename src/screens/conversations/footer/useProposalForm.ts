@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { OfferProposal } from '@/api/records/offerProposal';
+import { unwrap } from '@/api/unwrap';
 import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
 import type { WithTranslation } from '@/i18n/types';
@@ -46,9 +46,5 @@ interface NewProposal extends WithTranslation {
 
 export async function createOfferProposal({ t, ...proposal }: NewProposal): Promise<OfferProposal> {
   const response = await apiClient.endpoints.rides.createRideOfferProposal(proposal);
-  if (!response.ok)
-    throw PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys(
-      getErrorFromResponse(response, t),
-    );
-  return response.data;
+  return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
 }

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { UserSummary } from '@/api/records/userSummary';
+import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button } from '@/components/buttons/Button';
@@ -119,8 +119,7 @@ function ReportConversationButton({ isReported, onReported, ...ids }: ReportConv
 
 export async function reportConversation({ t, ...ids }: ConversationIds & WithTranslation): Promise<true> {
   log('reportConversation', 'Reporting conversation...');
-  const response = await apiClient.endpoints.rides.reportRideConversation(ids);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.rides.reportRideConversation(ids), t);
   log('reportConversation', 'Conversation reported successfully.');
   return true;
 }

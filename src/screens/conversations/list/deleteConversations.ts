@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
@@ -48,6 +48,6 @@ export async function deleteSelectedConversationsMutation({
       : await conversations.batchArchiveConversations(
           selectedConversations.map(({ conversationId }) => conversationId),
         );
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap<unknown>(response, t);
   tell('Finished archiving!');
 }

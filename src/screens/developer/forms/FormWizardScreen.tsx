@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { Button } from '@/components/buttons/Button';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { useToast } from '@/components/toast/useToast';
@@ -44,8 +44,7 @@ function WizardStepScreen() {
   const { stepsValues, setStepValues } = use(WizardValuesContext);
 
   const checkEmail = async (email: string) => {
-    const response = await apiClient.endpoints.checkers.checkEmail(email);
-    if (!response.ok) throw getErrorFromResponse(response, t);
+    unwrap(await apiClient.endpoints.checkers.checkEmail(email), t);
   };
 
   return (

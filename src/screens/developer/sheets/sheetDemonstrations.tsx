@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button } from '@/components/buttons/Button';
 import { TextField } from '@/components/fields/TextField';
@@ -89,8 +89,7 @@ export function ConfirmationSheet({ report }: SheetDemonstrationProps) {
   const serverSheet = useRef<BottomModalHandle>(null);
   const ask = useServerAction({
     action: async () => {
-      const response = await apiClient.endpoints.checkers.checkEmail('camille@exemple.fr');
-      if (!response.ok) throw getErrorFromResponse(response, t);
+      unwrap(await apiClient.endpoints.checkers.checkEmail('camille@exemple.fr'), t);
     },
     onDone: () => report('the server agrees'),
   });

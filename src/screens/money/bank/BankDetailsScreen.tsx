@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
 import { ShortDivider } from '@/components/page/Divider';
 import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
@@ -117,6 +117,6 @@ async function updateBankDetails({
   const response = await apiClient.endpoints.profile.editUser(
     transformBankDetailsStepsValuesToUser(stepsValues),
   );
-  if (!response.ok) throw transformEditUserErrorsToBankDetailsKeys(getErrorFromResponse(response, t));
+  unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
   log('updateBankDetails', 'Bank details updated successfully');
 }

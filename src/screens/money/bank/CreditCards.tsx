@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CreditCard } from '@/api/records/payments';
+import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
@@ -111,7 +111,6 @@ async function deleteCreditCardMutation({
   t,
 }: WithTranslation & { creditCardId: number }): Promise<void> {
   log('deleteCreditCardMutation', 'Deleting credit card: ', creditCardId);
-  const response = await apiClient.endpoints.checkout.deleteCreditCard(creditCardId);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.checkout.deleteCreditCard(creditCardId), t);
   log('deleteCreditCardMutation', 'Credit card deleted successfully.');
 }

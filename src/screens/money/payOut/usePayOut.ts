@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import type { WithTranslation } from '@/i18n/types';
@@ -43,8 +43,7 @@ export function usePayOut() {
 }
 
 async function payOutMutation({ t }: WithTranslation): Promise<void> {
-  const response = await apiClient.endpoints.transactions.payOut();
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.transactions.payOut(), t);
 }
 
 /** The balance first: the list is long. */

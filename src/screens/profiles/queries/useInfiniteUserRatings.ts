@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,9 +25,9 @@ export async function queryPaginatedUserRatings({
     page,
     perPage: USE_INFINITE_USER_RATINGS_PER_PAGE,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedUserRatings', 'Received page:', page);
-  return response.data;
+  return data;
 }
 
 /** What others say about a user. */

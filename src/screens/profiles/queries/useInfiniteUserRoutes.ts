@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,9 +25,9 @@ export async function queryPaginatedUserRoutes({
     page,
     perPage: USE_INFINITE_USER_ROUTES_PER_PAGE,
   });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(response, t);
   log('queryPaginatedUserRoutes', 'Received page:', page);
-  return response.data;
+  return data;
 }
 
 /** The ways that a carrier takes. */

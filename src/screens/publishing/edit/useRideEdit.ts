@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideUpdate } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
@@ -25,10 +25,9 @@ const { rides } = apiClient.endpoints;
 
 async function updateRide({ ride, t }: { ride: RideUpdate } & WithTranslation): Promise<Ride> {
   log('updateRide', 'Updating ride: ', ride.id, '...');
-  const response = await rides.updateRide(ride);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const updatedRide = unwrap(await rides.updateRide(ride), t);
   log('updateRide', 'Ride ', ride.id, ' updated.');
-  return response.data;
+  return updatedRide;
 }
 
 async function changePhoto({
@@ -52,7 +51,7 @@ async function changePhoto({
       : rides.deleteObjectImage({ ...removal, objectId });
   };
   const response = await send();
-  if (response && !response.ok) throw getErrorFromResponse(response, t);
+  if (response) unwrap<unknown>(response, t);
 }
 
 interface Progress {

@@ -1,7 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, isRefusal } from '@/api/getErrorFromResponse';
+import { isRefusal } from '@/api/getErrorFromResponse';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
@@ -20,10 +21,9 @@ import type { RideStepsValues } from '../stepsValues';
 
 export async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
   log('createRide', 'Creating ride...');
-  const response = await apiClient.endpoints.rides.createRide({ ride });
-  if (!response.ok) throw getErrorFromResponse(response, t);
-  log('createRide', 'Ride: ', response.data.id, ' created successfully.');
-  return response.data;
+  const newRide = unwrap(await apiClient.endpoints.rides.createRide({ ride }), t);
+  log('createRide', 'Ride: ', newRide.id, ' created successfully.');
+  return newRide;
 }
 
 /** What tells a ride from the sender's others. */

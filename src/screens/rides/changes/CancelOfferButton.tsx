@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
@@ -91,6 +91,5 @@ function ConfirmOfferCancellation(ids: OfferIds) {
 
 async function rejectOffer({ t, ...ids }: OfferIds & WithTranslation): Promise<void> {
   log('rejectOffer', 'Rejecting offer...');
-  const response = await apiClient.endpoints.rides.rejectRideOffer(ids);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.rides.rejectRideOffer(ids), t);
 }

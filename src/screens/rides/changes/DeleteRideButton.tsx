@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
@@ -74,8 +74,7 @@ async function deleteRide(ride: Ride, t: Translate): Promise<void> {
     await sendOnce({
       name: `deletion ${rideId}`,
       send: async () => {
-        const response = await apiClient.endpoints.rides.deleteRide({ rideId });
-        if (!response.ok) throw getErrorFromResponse(response, t);
+        unwrap(await apiClient.endpoints.rides.deleteRide({ rideId }), t);
         return true;
       },
       findResult: async () => (await queryRide({ rideId, t })).state === 'removed' || undefined,

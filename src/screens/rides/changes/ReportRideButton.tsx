@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { REPORT_REASONS, type ReportReason } from '@/api/enumerations/rides';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { BottomModal } from '@/components/sheets/BottomModal';
@@ -93,7 +93,6 @@ interface RideReport extends WithTranslation {
 
 async function reportRide({ t, ...report }: RideReport): Promise<void> {
   log('reportRide', 'Reporting ride...');
-  const response = await apiClient.endpoints.rides.reportRide(report);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.rides.reportRide(report), t);
   log('reportRide', 'Ride reported successfully.');
 }

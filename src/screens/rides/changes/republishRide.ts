@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { WithTranslation } from '@/i18n/types';
@@ -26,15 +26,14 @@ export async function republishRide({ ride, range, t }: Republishing): Promise<v
       from_pickup_date: range.start,
       to_pickup_date: range.end,
     });
-    if (!response.ok) throw getErrorFromResponse(response, t);
+    unwrap(response, t);
   }
 
   await sendOnce({
     name: `republishing ${ride.id}`,
     send: async () => {
       const publish = ride.state === 'standby' ? publishStandbyRide : publishRide;
-      const response = await publish(ride.id);
-      if (!response.ok) throw getErrorFromResponse(response, t);
+      unwrap(await publish(ride.id), t);
       return true;
     },
     findResult: async () => (await queryRide({ rideId: ride.id, t })).state === 'published' || undefined,

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { HistoricEventName } from '@/api/enumerations/rides';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideTracking } from '@/api/records/rideTracking';
+import { unwrap } from '@/api/unwrap';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Box, type BoxProps } from '@/components/primitives/Box';
@@ -90,13 +90,12 @@ export async function querySellerTracking({
 }: TrackingArguments & WithTranslation): Promise<RideTracking> {
   log('querySellerTracking', 'Fetching seller tracking...', sellerTrackingNumber);
   const response = await apiClient.endpoints.tracking.getSellerTracking({ sellerTrackingNumber });
-  if (!response.ok) {
-    const error = getErrorFromResponse(response, t);
+  const tracking = unwrap(response, t, (error) => {
     log('querySellerTracking', 'An error occurred.', error);
-    throw error;
-  }
+    return error;
+  });
   log('querySellerTracking', 'Received seller tracking.');
-  return response.data;
+  return tracking;
 }
 
 function useSellerTracking({

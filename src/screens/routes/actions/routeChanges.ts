@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { ROUTE_STATE_ACTIONS } from '@/api/endpoints/routes';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Route, RoutePayload } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
@@ -19,10 +19,9 @@ export async function editRoute({
   t,
 }: { routeId: number; route: RoutePayload } & WithTranslation): Promise<Route> {
   log('editRoute', 'Editing route: ', routeId);
-  const response = await apiClient.endpoints.routes.editRoute({ routeId, route });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const editedRoute = unwrap(await apiClient.endpoints.routes.editRoute({ routeId, route }), t);
   log('editRoute', 'Route edited.');
-  return response.data;
+  return editedRoute;
 }
 
 export async function setRouteState({
@@ -31,8 +30,7 @@ export async function setRouteState({
   t,
 }: { routeId: number; state: SettableState } & WithTranslation): Promise<void> {
   log('setRouteState', `Route ${routeId}:`, state);
-  const response = await apiClient.endpoints.routes.setRouteState({ routeId, state });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.routes.setRouteState({ routeId, state }), t);
 }
 
 /** Gives the route other criteria; one that has expired begins anew with them. */

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Route, RoutePayload } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
@@ -34,10 +34,9 @@ export async function createNewRoutePressableMutation({
   t,
 }: { route: RoutePayload } & WithTranslation): Promise<Route> {
   log('createNewRoutePressableMutation', 'Creating new route...');
-  const response = await apiClient.endpoints.routes.createRoute(route);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const newRoute = unwrap(await apiClient.endpoints.routes.createRoute(route), t);
   log('createNewRoutePressableMutation', 'Route created successfully!');
-  return response.data;
+  return newRoute;
 }
 
 /** A search around the user knows where that is. An alert names its town. */

@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, type RefusedRequestError } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { transformHeadersToSecrets } from '@/api/secrets';
-import type { ApiFailure } from '@/api/transport/types';
+import { unwrap } from '@/api/unwrap';
 import { FORM_TRANSFORMS } from '@/forms/serverErrors/formTransforms';
 import type { Translate } from '@/i18n/types';
 import { handleSecretsSet } from '@/session/sessionHeaders';
@@ -34,7 +34,7 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
     return response.data.data;
   }
 
-  const error = getUserError(response, t);
+  const error = transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
   if (!error.errors?.email) throw error;
   // The address was free at the first step. When only the answer to an earlier attempt was lost, the account exists
   // and the typed password opens it.
@@ -51,19 +51,13 @@ async function editUser(
   currentRole: User['role'],
 ): Promise<User> {
   const response = await profile.editUser(transformRegisterStepValuesToEditedUser(stepsValues, currentRole));
-  if (!response.ok) throw getUserError(response, t);
-  return response.data.data;
+  return unwrap(response, t, transformEditUserApiErrorsToInformationsStepKeys).data;
 }
 
 async function applySignupFinishedToEditedUser(t: Translate): Promise<true> {
-  const response = await profile.editUser({ sign_up_finished: true });
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await profile.editUser({ sign_up_finished: true }), t);
   return true;
 }
 
+/** The server's errors about a user are for the fields of the step "informations". */
 const { transformEditUserApiErrorsToInformationsStepKeys } = FORM_TRANSFORMS.register.apiErrors;
-
-/** What to throw when the server refuses a user: its errors are for the fields of the step "informations". */
-function getUserError(response: ApiFailure, t: Translate): RefusedRequestError {
-  return transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
-}

@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
 import type { CancellationContestationAction } from '@/api/enumerations/cancellations';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { OfferCancellation } from '@/api/records/offerCancellation';
+import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -37,6 +37,5 @@ interface Answer extends WithTranslation {
 }
 
 async function cancellationContestationMutation({ t, ...answer }: Answer): Promise<void> {
-  const response = await apiClient.endpoints.rides.cancellationContestationAction(answer);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  unwrap(await apiClient.endpoints.rides.cancellationContestationAction(answer), t);
 }

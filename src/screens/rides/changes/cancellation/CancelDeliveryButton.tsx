@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
+import { unwrap } from '@/api/unwrap';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
 import { BottomModal } from '@/components/sheets/BottomModal';
@@ -88,10 +88,9 @@ export async function queryCancellationReasons({
   ...ids
 }: OfferArguments & WithTranslation): Promise<CancellationReason[]> {
   log('queryCancellationReasons', 'Fetching cancellation reasons...');
-  const response = await apiClient.endpoints.rides.getCancellationReasons(ids);
-  if (!response.ok) throw getErrorFromResponse(response, t);
+  const data = unwrap(await apiClient.endpoints.rides.getCancellationReasons(ids), t);
   log('queryCancellationReasons', 'Received cancellation reasons.');
-  return response.data.reasons_available;
+  return data.reasons_available;
 }
 
 /** Why the user may cancel a booked delivery, and what each reason would cost. */

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
@@ -57,9 +57,7 @@ async function validateCancellationMutation({
   const ride = await sendOnce({
     name: `cancellation of offer ${offerId}`,
     send: async () => {
-      const response = await apiClient.endpoints.rides.validateCancellation(cancellation);
-      if (!response.ok) throw getErrorFromResponse(response, t);
-      return response.data.ride;
+      return unwrap(await apiClient.endpoints.rides.validateCancellation(cancellation), t).ride;
     },
     findResult: async () => {
       const offer = await queryRideOffer({ rideId, offerId, t });

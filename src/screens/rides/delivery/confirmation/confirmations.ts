@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { DeliveryState } from '@/api/enumerations/rides';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
@@ -14,8 +14,7 @@ export async function confirmPickUpMutation({ t, rideId, offerId }: PickUp): Pro
   await sendOnce({
     name: `pick-up ${offerId}`,
     send: async () => {
-      const response = await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId });
-      if (!response.ok) throw getErrorFromResponse(response, t);
+      unwrap(await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId }), t);
       return true;
     },
     findResult: async () => {
@@ -42,7 +41,7 @@ export async function confirmDeliveryMutation({
     name: `delivery ${rideId}`,
     send: async () => {
       const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
-      if (!response.ok) throw getErrorFromResponse(response, t);
+      unwrap(response, t);
       return true;
     },
     findResult: async () => (await queryRide({ rideId, t })).state === 'completed' || undefined,

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { RideRating } from '@/api/records/rideRating';
+import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -36,7 +36,7 @@ export async function leaveReviewMutation({
         rideId,
         rating: { comment, rating, evaluator_id: evaluatorId, ride_id: rideId, user_id: userId },
       });
-      if (!response.ok) throw getErrorFromResponse(response, t);
+      unwrap(response, t);
       return true;
     },
     findResult: async () => {
