@@ -53,7 +53,16 @@ test('a professional proves who they are, and may then offer to carry', async ({
     times: 50,
   });
   await button(page, 'Enregistrer').click();
-  await expect(alert.filter({ hasText: 'Une erreur' })).toBeVisible();
+  const failure = alert.filter({ hasText: 'Une erreur' });
+  await expect(failure).toBeVisible();
+  // The message makes the footer higher, and the form's end can still leave it.
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, 10_000);
+  const getEdge = async () => {
+    const last = await button(page, 'Ajouter une photo').boundingBox();
+    return last && last.y + last.height;
+  };
+  await expect.poll(getEdge).toBeLessThan((await failure.boundingBox())?.y ?? 0);
   await marketplace.control('DELETE', '/answers');
   await button(page, 'Enregistrer').click();
   await expect(page.getByText('Vos informations ont bien été enregistrées.')).toBeVisible();

@@ -1,10 +1,9 @@
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import type { ServerAction } from '@/components/actions/useServerAction';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
-import { Box } from '@/components/primitives/Box';
 import type { SpacingName } from '@/components/theme/theme';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
@@ -15,6 +14,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+/** Of the fields, and of the button below them. */
+const HORIZONTAL_PADDING: SpacingName = 'sToM';
 
 interface ScreenFormProps<Values extends FieldValues, Sent> {
   form: UseFormReturn<Values, unknown, Sent>;
@@ -33,14 +35,20 @@ export function ScreenForm<Values extends FieldValues, Sent>({
   children,
 }: ScreenFormProps<Values, Sent>) {
   const { spacing } = useTheme();
+  const [footerHeight, setFooterHeight] = useState(0);
   return (
     <FormProvider {...form}>
       <ScrollViewWithInputs
-        contentContainerStyle={{ padding: spacing.m, paddingBottom: spacing.xxl, gap: spacing[gap] }}
+        footerHeight={footerHeight}
+        contentContainerStyle={{
+          paddingTop: spacing.m,
+          paddingHorizontal: spacing[HORIZONTAL_PADDING],
+          gap: spacing[gap],
+        }}
       >
         {children}
       </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={save} />
+      <SaveInfosFormFooter action={save} onHeightChange={setFooterHeight} />
     </FormProvider>
   );
 }
@@ -61,12 +69,12 @@ const FADE_DURATION = 300;
 interface SaveInfosFormFooterProps {
   /** What saves the form; see `useFormAction`. */
   action: ServerAction;
+  onHeightChange?: (height: number) => void;
 }
 
 /** Floats over the end of a form; on iOS it follows the keyboard. */
-export function SaveInfosFormFooter({ action }: SaveInfosFormFooterProps) {
+export function SaveInfosFormFooter({ action, onHeightChange }: SaveInfosFormFooterProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'saveInfosFormFooter' });
-  const { spacing } = useTheme();
   const keyboardHeight = useKeyboardHeight();
   const followedHeight = operatingSystem === 'ios' ? keyboardHeight : 0;
 
@@ -81,18 +89,19 @@ export function SaveInfosFormFooter({ action }: SaveInfosFormFooterProps) {
   return (
     <AnimatedBox
       position="absolute"
-      bottom={0}
+      top={0}
+      bottom={followedHeight}
       left={0}
-      width="100%"
+      right={0}
       pointerEvents="box-none"
-      style={[fade, { paddingBottom: spacing.m + followedHeight }]}
+      style={fade}
     >
-      <Box paddingHorizontal="sToM" pointerEvents="box-none" style={CONTENT_WIDTH}>
+      <FloatingFooter paddingHorizontal={HORIZONTAL_PADDING} onHeightChange={onHeightChange}>
         <ActionError action={action} marginBottom="sToM" />
         <ActionButton action={action} variant="containedShadowed">
           {t('label')}
         </ActionButton>
-      </Box>
+      </FloatingFooter>
     </AnimatedBox>
   );
 }

@@ -11,11 +11,14 @@ const ROOM_ABOVE_KEYBOARD = 80;
 
 export interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewProps, 'enabled' | 'ref'> {
   keyboardAware?: boolean;
+  /** Of what lies over the end of the view: the content leaves as much room after itself. */
+  footerHeight?: number;
 }
 
 /** Scrolls a form: its fields stay above the keyboard and can ask to be brought into view. */
 export function ScrollViewWithInputs({
   keyboardAware = true,
+  footerHeight = 0,
   contentContainerStyle,
   children,
   ...props
@@ -23,7 +26,7 @@ export function ScrollViewWithInputs({
   const scrollView = useRef<ScrollView>(null);
 
   const bringIntoView = (view: View) => {
-    if (scrollView.current) scrollIntoView(view, scrollView.current);
+    if (scrollView.current) scrollIntoView(view, scrollView.current, footerHeight);
   };
 
   return (
@@ -36,7 +39,11 @@ export function ScrollViewWithInputs({
       disableScrollOnKeyboardHide
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardAware ? 'none' : 'on-drag'}
-      contentContainerStyle={[CONTENT_WIDTH, contentContainerStyle]}
+      contentContainerStyle={[
+        CONTENT_WIDTH,
+        contentContainerStyle,
+        footerHeight > 0 && { paddingBottom: footerHeight },
+      ]}
       {...props}
     >
       <ScrollIntoViewContext value={bringIntoView}>{children}</ScrollIntoViewContext>
@@ -51,14 +58,14 @@ const MARGIN = 16;
 type ScrollViewWithContent = ScrollView & { getInnerViewRef: () => View | null };
 
 /** Does nothing when the view is in sight already. */
-function scrollIntoView(view: View, scrollView: ScrollView): void {
+function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number): void {
   const frame = scrollView.getNativeScrollRef();
   const content = (scrollView as ScrollViewWithContent).getInnerViewRef();
   if (!frame || !content) return;
 
   frame.measureInWindow((_x, frameTop, _width, frameHeight) => {
     view.measureInWindow((_viewX, top, _viewWidth, height) => {
-      if (top >= frameTop && top + height <= frameTop + frameHeight) return;
+      if (top >= frameTop && top + height <= frameTop + frameHeight - footerHeight) return;
 
       view.measureLayout(content, (_left, offset) => {
         scrollView.scrollTo({ y: Math.max(0, offset - MARGIN), animated: true });

@@ -1,10 +1,9 @@
 import { ROUTE_STATES, type RouteState } from '@/api/enumerations/routes';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { PagedList } from '@/components/lists/PagedList';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
-import { Fade } from '@/components/primitives/Fade';
-import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteRoutes } from '@/queries/paged/useInfiniteRoutes';
@@ -29,7 +28,7 @@ export function RoutesScreen() {
 }
 
 function Routes() {
-  const { spacing } = useTheme();
+  const [footerHeight, setFooterHeight] = useState(0);
   // None for all of them.
   const [state, setState] = useState<RouteState | undefined>('active');
   const summary = useRoutesSummary();
@@ -57,16 +56,19 @@ function Routes() {
           </Box>
         }
         ListEmptyComponent={NoRoute}
-        // The last card can leave the button above it.
-        contentContainerStyle={{ paddingBottom: 2 * spacing.xl }}
+        contentContainerStyle={{ paddingBottom: footerHeight }}
       />
-      <Fade isShown={hasRoutes || routes.isLoading} position="absolute" bottom={spacing.m} right={spacing.m}>
+      <FloatingFooter
+        isShown={hasRoutes || routes.isLoading}
+        alignItems="flex-end"
+        onHeightChange={setFooterHeight}
+      >
         <CreateNewRoutePressable>
           {({ onPress, isLoading }) => (
             <CreateAlertButton variant="containedShadowed" loading={isLoading} onPress={onPress} />
           )}
         </CreateNewRoutePressable>
-      </Fade>
+      </FloatingFooter>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { requestStoreReview } from '@/components/page/openUrl';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { WebBrowser } from '@/components/page/WebBrowser';
@@ -13,6 +14,7 @@ import { useGoToPublicUserProfileHandlers } from '@/screens/profiles/useGoToPubl
 import { UserProfileSummary } from '@/screens/profiles/UserProfileSummary';
 import type { User } from '@/api/records/user';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuItem } from '../MenuItem';
 import { CurrentUserProfileContentSkeleton } from './CurrentUserProfileContentSkeleton';
@@ -25,23 +27,21 @@ export function CurrentUserProfileScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile' });
   const { spacing } = useTheme();
   const { currentUser } = useCurrentUser();
+  const [footerHeight, setFooterHeight] = useState<number>(spacing.m);
   return (
     <Box flex={1} backgroundColor="background">
       <ScreenHeader label={t('screenHeaderTitle')} />
-      <CurrentUserProfileContent />
+      <CurrentUserProfileContent paddingBottom={footerHeight} />
       {currentUser?.referral_code && (
-        <ReferralButton
-          referralCode={currentUser.referral_code}
-          position="absolute"
-          bottom={spacing.m}
-          right={spacing.sToM}
-        />
+        <FloatingFooter alignItems="flex-end" paddingHorizontal="sToM" onHeightChange={setFooterHeight}>
+          <ReferralButton referralCode={currentUser.referral_code} />
+        </FloatingFooter>
       )}
     </Box>
   );
 }
 
-function CurrentUserProfileContent() {
+function CurrentUserProfileContent({ paddingBottom }: { paddingBottom: number }) {
   const { spacing } = useTheme();
   const { currentUser } = useCurrentUser();
   const transactions = useInfiniteTransactions({ types: ['received_wtw'], perPage: 1 });
@@ -50,7 +50,7 @@ function CurrentUserProfileContent() {
     return <CurrentUserProfileContentSkeleton />;
 
   return (
-    <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom: spacing.xxl }]}>
+    <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom }]}>
       <CurrentUserProfileSummary user={currentUser} />
       <CurrentUserProfileDashboard marginVertical="l" />
       <CurrentUserProfilePayments marginBottom="l" />

@@ -5,7 +5,6 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useSettledText } from '@/components/searchModal/useSettledText';
-import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
 import { flattenInfiniteData } from '@/queries/paged/pages';
@@ -34,9 +33,9 @@ export function SearchableConversations(props: SearchableConversationsProps) {
 }
 
 function SearchableConversationsList({ onConversationPress }: SearchableConversationsProps) {
-  const { spacing } = useTheme();
   const { currentUser } = useCurrentUser();
   const { isSelecting } = useConversationsSelection();
+  const [footerHeight, setFooterHeight] = useState(0);
   const [queryInput, setQueryInput] = useState('');
   const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
   const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
@@ -67,10 +66,12 @@ function SearchableConversationsList({ onConversationPress }: SearchableConversa
             setFilter={setFilter}
           />
         }
-        // The last row can be ticked as well.
-        contentContainerStyle={{ paddingBottom: isSelecting ? spacing.xxl : 0 }}
+        contentContainerStyle={{ paddingBottom: isSelecting ? footerHeight : 0 }}
       />
-      <SelectingConversationsOptions conversations={flattenInfiniteData(query.data, 'conversations')} />
+      <SelectingConversationsOptions
+        conversations={flattenInfiniteData(query.data, 'conversations')}
+        onHeightChange={setFooterHeight}
+      />
     </Box>
   );
 }

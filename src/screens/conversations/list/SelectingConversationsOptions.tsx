@@ -2,22 +2,27 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button } from '@/components/buttons/Button';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAnimatedStyle, useDerivedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated';
 import { deleteConversations } from './deleteConversations';
 import { useConversationsSelection } from './SelectionContext';
 
 interface SelectingConversationsOptionsProps {
   /** Those in the list: what a search or a filter hides stays. */
   conversations: readonly RideConversation[];
+  onHeightChange: (height: number) => void;
 }
 
 /** What can be done with the ticked rows, over the end of the list. */
-export function SelectingConversationsOptions({ conversations }: SelectingConversationsOptionsProps) {
+export function SelectingConversationsOptions({
+  conversations,
+  onHeightChange,
+}: SelectingConversationsOptionsProps) {
   const { t } = useTranslation('conversations', {
     keyPrefix: 'searchableConversations.selectingConversationsOptions',
   });
@@ -26,38 +31,27 @@ export function SelectingConversationsOptions({ conversations }: SelectingConver
   const entrance = useEntrance(isSelecting);
 
   return (
-    <AnimatedBox
-      aria-hidden={!isSelecting}
-      pointerEvents={isSelecting ? 'box-none' : 'none'}
-      position="absolute"
-      bottom={0}
-      width="100%"
-      flexDirection="row"
-      gap="s"
-      paddingHorizontal="m"
-      paddingVertical="sToM"
-      style={entrance}
+    <FloatingFooter
+      isShown={isSelecting}
+      fadeDuration={100}
+      paddingBottom="sToM"
+      onHeightChange={onHeightChange}
     >
-      <Button
-        flex={1}
-        size="small"
-        variant="containedShadowed"
-        color="secondary"
-        focusable={isSelecting}
-        onPress={() => setIsSelecting(false)}
-      >
-        {t('cancel')}
-      </Button>
-      <ActionButton
-        flex={1}
-        size="small"
-        variant="containedShadowed"
-        focusable={isSelecting}
-        action={deletion}
-      >
-        {t('delete')}
-      </ActionButton>
-    </AnimatedBox>
+      <AnimatedBox flexDirection="row" gap="s" style={entrance}>
+        <Button
+          flex={1}
+          size="small"
+          variant="containedShadowed"
+          color="secondary"
+          onPress={() => setIsSelecting(false)}
+        >
+          {t('cancel')}
+        </Button>
+        <ActionButton flex={1} size="small" variant="containedShadowed" action={deletion}>
+          {t('delete')}
+        </ActionButton>
+      </AnimatedBox>
+    </FloatingFooter>
   );
 }
 
@@ -87,9 +81,5 @@ function useDeleteSelectedConversations(conversations: readonly RideConversation
 function useEntrance(isShown: boolean) {
   const { spacing } = useTheme();
   const offset = useDerivedValue(() => withSpring(isShown ? 0 : spacing.sToM, SPRING_CONFIG_PRESETS.slow));
-  const opacity = useDerivedValue(() => withTiming(isShown ? 1 : 0, { duration: 100 }));
-  return useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ translateY: offset.get() }],
-  }));
+  return useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 }

@@ -1,5 +1,5 @@
 import { Button, type ButtonProps } from '@/components/buttons/Button';
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { openUrl } from '@/components/page/openUrl';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -45,14 +45,8 @@ function DefaultStickyFooterActions() {
   };
 
   return (
-    <Box
-      position="absolute"
-      left={0}
-      right={0}
-      pointerEvents="box-none"
-      style={{ bottom: bottom + spacing.m }}
-    >
-      <Box flexDirection="row" gap="s" paddingHorizontal="m" style={CONTENT_WIDTH}>
+    <>
+      <FloatingFooter flexDirection="row" gap="s" style={{ paddingBottom: bottom + spacing.m }}>
         {ride.is_automatic ? (
           <StickyButton onPress={() => propose()}>{t('prePaid.buttonLabel')}</StickyButton>
         ) : (
@@ -63,10 +57,10 @@ function DefaultStickyFooterActions() {
             <StickyButton onPress={() => propose(true)}>{t('withPrice.buttonLabel')}</StickyButton>
           </>
         )}
-      </Box>
+      </FloatingFooter>
       <ReservedForProModal ref={reservedForPro} />
       <RequestIdentityDocumentsModal ref={requestIdentityDocuments} />
-    </Box>
+    </>
   );
 }
 

@@ -1,0 +1,30 @@
+import { useId } from 'react';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { Box, type BoxProps } from '../primitives/Box';
+import { useTheme } from '../theme/useTheme';
+
+interface EdgeFadeProps extends BoxProps {
+  /** Where the page's content is gone altogether. */
+  toward: 'top' | 'bottom';
+  height: number;
+}
+
+/** Lets the content that scrolls below it fade into the page's ground, where it would be cut. */
+export function EdgeFade({ toward, height, ...props }: EdgeFadeProps) {
+  const { colors } = useTheme();
+  const gradientId = useId();
+  const [start, end] = toward === 'top' ? [1, 0] : [0, 1];
+  return (
+    <Box aria-hidden pointerEvents="none" height={height} {...props}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor={colors.background} stopOpacity={start} />
+            <Stop offset="1" stopColor={colors.background} stopOpacity={end} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${gradientId})`} />
+      </Svg>
+    </Box>
+  );
+}
