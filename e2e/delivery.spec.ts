@@ -39,8 +39,8 @@ test('from the pick-up to both reviews, in two windows', async ({ page, browser,
   const sent = await marketplace.getRequests('/api/v1/rides/1010/complete');
   expect(sent.map(({ body }) => body.delivery_confirmation_code)).toEqual([12, 4821]);
 
-  // The owner's sheet has lost its sense, and goes.
-  await expect(dialog(owner)).toHaveCount(0);
+  // A sheet stays until its user closes it, whatever the other party does.
+  await inSheet(owner, 'Annuler').click();
   for (const [reviewer, stars] of [
     [owner, 5],
     [carrier, 3],

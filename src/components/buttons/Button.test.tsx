@@ -26,7 +26,7 @@ test('a button takes one press at a time, and the next one once its action has e
 test('a row that comes to show another item during a slow action has a button that works', () => {
   const onPress = jest.fn(() => new Promise(() => {}));
   const row = (itemKey: string) => (
-    <RowContext value={{ itemKey, memory: createItemMemory(), showSheet: jest.fn() }}>
+    <RowContext value={{ itemKey, memory: createItemMemory() }}>
       <Button onPress={onPress}>Payer</Button>
     </RowContext>
   );

@@ -23,7 +23,6 @@ import {
 import { CONTENT_WIDTH } from '../page/contentWidth';
 import { createItemMemory, type Row, RowContext } from './RowContext';
 import { useNewFirstItems } from './useNewFirstItems';
-import { useRowSheets } from './useRowSheets';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -39,8 +38,8 @@ export interface FastListProps<Item> extends Omit<
 }
 
 /**
- * For long lists: rows that leave the screen come back with other items. Sheets opened from a row outlive it, and
- * what a row remembers with `useItemState` stays with its item.
+ * For long lists: rows that leave the screen come back with other items. What a row remembers with `useItemState` stays
+ * with its item.
  */
 export function FastList<Item>({
   ref,
@@ -55,34 +54,30 @@ export function FastList<Item>({
 }: FastListProps<Item>) {
   const [memory] = useState(createItemMemory);
   const [renderCalmScrollComponent] = useState(() => withFewerScrollEvents(renderScrollComponent));
-  const { sheets, showSheet } = useRowSheets();
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
   const followTop = useNewFirstItems(list, props.data);
 
   return (
-    <>
-      <FlashList
-        ref={list}
-        keyExtractor={keyExtractor}
-        renderItem={(info) => (
-          <ListRow itemKey={keyExtractor(info.item, info.index)} memory={memory} showSheet={showSheet}>
-            {renderItem(info)}
-          </ListRow>
-        )}
-        renderScrollComponent={renderCalmScrollComponent}
-        refreshControl={
-          onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
-        }
-        onScroll={(event) => {
-          followTop(event);
-          onScroll?.(event);
-        }}
-        contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
-        {...props}
-      />
-      {sheets}
-    </>
+    <FlashList
+      ref={list}
+      keyExtractor={keyExtractor}
+      renderItem={(info) => (
+        <ListRow itemKey={keyExtractor(info.item, info.index)} memory={memory}>
+          {renderItem(info)}
+        </ListRow>
+      )}
+      renderScrollComponent={renderCalmScrollComponent}
+      refreshControl={
+        onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
+      }
+      onScroll={(event) => {
+        followTop(event);
+        onScroll?.(event);
+      }}
+      contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
+      {...props}
+    />
   );
 }
 
@@ -120,6 +115,6 @@ function useFewerEvents(handle: ScrollHandler | undefined): ScrollHandler {
   };
 }
 
-function ListRow({ itemKey, memory, showSheet, children }: Row & { children: ReactNode }) {
-  return <RowContext value={{ itemKey, memory, showSheet }}>{children}</RowContext>;
+function ListRow({ itemKey, memory, children }: Row & { children: ReactNode }) {
+  return <RowContext value={{ itemKey, memory }}>{children}</RowContext>;
 }

@@ -1,15 +1,13 @@
-import { createContext, type ReactElement, use, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useState, useSyncExternalStore } from 'react';
 
 export interface Row {
   /** Which item the row shows. Rows are used again for other items. */
   itemKey: string;
-  /** Shared by all that the item shows; without it each part keeps its own. */
-  memory?: ItemMemory;
-  /** Shows a sheet outside the row, which may go while the sheet is open; null takes it away. */
-  showSheet: (id: string, sheet: ReactElement | null) => void;
+  /** Shared by all that the item shows. */
+  memory: ItemMemory;
 }
 
-/** The row of a fast list around the reader, if there is one, or what keeps sheets as a list does. */
+/** The row of a fast list around the reader, if there is one. */
 export const RowContext = createContext<Row | null>(null);
 
 /** What the rows of a list remember, by item. */

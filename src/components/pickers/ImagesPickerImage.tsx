@@ -22,6 +22,10 @@ interface ImagesPickerImageProps {
 export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImageProps) {
   const modal = useRef<BottomModalHandle>(null);
 
+  const handleRemoval = () => {
+    modal.current?.dismiss();
+    onRemove();
+  };
   const handleUpdate = (image: PickedImage) => {
     modal.current?.dismiss();
     onUpdate(image);
@@ -39,7 +43,7 @@ export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImage
       >
         <Image source={{ uri }} width="100%" height="100%" borderRadius="s" />
       </PressableHighlight>
-      <ImagesPickerImageModal ref={modal} onRemove={onRemove} onUpdate={handleUpdate} />
+      <ImagesPickerImageModal ref={modal} onRemove={handleRemoval} onUpdate={handleUpdate} />
     </>
   );
 }

@@ -1,29 +1,17 @@
-import {
-  cloneElement,
-  memo,
-  use,
-  useEffect,
-  useEffectEvent,
-  useId,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { type Row, RowContext } from '../lists/RowContext';
+import { RowContext } from '../lists/RowContext';
 import { HostedSheet } from './HostedSheet';
 import type { BottomModalHandle, BottomModalProps } from './types';
 
-/** A sheet that slides up from the bottom of the screen when its handle presents it. */
+/** A sheet that slides up from the bottom of the screen when its handle presents it, and stays until it is closed. */
 export const BottomModal = memo(function BottomModal(props: BottomModalProps) {
-  const row = use(RowContext);
   // A row that comes to show another item has another sheet.
-  return <ClosableSheet key={row?.itemKey} row={row} {...props} />;
+  return <ClosableSheet key={use(RowContext)?.itemKey} {...props} />;
 });
 
 /** Nothing while it is closed: lists hold many of these. */
-function ClosableSheet({ ref, row, name, onPresent, ...props }: BottomModalProps & { row: Row | null }) {
+function ClosableSheet({ ref, name, onPresent, ...props }: BottomModalProps) {
   const id = useId();
   const [openings, setOpenings] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
@@ -49,7 +37,7 @@ function ClosableSheet({ ref, row, name, onPresent, ...props }: BottomModalProps
     collapse: () => sheet.current?.collapse(),
   }));
 
-  const presentedSheet = isOpen ? (
+  return isOpen ? (
     <HostedSheet
       key={openings}
       ref={(handle) => {
@@ -63,20 +51,8 @@ function ClosableSheet({ ref, row, name, onPresent, ...props }: BottomModalProps
         sheet.current = null;
         setOpenings(openings + 1);
         setIsOpen(shouldReopen);
-        if (!shouldReopen) row?.showSheet(id, null);
       }}
       {...props}
     />
   ) : null;
-
-  useLayoutEffect(() => {
-    if (presentedSheet) row?.showSheet(id, presentedSheet);
-  });
-  const leaveSheet = useEffectEvent(() => {
-    // Nobody is left to unblock it.
-    if (presentedSheet) row?.showSheet(id, cloneElement(presentedSheet, { blocked: false }));
-  });
-  useEffect(() => () => leaveSheet(), []);
-
-  return row ? null : presentedSheet;
 }

@@ -22,22 +22,22 @@ import type { BottomModalHandle, SheetProps } from './types';
 import { type SheetEnd, useSheetEnd } from './useSheetEnd';
 import { CLOSED, useSheetOrders } from './useSheetOrders';
 import { useSheetSettings } from './useSheetSettings';
+import { useIsScreenThere, useIsSheetHidden } from './screenOfSheet';
 
 const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
-export interface PresentedSheetProps extends SheetProps, Pick<SheetEnd, 'isAbandoned' | 'onClosed'> {
+export interface PresentedSheetProps extends SheetProps, Pick<SheetEnd, 'onClosed'> {
   ref: Ref<BottomModalHandle>;
-  /** Whether another screen lies over the sheet's own. */
-  isHidden: boolean;
+  /** Whether what has opened the sheet has gone. */
+  isLeftAlone: boolean;
 }
 
 /** One opening of a sheet: it rises when it is mounted and is of no use once it has closed. */
 export function PresentedSheet({
   ref,
-  isAbandoned,
-  isHidden,
+  isLeftAlone,
   'aria-label': label,
-  blocked = false,
+  blocked: isBlocked = false,
   scrollable = false,
   shouldDelayRender = false,
   StickyHeaderComponent,
@@ -52,14 +52,21 @@ export function PresentedSheet({
   children,
   ...platformProps
 }: PresentedSheetProps) {
+  // Nobody is left to unblock it.
+  const blocked = isBlocked && !isLeftAlone;
   const settings = { ...useSheetSettings(blocked), ...platformProps };
   const containerLayoutState = useContainerLayout(useStack().getHeight());
   const sheet = useRef<BottomSheet>(null);
   const [isLowered, setIsLowered] = useState(false);
   const isLoose = useSharedValue(false);
   const orders = useSheetOrders(sheet, settings.index ?? 0);
+  const coversScreen = settings.backdropComponent !== undefined;
+  const isHidden = useIsSheetHidden();
+  const isScreenThere = useIsScreenThere();
   const { isClosing, mustClose, dismiss, reopen, noteMovement, finish } = useSheetEnd({
-    isAbandoned,
+    // A sheet belongs to its screen. Records change while it is open, and may take away the button that opened it: the
+    // user's next tap must not land on what has come in its place.
+    isAbandoned: isLeftAlone && !(isScreenThere && coversScreen && !isLowered),
     isLowered,
     sendDown: () => {
       isLoose.set(false);
@@ -85,7 +92,6 @@ export function PresentedSheet({
     collapse: orders.collapse,
   }));
 
-  const coversScreen = settings.backdropComponent !== undefined;
   const isInTheWay = coversScreen && !isLowered && !isHidden;
   const isCovered = useStackedLayer({ covers: isInTheWay, close: () => dismiss() });
   const leave = () => {

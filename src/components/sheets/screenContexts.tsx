@@ -1,4 +1,8 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native';
 import { type Context, type ReactElement, use, useState } from 'react';
 import { FormProvider, useFormContext } from 'react-hook-form';
 
@@ -10,6 +14,7 @@ export function handOnToSheets<Value>(context: Context<Value>): Context<Value> {
   return context;
 }
 
+handOnToSheets(NavigationContainerRefContext);
 handOnToSheets(NavigationContext);
 handOnToSheets(NavigationRouteContext);
 

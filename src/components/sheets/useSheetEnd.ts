@@ -5,7 +5,7 @@ import { MOVEMENT } from './useSheetSettings';
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
 export interface SheetEnd {
-  /** Whether whoever opened the sheet has gone, which closes it. */
+  /** Whether the sheet belongs to nobody any more, which closes it. */
   isAbandoned: boolean;
   /** Whether the sheet lies below the edge of the screen. */
   isLowered: boolean;

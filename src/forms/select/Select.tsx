@@ -58,9 +58,11 @@ export function Select({
   const isSpoken = !value || isPlainText(value);
 
   const choose = (key: string) => {
+    // The choice may take the field away.
+    const sheet = modal.current;
     onChange(key);
-    // The choice shows before the sheet moves.
-    setTimeout(() => modal.current?.dismiss());
+    // It shows before the sheet moves.
+    setTimeout(() => sheet?.dismiss());
   };
 
   return (

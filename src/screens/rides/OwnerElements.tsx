@@ -2,7 +2,6 @@ import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { KeptSheets } from '@/components/sheets/KeptSheets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionBlock, type ActionElements } from './actions/ActionBlock';
 import {
@@ -104,10 +103,5 @@ const OTHER_ACTIONS: ActionElements<OwnerOtherAction> = {
 };
 
 function OwnerOtherActions() {
-  // A ride shows as removed before the server has agreed to its deletion.
-  return (
-    <KeptSheets>
-      <ActionBlock getActions={getOwnerOtherActions} elements={OTHER_ACTIONS} />
-    </KeptSheets>
-  );
+  return <ActionBlock getActions={getOwnerOtherActions} elements={OTHER_ACTIONS} />;
 }

@@ -3,11 +3,12 @@ import { Box } from '@/components/primitives/Box';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
 import { Cancellation } from '@/screens/rides/changes/answer/Cancellation';
+import { waitingTime } from '@/platform/waiting-time';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
 import { BookRiderButton } from './BookRiderButton';
-import { type FooterAction, getFooterActions } from './getFooterActions';
+import { type FooterAction, getFooterActions, getLatestOfferProposal } from './getFooterActions';
 import { MakeOfferProposalButton } from './MakeOfferProposalButton';
 import { useDeal } from './useDeal';
 
@@ -49,21 +50,28 @@ export function ConversationFooter() {
   const deal = useDeal();
   const { currentUser } = useCurrentUser();
   const answering = useAnswerProposal();
-  if (!currentUser) return null;
-
   const actions = getFooterActions({
     ...deal,
     relation: deal.currentUserRelationToRide,
-    currentUserId: currentUser.id,
-    isBanned: Boolean(currentUser.banned_at ?? deal.conversation?.receivers[0]?.banned_at),
+    currentUserId: currentUser?.id,
+    isBanned: Boolean(currentUser?.banned_at ?? deal.conversation?.receivers[0]?.banned_at),
   });
-  if (actions.length === 0) return null;
+  const hasJustChanged = useHasJustChanged(
+    [...actions, getLatestOfferProposal(deal.offerProposals)?.id].join(' '),
+  );
+  if (!currentUser || actions.length === 0) return null;
 
   // Booking stands above what is left to discuss; other choices stand side by side.
   const isStacked = actions[0] === 'bookRider';
   const isSecondChoice = actions.length > 1;
   return (
-    <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="m">
+    <Box
+      flexDirection={isStacked ? 'column' : 'row'}
+      gap="s"
+      marginTop="l"
+      marginHorizontal="m"
+      pointerEvents={hasJustChanged ? 'none' : undefined}
+    >
       {actions.map((action) => (
         <Box key={action} flex={isStacked ? undefined : 1}>
           {ELEMENTS[action]({ ...deal, currentUser, answering, isSecondChoice })}
@@ -71,4 +79,18 @@ export function ConversationFooter() {
       ))}
     </Box>
   );
+}
+
+/** In milliseconds. */
+const TIME_TO_LOOK = 700;
+
+/** A tap may be on its way when the other party's price comes, and must not agree to what nobody has seen. */
+function useHasJustChanged(content: string): boolean {
+  const [seenContent, setSeenContent] = useState(content);
+  useEffect(() => {
+    if (content === seenContent) return undefined;
+    const timer = setTimeout(() => setSeenContent(content), waitingTime(TIME_TO_LOOK));
+    return () => clearTimeout(timer);
+  }, [content, seenContent]);
+  return content !== seenContent;
 }

@@ -79,7 +79,7 @@ function DeleteCreditCardPressable({ creditCardId }: { creditCardId: number }) {
   const modal = useRef<BottomModalHandle>(null);
   const remove = useServerAction({
     action: async () => {
-      // The row goes at once, and its sheet with it. A refused card comes back with the list.
+      // The row goes at once. A refused card comes back with the list.
       await QUERIES_MANIPULATORS.profile.handleCreditCardChange({ creditCardId, kind: 'remove' });
       await deleteCreditCardMutation({ creditCardId, t }).finally(
         () => void QUERIES_INVALIDATORS.profile.invalidateCreditCards(),

@@ -6,7 +6,6 @@ import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { BottomModal } from '@/components/sheets/BottomModal';
-import { KeptSheets } from '@/components/sheets/KeptSheets';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import ActionsIcon from '@assets/icons/actions.svg';
@@ -50,27 +49,24 @@ export function RideActionsHandle({ ride, offer, ...props }: RideActionsHandlePr
   const isRideOwner = ride !== undefined && ride.owner_id === currentUserId;
   const actions = getRideActions({ ride, offer, isRideOwner });
 
+  if (!ride || actions.length === 0) return null;
   return (
-    <KeptSheets>
-      {ride && actions.length > 0 && (
-        <>
-          <PressableHighlight
-            aria-label={ACCESSIBILITY_NAMES.rideActions}
-            hitSlop={13}
-            {...props}
-            onPress={() => modal.current?.present()}
-          >
-            <SvgIcon icon={ActionsIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
-          </PressableHighlight>
-          <BottomModal ref={modal} name="ride-actions" aria-label={ACCESSIBILITY_NAMES.rideActions}>
-            <Box gap="s">
-              {actions.map((action) => (
-                <Fragment key={action}>{ELEMENTS[action]({ ride, offer, isRideOwner })}</Fragment>
-              ))}
-            </Box>
-          </BottomModal>
-        </>
-      )}
-    </KeptSheets>
+    <>
+      <PressableHighlight
+        aria-label={ACCESSIBILITY_NAMES.rideActions}
+        hitSlop={13}
+        {...props}
+        onPress={() => modal.current?.present()}
+      >
+        <SvgIcon icon={ActionsIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
+      </PressableHighlight>
+      <BottomModal ref={modal} name="ride-actions" aria-label={ACCESSIBILITY_NAMES.rideActions}>
+        <Box gap="s">
+          {actions.map((action) => (
+            <Fragment key={action}>{ELEMENTS[action]({ ride, offer, isRideOwner })}</Fragment>
+          ))}
+        </Box>
+      </BottomModal>
+    </>
   );
 }
