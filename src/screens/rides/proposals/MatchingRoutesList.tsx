@@ -25,6 +25,7 @@ import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { textSchema } from '@/forms/schemas/rules';
 import { useFormAction } from '@/forms/useFormAction';
+import { useKeptForm } from '@/forms/useKeptForm';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
@@ -33,7 +34,7 @@ import { USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useIn
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { z } from 'zod';
 import { NoProposal } from './NoProposal';
@@ -111,7 +112,8 @@ function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: Matchin
   const { dismiss } = useBottomModal();
   const goToConversation = useGoToConversation();
   const height = useMultilineTextFieldHeight(MESSAGE_LINES);
-  const form = useForm<MessageValues, unknown, SentMessage>({
+  const name = `message ${ride.id} ${matchingRouteUser.rider.id}`;
+  const { form, forget } = useKeptForm<MessageValues, SentMessage>(name, {
     defaultValues: { message: '' },
     resolver: zodResolver(MESSAGE_SCHEMA),
   });
@@ -120,6 +122,7 @@ function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: Matchin
     action: ({ message }) =>
       sendMessageToMatchingRouteUser({ ride, matchingRouteUser, message, t: tCommons }),
     onDone: ({ ride_id: rideId, conversation_id: conversationId }) => {
+      forget();
       void Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'sender',
         action: 'discuss',

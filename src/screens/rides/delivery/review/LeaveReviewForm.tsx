@@ -9,13 +9,14 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useFormAction } from '@/forms/useFormAction';
+import { useKeptForm } from '@/forms/useKeptForm';
 import { keepPunctuation } from '@/i18n/keepPunctuation';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
 import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { z } from 'zod';
 import { leaveReviewMutation, type ReviewParties } from './leaveReviewMutation';
 import { Rating } from './Rating';
@@ -43,7 +44,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
     useMultilineTextFieldHeight(MAX_LINES),
   ];
 
-  const form = useForm<Review>({
+  const { form, forget } = useKeptForm<Review>(`review ${parties.rideId} ${parties.evaluatorId}`, {
     resolver: zodResolver(getLeaveReviewFormSchema(t)),
     defaultValues: LEAVE_REVIEW_FORM_DEFAULT_VALUES,
     reValidateMode: 'onSubmit',
@@ -52,6 +53,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
     form,
     action: (review) => leaveReviewMutation({ ...parties, ...review, t }),
     onDone: async (_, { rating }) => {
+      forget();
       await close();
       await invalidate(USE_RIDE_RATINGS_QUERY_KEY, { rideId: parties.rideId });
       showToast({ type: 'success', title: t('toastSuccess') });
