@@ -27,7 +27,7 @@ import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ContactInfos } from '../rides/ContactInfos';
 import { OffersMadeByOthers } from '../rides/OffersMadeByOthers';
 import { RideSmallInfos } from '../rides/RideSmallInfos';
@@ -37,6 +37,7 @@ import {
   type NewProposal,
   type NewProposalFormValues,
 } from './newProposalForm';
+import { isBelowOfferMinPrice } from './offerPrice';
 import { OfferPriceField } from './OfferPriceField';
 import { getHasFreeSlots, PrePaidFields } from './PrePaidFields';
 import { readSlot } from './slots';
@@ -136,6 +137,9 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
   const navigation = useNavigation<StackNavigation>();
   const { showToast } = useToast();
   const isPrePaid = ride.is_automatic;
+  // Leaving the field lifts such a price. It must show before it goes out.
+  const price = useWatch<NewProposalFormValues, 'price'>({ name: 'price' });
+  const isTooLow = !isPrePaid && params.withPrice === true && isBelowOfferMinPrice(price, ride.rider_price);
 
   const send = useFormAction({
     action: (proposal: NewProposal) => sendProposal({ rideId: ride.id, proposal, t: tCommons }),
@@ -164,7 +168,7 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
           flex={1}
           variant="contained"
           action={send}
-          disabled={isPrePaid && !getHasFreeSlots(ride)}
+          disabled={isTooLow || (isPrePaid && !getHasFreeSlots(ride))}
         >
           {t(isPrePaid ? 'submit.prePaid' : 'submit.regular')}
         </ActionButton>
