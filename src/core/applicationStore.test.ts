@@ -134,6 +134,16 @@ test('signing out leaves drafts, seen rides and recent places', () => {
   });
 });
 
+test('a draft keeps the time at which it was begun', () => {
+  const { state } = startWith({});
+  const now = jest.spyOn(Date, 'now');
+  for (const time of [5, 9]) {
+    now.mockReturnValue(time);
+    state().setPublishRideDraftStepData({ rideType: 'regular', stepId: 'kind', data: {} });
+  }
+  expect(state().drafts.regular?.updatedAt).toBe(5);
+});
+
 test('five recent places, the latest choice first, the oldest dropped', () => {
   const { state } = startWith({});
   const now = jest.spyOn(Date, 'now');

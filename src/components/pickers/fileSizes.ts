@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getPickedImageSize } from '@/platform/picked-images';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { useToast } from '../toast/useToast';
+import { useLostPhotosToast } from './useLostPhotosToast';
 
 /** In bytes; none or 0 sets no limit. */
 export interface FileSizeLimits {
@@ -48,14 +49,13 @@ export async function getImagePickerAssetFileSize(image: PickedImage): Promise<n
 export function useMinMaxFileSizeToast({ maxSize, minSize }: FileSizeLimits) {
   const { t } = useTranslation();
   const { showToast } = useToast();
+  const tellUnreadable = useLostPhotosToast();
+  const tell = (title: string) => showToast({ type: 'error', title });
 
   return (problem: FileSizeProblem) => {
-    const titles = {
-      max: () => t('minMaxFileSizeToast.max', { size: formatBytes(maxSize) }),
-      min: () => t('minMaxFileSizeToast.min', { size: formatBytes(minSize) }),
-      unreadable: () => t('anErrorOccurred'),
-    };
-    showToast({ type: 'error', title: titles[problem]() });
+    if (problem === 'unreadable') tellUnreadable();
+    if (problem === 'max') tell(t('minMaxFileSizeToast.max', { size: formatBytes(maxSize) }));
+    if (problem === 'min') tell(t('minMaxFileSizeToast.min', { size: formatBytes(minSize) }));
   };
 }
 

@@ -22,7 +22,7 @@ export interface PublishRideDraft {
   /** The values of each step's form, as the publishing wizard hands them over. */
   steps?: Partial<Record<PublishRideStep, unknown>>;
   hasBeenPublished?: boolean;
-  /** When a step was last saved, in milliseconds since the epoch. */
+  /** When its first step was saved, in milliseconds since the epoch. */
   updatedAt?: number;
 }
 
@@ -76,7 +76,7 @@ export function createPublishingSlice(
       setDraft(rideType, (draft) => ({
         ...draft,
         steps: { ...draft?.steps, [stepId]: data },
-        updatedAt: Date.now(),
+        updatedAt: draft?.updatedAt ?? Date.now(),
       })),
     markPublishRideDraftAsPublished: (rideType) =>
       setDraft(rideType, (draft) => ({ ...draft, hasBeenPublished: true })),

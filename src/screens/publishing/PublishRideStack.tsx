@@ -1,12 +1,11 @@
 import type { RouteOf } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
+import { useLostPhotosToast } from '@/components/pickers/useLostPhotosToast';
 import { Box } from '@/components/primitives/Box';
-import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
 import type { PublishRideType } from '@/core/store/publishingSlice';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dropStrayPhotos, getDraft, getInitialStep, hasPhotos, restoreDraftPhotos } from './drafts';
@@ -40,7 +39,7 @@ function PublishRideWizard({ rideType }: { rideType: PublishRideType }) {
   const [kind, setKind] = useState(draft?.steps?.kind?.kind ?? DEFAULT_KIND_VALUE);
   const [knowsVolume, setKnowsVolume] = useState(draft?.steps?.relocationVolume?.knowsVolume ?? false);
   const [initialStep] = useState(() =>
-    getInitialStep(getPublishRideWizardData({ rideType, kind, knowsVolume }), draft),
+    getInitialStep(getPublishRideWizardData({ rideType, kind, knowsVolume }), draft, rideType),
   );
 
   return (
@@ -52,8 +51,7 @@ function PublishRideWizard({ rideType }: { rideType: PublishRideType }) {
 
 /** Drops the draft of a ride that was published, or finds the photos of one that is to go on. */
 function useDraftReady(rideType: PublishRideType): boolean {
-  const { t } = useTranslation('rides', { keyPrefix: 'publish.photoAttachmentErrorToast' });
-  const { showToast } = useToast();
+  const tellLostPhotos = useLostPhotosToast();
   const [isReady, setIsReady] = useState(() => {
     if (getDraft(rideType)?.hasBeenPublished) applicationStore.getState().removePublishRideDraft(rideType);
     return !hasPhotos(getDraft(rideType));
@@ -62,7 +60,7 @@ function useDraftReady(rideType: PublishRideType): boolean {
   const findPhotos = useEffectEvent(async () => {
     if (isReady) return;
     const lostPhotos = await restoreDraftPhotos(rideType).catch(() => 1);
-    if (lostPhotos > 0) showToast({ type: 'info', title: t('title'), subTitle: t('subTitle') });
+    if (lostPhotos > 0) tellLostPhotos();
   });
   useEffect(() => {
     void findPhotos().then(() => {

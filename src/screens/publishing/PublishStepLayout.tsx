@@ -12,14 +12,14 @@ import { getPublishRideDisplayedSteps } from './displayedSteps';
 import { usePublishRideStack } from './PublishRideStackContext';
 import { useIsInRideEdit } from './useIsInRideEdit';
 
-interface PublishStepLayoutProps extends Pick<StepFooterProps, 'finishButtonProps'> {
+interface PublishStepLayoutProps extends Pick<StepFooterProps, 'finishButtonProps' | 'nextButtonProps'> {
   children: ReactNode;
   /** Stands right above the buttons. */
   beforeButtons?: ReactNode;
 }
 
 /** What all steps have in common: where the sender is, the fields, and the way on. */
-export function PublishStepLayout({ children, beforeButtons, finishButtonProps }: PublishStepLayoutProps) {
+export function PublishStepLayout({ children, beforeButtons, ...buttonsProps }: PublishStepLayoutProps) {
   const { step } = useStepNavigation();
   useUnsentValues();
 
@@ -28,7 +28,7 @@ export function PublishStepLayout({ children, beforeButtons, finishButtonProps }
       {step !== PublishRideStep.Kind && <PublishRideProgressionStepper />}
       {children}
       {beforeButtons}
-      <StepFooter finishButtonProps={finishButtonProps} />
+      <StepFooter {...buttonsProps} />
     </WizardScrollView>
   );
 }

@@ -1,4 +1,3 @@
-import { hasPassed } from '@/components/calendar/datesRange';
 import { applicationStore, useApplicationStore } from '@/core/applicationStore';
 import {
   getPublishRideDraft,
@@ -6,7 +5,9 @@ import {
   PublishRideStep,
   type PublishRideType,
 } from '@/core/store/publishingSlice';
-import type { WizardData } from '@/forms/wizard/types';
+import { completeByDefaults } from '@/forms/wizard/stepValues';
+import type { StepsValues, WizardData } from '@/forms/wizard/types';
+import { getTranslate } from '@/i18n/translate';
 import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';
 import type { RidePhotoValue, RideStepsValues } from './stepsValues';
@@ -23,15 +24,22 @@ export function getDraft(rideType: PublishRideType): RideDraft | null {
   return getPublishRideDraft(applicationStore.getState(), rideType) as RideDraft | null;
 }
 
-/** Where the draft was left: the last of its steps that the wizard still has, or the first of the wizard. */
-export function getInitialStep(data: WizardData, draft: RideDraft | null): string {
+/** Where a draft is taken up: at the last of its steps that the wizard still has, or before it where one is unfinished. */
+export function getInitialStep(
+  data: WizardData,
+  draft: RideDraft | null,
+  rideType: `${PublishRideType}`,
+): string {
   const steps = Object.keys(data);
-  const savedSteps: RideStepsValues = draft?.hasBeenPublished ? {} : (draft?.steps ?? {});
-  // A ride whose days have passed meanwhile would be over as soon as it is online: they are asked again.
-  const isOverdue = (step: string) =>
-    (step === PublishRideStep.Route || step === PublishRideStep.RelocationRoute) &&
-    hasPassed(savedSteps[step]?.pickupDatesRange);
-  return steps.find(isOverdue) ?? steps.findLast((step) => step in savedSteps) ?? steps[0]!;
+  const stepsValues: StepsValues = draft?.hasBeenPublished ? {} : { ...draft?.steps };
+  const isUnfinished = (step: string) => {
+    const { getDefaultValues, getValidationSchema } = data[step]!;
+    const surroundings = { stepsValues, screenParams: { step, rideType } };
+    const values = completeByDefaults(stepsValues[step], getDefaultValues(surroundings));
+    return !getValidationSchema({ t: getTranslate('form'), ...surroundings }).safeParse(values).success;
+  };
+  const lastStep = steps.findLast((step) => step in stepsValues) ?? steps[0]!;
+  return steps.slice(0, steps.indexOf(lastStep)).find(isUnfinished) ?? lastStep;
 }
 
 function getNewPhotos({ package: content, relocationValidation }: RideStepsValues): PickedImage[] {

@@ -75,6 +75,8 @@ export interface PublishRouteStepValues extends RoutePlaces, RouteAccess, PrePai
 export interface PublishValidationStepValues {
   /** Cents; an empty text while the field is empty. */
   proposal?: number | '' | null;
+  /** What the sender was given to begin with. */
+  presetProposal?: number;
   needToTravelWithObjects: boolean;
   complementaryInfos?: string | null;
 }

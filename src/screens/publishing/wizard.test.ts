@@ -2,7 +2,7 @@ import { getTranslate } from '@/i18n/translate';
 import type { z } from 'zod';
 import { getInitialStep } from './drafts';
 import { getPublishRideWizardData, type RideAnswers } from './getPublishRideWizardData';
-import type { PackageStepObject, RideStepsValues } from './stepsValues';
+import type { PackageStepObject } from './stepsValues';
 
 const answers: RideAnswers = { rideType: 'regular', kind: 'all', knowsVolume: false };
 const getSteps = (changes: Partial<RideAnswers>) =>
@@ -20,21 +20,7 @@ test.each<[Partial<RideAnswers>, string[]]>([
   expect(getSteps(changes)).toEqual(steps);
 });
 
-const kind = { kind: 'all' } as const;
-const content = { objects: [] };
 const PAST_DAYS = { start: '2020-01-15', end: '2020-01-16' };
-
-test.each([
-  [null, 'kind'],
-  [{ steps: { kind } }, 'kind'],
-  [{ steps: { package: content, kind } }, 'package'],
-  // Left behind by a sender who first thought of a move.
-  [{ steps: { kind, package: content, relocationVolume: { knowsVolume: true } } }, 'package'],
-  [{ steps: { kind, package: content }, hasBeenPublished: true }, 'kind'],
-  [{ steps: { kind, route: { pickupDatesRange: PAST_DAYS }, validation: {} } as RideStepsValues }, 'route'],
-])('the draft %j is taken up at its step "%s"', (draft, step) => {
-  expect(getInitialStep(getPublishRideWizardData(answers), draft)).toBe(step);
-});
 
 /** Where the values of a step are refused, with the messages. */
 function check(step: string, values: object, changes: Partial<RideAnswers> = {}) {
@@ -124,4 +110,26 @@ test.each<[string, object, string[]]>([
 ])('the step "%s" with %j is refused for %j', (step, values, names) => {
   const changes = step.startsWith('relocation') ? { kind: 'relocation' as const } : {};
   expect(Object.keys(check(step, values, changes))).toEqual(names);
+});
+
+const kind = { kind: 'all' };
+const content = { objects: [chair] };
+const unfinished = { objects: [chair, { ...chair, title: '' }] };
+const overdue = { ...route, pickupDatesRange: PAST_DAYS };
+const validation = { needToTravelWithObjects: false };
+
+test.each<[object | null, string]>([
+  [null, 'kind'],
+  [{ steps: { kind } }, 'kind'],
+  [{ steps: { package: content, kind } }, 'package'],
+  // Left behind by a sender who first thought of a move.
+  [{ steps: { kind, package: content, relocationVolume: { knowsVolume: true } } }, 'package'],
+  [{ steps: { kind, package: content }, hasBeenPublished: true }, 'kind'],
+  [{ steps: { kind, package: content, route, validation } }, 'validation'],
+  // The sender went back, and left in the middle of a change.
+  [{ steps: { kind, package: unfinished, route, validation } }, 'package'],
+  // Such a ride would be over as soon as it is online.
+  [{ steps: { kind, package: content, route: overdue, validation } }, 'route'],
+])('the draft %j is taken up at its step "%s"', (draft, step) => {
+  expect(getInitialStep(getPublishRideWizardData(answers), draft, 'regular')).toBe(step);
 });

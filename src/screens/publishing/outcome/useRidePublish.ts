@@ -3,7 +3,7 @@ import { isRefusal } from '@/api/getErrorFromResponse';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { useToast } from '@/components/toast/useToast';
+import { useLostPhotosToast } from '@/components/pickers/useLostPhotosToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
@@ -68,19 +68,13 @@ export interface SavingOutcome {
 /** Publishes what the wizard holds, and tells how far that has come. */
 export function useRidePublish(rideType: PublishRideType) {
   const { t } = useTranslation('rides');
-  const { showToast } = useToast();
+  const tellLostPhotos = useLostPhotosToast();
   const [outcome, setOutcome] = useState<SavingOutcome>({});
   /** When a ride went out that was never answered. */
   const [unansweredSince, setUnansweredSince] = useState<number>();
 
   const finish = async (ride: Ride, hasLostPhotos: boolean) => {
-    if (ride.photo_attachment_error || hasLostPhotos) {
-      showToast({
-        type: 'info',
-        title: t('publish.photoAttachmentErrorToast.title'),
-        subTitle: t('publish.photoAttachmentErrorToast.subTitle'),
-      });
-    }
+    if (ride.photo_attachment_error || hasLostPhotos) tellLostPhotos();
     await QUERIES_MANIPULATORS.rides.handleRideChange({ ride, rideId: ride.id, kind: 'add' });
     applicationStore.getState().markPublishRideDraftAsPublished(rideType);
     await Analytics.logEvent(AnalyticsEventType.RideCreationSuccess, getRideCreationSuccessValues(ride));

@@ -1,6 +1,6 @@
 import { RELOCATION_PRICE_FORMULAS, type RelocationPriceFormula } from '@/api/enumerations/rides';
 import { transformPriceToFormattedPrice } from '@/api/money';
-import type { RideEstimate } from '@/api/records/newRide';
+import type { EstimateRidePayload, RideEstimate } from '@/api/records/newRide';
 import { Loading } from '@/components/buttons/Loading';
 import { Card } from '@/components/cards/Card';
 import { CardSelectable } from '@/components/cards/CardSelectable';
@@ -9,51 +9,64 @@ import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { FormField } from '@/forms/fields/FormField';
+import { isDeepEqual } from '@/forms/isDeepEqual';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { getFirstError } from '../../places/getFirstError';
+import { EditRideStackContext } from '../edit/EditRideStackContext';
+import { transformRideToRideStepsValues } from '../edit/transformRideToRideStepsValues';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PriceFormula, RideStepsValues } from '../stepsValues';
 import { useEstimateRide } from '../useEstimateRide';
-import { useIsInRideEdit } from '../useIsInRideEdit';
+
+type FormulaPrices = RideEstimate['result'];
 
 /** What movers are to do, at the price that such a move usually has. */
 export function RelocationFormulaStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
   const { data, error, isPending, refetch } = useEstimateRide({ payload });
+  const publishedPrices = usePublishedPrices(payload);
 
   return (
-    <PublishStepLayout>
+    // A price that was chosen for another move must not go on.
+    <PublishStepLayout nextButtonProps={{ disabled: !data && !publishedPrices }}>
       {isPending && (
         <Box flexGrow={1} alignItems="center" justifyContent="center">
           <Loading />
         </Box>
       )}
-      {data && <FormulaField estimate={data.result ?? {}} />}
+      {data && <FormulaField prices={{ ...data.result, ...publishedPrices }} />}
       {error && <FailedRead error={error} refetch={refetch} marginTop="m" />}
     </PublishStepLayout>
   );
 }
 
-function FormulaField({ estimate }: { estimate: RideEstimate['result'] }) {
+/** The price of a published ride is its owner's, as long as the same things go the same way. */
+function usePublishedPrices(payload: EstimateRidePayload): FormulaPrices | undefined {
+  const ride = use(EditRideStackContext)?.ride;
+  if (!ride) return undefined;
+  const published = transformRideToRideStepsValues(ride);
+  const { formula, price } = published.relocationFormula?.priceFormula ?? {};
+  const isSame = isDeepEqual(payload, transformRideStepsValuesToEstimateRidePayload(published));
+  return isSame && formula && price ? { [formula]: price } : undefined;
+}
+
+function FormulaField({ prices }: { prices: FormulaPrices }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationFormula.fields.formulaPrice' });
   const { field, fieldState } = useController({ name: 'priceFormula' });
   const choice: PriceFormula | null | undefined = field.value;
+  const chosenPrice = choice?.formula && prices[choice.formula];
 
-  const isInRideEdit = useIsInRideEdit();
-
-  const followEstimate = useEffectEvent(() => {
-    // The price of a published ride is its owner's.
-    if (isInRideEdit) return;
-    const price = choice?.formula && estimate[choice.formula];
-    if (price && price !== choice.price) field.onChange({ formula: choice.formula, price });
+  const followPrice = useEffectEvent(() => {
+    if (!choice?.formula || chosenPrice === choice.price) return;
+    field.onChange(chosenPrice ? { formula: choice.formula, price: chosenPrice } : null);
   });
-  useEffect(() => followEstimate(), [estimate]);
+  useEffect(() => followPrice(), [chosenPrice]);
 
   return (
     <AnimatedBox entering={FadeIn}>
@@ -63,14 +76,13 @@ function FormulaField({ estimate }: { estimate: RideEstimate['result'] }) {
       <FormField error={getFirstError(fieldState.error)} controllerName="priceFormula">
         <Box role="radiogroup" gap="m">
           {RELOCATION_PRICE_FORMULAS.map((formula) => {
-            const isSelected = choice?.formula === formula;
-            const price = (isSelected && choice.price) || estimate[formula];
+            const price = prices[formula];
             return price ? (
               <FormulaSelectable
                 key={formula}
                 formula={formula}
                 price={price}
-                isSelected={isSelected}
+                isSelected={choice?.formula === formula}
                 onPress={() => field.onChange({ formula, price })}
               />
             ) : null;

@@ -101,12 +101,14 @@ function DescribeFields() {
   );
 }
 
-/** Whoever has thought of a price keeps it. */
+/** Whoever has thought of a price keeps it; the others follow what such a ride costs, whatever they change about it. */
 function usePresetBudget(standardPrice: number | undefined): void {
-  const { getFieldState, getValues, setValue } = useFormContext();
+  const { getValues, setValue } = useFormContext<PublishValidationStepValues>();
   const preset = useEffectEvent(() => {
-    const isUntouched = getValues('proposal') == null && !getFieldState('proposal').isDirty;
-    if (standardPrice !== undefined && isUntouched) setValue('proposal', standardPrice);
+    const { proposal, presetProposal } = getValues();
+    if (standardPrice === undefined || (proposal ?? undefined) !== presetProposal) return;
+    setValue('proposal', standardPrice);
+    setValue('presetProposal', standardPrice);
   });
   useEffect(() => preset(), [standardPrice]);
 }
