@@ -24,6 +24,8 @@ jest.mock('@/core/settings', () => ({
 jest.mock('@/queries/realtime/useSocketEventsListener', () => ({ useSocketEventsListener: () => {} }));
 
 configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
 
 let sandbox: Sandbox;
 beforeAll(async () => {
@@ -66,8 +68,10 @@ test("a price that is being typed outlives the other party's, which no tap accep
       </Toast>
     </QueryClientProvider>,
   );
-  fireEvent.press(await screen.findByText('Faire une offre'));
-  fireEvent.changeText(screen.getByLabelText('Prix'), '43');
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Faire une offre'));
+    fireEvent.changeText(screen.getByLabelText('Prix'), '43');
+  });
 
   const propose = async (amount: number) => {
     await act(async () => {
