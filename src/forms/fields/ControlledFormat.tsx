@@ -65,7 +65,13 @@ function FormatsItem({ format, isSelected, onPress }: FormatsItemProps) {
   return (
     <CardSelectable isSelected={isSelected} onPress={onPress} padding="m">
       <Box flexDirection="row" alignItems="center">
-        <SvgIcon icon={ICONS[format]} width={ICON_SIZE} height={ICON_SIZE} color="primary" marginRight="m" />
+        <SvgIcon
+          icon={ICONS[format]}
+          width={ICON_SIZE}
+          height={ICON_SIZE}
+          color={isSelected ? 'iconSelected' : 'iconHighlighted'}
+          marginRight="m"
+        />
         <Box flex={1}>
           <CardSelectableText fontFamily="bold">{t('label')}</CardSelectableText>
           <CardSelectableText keepBaseColor variant="bodySmall" numberOfLines={3}>
