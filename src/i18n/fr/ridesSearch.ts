@@ -35,6 +35,8 @@ export const ridesSearch = {
     },
     route: {
       placeholder: 'Mon trajet',
+      aroundLocation: 'Autour de {{address}}',
+      onRoute: '{{fromAddress}} - {{toAddress}}',
     },
     quickFilters: {
       seeAll: 'Voir tout',

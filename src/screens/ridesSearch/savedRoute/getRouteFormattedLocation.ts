@@ -1,10 +1,16 @@
 import type { Route } from '@/api/records/route';
-import type { Translate } from '@/i18n/types';
+import type { TranslateWithin } from '@/i18n/types';
 
-export function getRouteFormattedLocation({ around, waypoints }: Route, t: Translate): string {
+type TranslateOnCard = TranslateWithin<'routes', 'routesItem.location'>;
+type TranslateInSearch = TranslateWithin<'ridesSearch', 'queriesPaper.route'>;
+
+export function getRouteFormattedLocation(
+  { around, waypoints }: Route,
+  translate: TranslateOnCard | TranslateInSearch,
+): string {
+  // The compiler calls neither of two, though both know these texts.
+  const t = translate as TranslateOnCard;
   const fromAddress = waypoints[0]?.title ?? '';
   const toAddress = waypoints.at(-1)?.title ?? '';
-  return around
-    ? t('routesItem.location.aroundLocation', { ns: 'routes', address: fromAddress })
-    : t('routesItem.location.onRoute', { ns: 'routes', fromAddress, toAddress });
+  return around ? t('aroundLocation', { address: fromAddress }) : t('onRoute', { fromAddress, toAddress });
 }
