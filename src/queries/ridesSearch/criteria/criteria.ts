@@ -2,7 +2,7 @@ import type { UserRole } from '@/api/enumerations/users';
 import type { Route, RoutePayload } from '@/api/records/route';
 import { z } from 'zod';
 import {
-  defaultWeekDays,
+  EVERY_DAY,
   FREQUENCY_FIELDS_DEFAULT_VALUES,
   FREQUENCY_SCHEMA,
   getDateData,
@@ -79,15 +79,11 @@ const modeOfTransportAndPriceSchema = z.object({
 
 export const RIDES_SEARCH_FILTERS_SCHEMA = z.intersection(modeOfTransportAndPriceSchema, FREQUENCY_SCHEMA);
 
-/** Around a place nobody is asked when they travel: such an alert stands for every day. */
+/** Around a place nobody is asked when they travel. Where days or a date are missing, the alert stands for every day. */
 function fillHiddenFrequency(values: RouteQueries): RouteQueries {
-  if (values.locationType !== 'aroundLocation') return values;
-  return {
-    ...values,
-    ...FREQUENCY_FIELDS_DEFAULT_VALUES,
-    fromWeekDays: defaultWeekDays,
-    toWeekDays: defaultWeekDays,
-  };
+  return values.locationType !== 'aroundLocation' || areFormValuesValid({ values, schema: FREQUENCY_SCHEMA })
+    ? values
+    : { ...values, ...EVERY_DAY };
 }
 
 export const ROUTE_QUERIES_SCHEMA = z.preprocess(

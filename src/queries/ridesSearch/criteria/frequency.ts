@@ -27,6 +27,13 @@ export const FREQUENCY_FIELDS_DEFAULT_VALUES = {
   toWeekDays: [],
 } satisfies FrequencyQueries;
 
+/** There and back. */
+export const EVERY_DAY = {
+  frequencyType: 'recurring',
+  fromWeekDays: defaultWeekDays,
+  toWeekDays: defaultWeekDays,
+} satisfies FrequencyQueries;
+
 const weekDaysSchema = z.array(z.number());
 
 /** An emptied field holds null. */

@@ -4,9 +4,10 @@ import { ControlledDate } from '@/forms/fields/ControlledDate';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
-import { FREQUENCY_TYPES, type FrequencyQueries } from '@/queries/ridesSearch/criteria/frequency';
+import { EVERY_DAY, FREQUENCY_TYPES, type FrequencyQueries } from '@/queries/ridesSearch/criteria/frequency';
+import type { LocationType } from '@/queries/ridesSearch/criteria/locations';
 import CalendarIcon from '@assets/icons/calendar.svg';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { QueriesAccordion } from './QueriesAccordion';
 import { WeekDaysField } from './WeekDaysField';
@@ -18,6 +19,7 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
   const { errors } = useFormState<FrequencyQueries>();
   // Only forms that ask for places have one.
   const locationType = useWatch<RouteQueries, 'locationType'>({ name: 'locationType' });
+  useFrequencyValue(locationType);
   if (locationType === 'aroundLocation') return null;
 
   const hasError =
@@ -45,6 +47,21 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
       )}
     </QueriesAccordion>
   );
+}
+
+/** Whoever turns from a trip to a place is no longer asked when they travel, and means every day. */
+function useFrequencyValue(locationType: LocationType | undefined): void {
+  const { setValue } = useFormContext<FrequencyQueries>();
+  const lastLocationType = useRef(locationType);
+  useEffect(() => {
+    if (locationType === lastLocationType.current) return;
+    lastLocationType.current = locationType;
+    setValue('frequencyType', EVERY_DAY.frequencyType);
+    if (locationType !== 'aroundLocation') return;
+    // Also takes away what was said of the days before.
+    setValue('fromWeekDays', EVERY_DAY.fromWeekDays, { shouldValidate: true });
+    setValue('toWeekDays', EVERY_DAY.toWeekDays);
+  }, [locationType, setValue]);
 }
 
 function DatesField() {
