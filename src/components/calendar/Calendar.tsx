@@ -1,3 +1,4 @@
+import { readDay, toDay } from '@/core/days';
 import { getDateFnsLocale } from '@/i18n/dateLocale';
 import { formatDate } from '@/i18n/dates';
 import { addMonths } from 'date-fns/addMonths';
@@ -8,7 +9,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
 import type { TextColor } from '../primitives/textStyles';
 import { upperFirst } from '../upperFirst';
-import { type CalendarDay, getMonthRows, toCalendarDay, toDate } from './calendarDay';
+import { type CalendarDay, getMonthRows } from './calendarDay';
 import { MonthHeader } from './MonthHeader';
 
 const CELL_WIDTH = `${99 / 7}%` as const;
@@ -23,7 +24,7 @@ export interface CalendarProps extends Omit<BoxProps, 'children'> {
 export function Calendar({ selectedDays, onDaySelect, ...props }: CalendarProps) {
   const [today] = useState(() => new Date());
   const [month, setMonth] = useState(() => startOfMonth(today));
-  const rows = getMonthRows(month, toCalendarDay(today));
+  const rows = getMonthRows(month, toDay(today));
 
   return (
     <Box {...props}>
@@ -61,7 +62,7 @@ function CalendarDayButton({ day, selectedDays, onDaySelect }: CalendarDayButton
 
   return (
     <PressableHighlight
-      aria-label={formatDate(toDate(formattedDate), 'EEEE d MMMM yyyy')}
+      aria-label={formatDate(readDay(formattedDate), 'EEEE d MMMM yyyy')}
       // Browsers know buttons that are pressed, phones such that are selected.
       aria-pressed={isSelected}
       accessibilityState={{ selected: isSelected }}

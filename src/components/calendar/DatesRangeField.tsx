@@ -1,3 +1,4 @@
+import { readDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
@@ -10,7 +11,6 @@ import { BottomModal } from '../sheets/BottomModal';
 import { DismissBottomModalButton } from '../sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '../sheets/types';
 import { Calendar } from './Calendar';
-import { toDate } from './calendarDay';
 import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 import { DatesRangeText } from './DatesRangeText';
 
@@ -67,7 +67,7 @@ export function DatesRangeField({
 /** "3 mai 2024 – 7 mai 2024" */
 function getDaysText(range: DatesRange): string {
   const days = new Set([range?.start, range?.end]);
-  return [...days].flatMap((day) => (day ? formatDate(toDate(day), 'd MMMM yyyy') : [])).join(' – ');
+  return [...days].flatMap((day) => (day ? formatDate(readDay(day), 'd MMMM yyyy') : [])).join(' – ');
 }
 
 const SNAP_POINTS = [520];

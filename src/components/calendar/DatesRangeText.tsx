@@ -1,9 +1,9 @@
+import { readDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import ArrowIcon from '@assets/icons/arrow-right.svg';
 import { SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
-import { toDate } from './calendarDay';
 import type { DatesRange } from './datesRange';
 
 const ARROW_SIZE = 16;
@@ -45,5 +45,5 @@ export function DatesRangeText({ range }: { range: DatesRange }) {
 }
 
 function Day({ children }: { children: string }) {
-  return <Text customColor="textFieldTextColor">{formatDate(toDate(children), 'dd/MM/yyyy')}</Text>;
+  return <Text customColor="textFieldTextColor">{formatDate(readDay(children), 'dd/MM/yyyy')}</Text>;
 }

@@ -1,19 +1,9 @@
+import { toDay } from '@/core/days';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
 import { getISODay } from 'date-fns/getISODay';
-import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
-
-/* A calendar day travels as "yyyy-MM-dd" and stands for its midnight here, wherever here is. */
-
-export function toCalendarDay(date: Date): string {
-  return format(date, 'yyyy-MM-dd');
-}
-
-export function toDate(calendarDay: string): Date {
-  return parseISO(calendarDay);
-}
 
 const DAYS_IN_WEEK = 7;
 
@@ -30,7 +20,7 @@ export function getMonthRows(month: Date, today: string): (CalendarDay | null)[]
   const firstDay = startOfMonth(month);
   const blanks = Array<null>(getISODay(firstDay) - 1).fill(null);
   const days = eachDayOfInterval({ start: firstDay, end: endOfMonth(month) }).map((date) => {
-    const formattedDate = toCalendarDay(date);
+    const formattedDate = toDay(date);
     return { formattedDate, formattedDay: format(date, 'd'), isDisabled: formattedDate < today };
   });
 

@@ -1,11 +1,11 @@
+import { readDay, toDay } from '@/core/days';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
-import { toCalendarDay, toDate } from './calendarDay';
 
 /** Days as "yyyy-MM-dd", both empty once cleared; null when nothing was ever chosen. */
 export type DatesRange = { start: string; end: string } | null;
 
 export function hasPassed(range: DatesRange | undefined): boolean {
-  return range?.end ? range.end < toCalendarDay(new Date()) : false;
+  return range?.end ? range.end < toDay(new Date()) : false;
 }
 
 interface DaySelection {
@@ -27,7 +27,7 @@ export function handleDatesRangeSelection({ date, range, setRange }: DaySelectio
 /** All days of a range, the earliest first. */
 export function useCalendarSelectedDaysFromRange({ range }: { range: DatesRange }): string[] {
   if (!range?.start || !range.end) return [];
-  const interval = { start: toDate(range.start), end: toDate(range.end) };
-  const days = eachDayOfInterval(interval).map(toCalendarDay);
+  const interval = { start: readDay(range.start), end: readDay(range.end) };
+  const days = eachDayOfInterval(interval).map(toDay);
   return range.start > range.end ? days.reverse() : days;
 }

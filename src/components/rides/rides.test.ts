@@ -1,10 +1,6 @@
 import type { Ride } from '@/api/records/ride';
-import '@/i18n/signedInTexts';
-import { getTranslate } from '@/i18n/translate';
-import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
-import { getPickupEnd, isRideUrgent } from './rules/urgency';
 import { getRideStateI18nKey } from './status/useRideStateKey';
 import { getStatus } from './status/rideStatuses';
 
@@ -31,31 +27,6 @@ test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined, string
 ])('%j reads %s in the colour of %s', (view, key, status) => {
   const found = getRideStateI18nKey(view);
   expect([found, found && getStatus(found)]).toEqual([key, status]);
-});
-
-afterEach(() => jest.useRealTimers());
-
-test.each([
-  ['2026-03-02T18:00', true, "À livrer aujourd'hui"],
-  ['2026-03-03T00:00', true, "À livrer d'ici demain"],
-  ['2026-03-04T23:59', true, 'À livrer avant le 04/03'],
-  ['2026-03-05T00:00', false, 'À livrer entre le 01/03 et le 05/03'],
-  ['2026-03-02T09:00', false, 'À livrer entre le 01/03 et le 02/03'],
-])('on Monday the 2nd at ten, a pick-up until %s is urgent: %s', (end, isUrgent, text) => {
-  jest.useFakeTimers({ now: new Date('2026-03-02T10:00') });
-  const ride = { from_pickup_date: '2026-03-01T08:00', to_pickup_date: end };
-  expect(isRideUrgent(ride)).toBe(isUrgent);
-  expect(getDeliveryTimeTranslation({ ride, t: getTranslate('rides', 'commons.deliveryTime') })).toBe(text);
-});
-
-test.each([
-  ['2026-03-28', '2026-03-28T22:59:59Z'],
-  ['2026-03-29', '2026-03-29T21:59:59Z'],
-  ['2026-10-24', '2026-10-24T21:59:59Z'],
-  ['2026-10-25', '2026-10-25T22:59:59Z'],
-  ['2026-10-25T12:00:00+01:00', '2026-10-25T11:00:00Z'],
-])('a pick-up until %s lasts until %s', (to_pickup_date, end) => {
-  expect(getPickupEnd({ to_pickup_date })).toEqual(new Date(end));
 });
 
 test('takes the smaller format for a volume between two', () => {

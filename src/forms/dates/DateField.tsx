@@ -3,6 +3,7 @@ import { TextField, type TextFieldProps } from '@/components/fields/TextField';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { toMiddleOfDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateWheel, openDateDialog } from '@/platform/date-picker';
@@ -22,7 +23,7 @@ export interface DateFieldProps extends Omit<PressableHighlightProps, 'children'
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
-/** A date that is picked, never typed. */
+/** A day that is picked, never typed. */
 export function DateField({
   label,
   value,
@@ -38,6 +39,8 @@ export function DateField({
   const text = value ? formatDate(value, SHOWN_FORMAT) : '';
   const placeholder = textFieldProps?.textInputProps?.placeholder ?? t('buttonPlaceholder');
 
+  const choose = (date: Date | null) => onChange(date && toMiddleOfDay(date));
+
   const openPicker = () => {
     if (!openDateDialog) {
       modal.current?.present();
@@ -45,7 +48,7 @@ export function DateField({
     }
     openDateDialog({
       value: value ?? firstOpenDate ?? new Date(),
-      onChoose: onChange,
+      onChoose: choose,
       deleteLabel: t('delete'),
       onDelete: () => onChange(null),
       ...dateTimePickerProps,
@@ -76,7 +79,7 @@ export function DateField({
         label={label}
         value={value}
         firstOpenDate={firstOpenDate}
-        onChange={onChange}
+        onChange={choose}
         dateTimePickerProps={dateTimePickerProps}
       />
     </>

@@ -1,7 +1,7 @@
+import { readDay, toDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
-import { parseISO } from 'date-fns/parseISO';
 
 export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
 
@@ -10,16 +10,13 @@ const WHOLE_DATE = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 /** Of people who are alive. */
 const EARLIEST_YEAR = 1900;
 
-/** How birth dates travel, and how forms hold them. */
-const WIRE_FORMAT = 'yyyy-MM-dd';
-
 /** What a form may hold at first: the day as a text, also with a time, or a date. */
 export type BirthDateValue = string | Date | null | undefined;
 
 /** The text to show for a value; what is no date shows as it is. */
 export function getBirthDateText(value: BirthDateValue): string {
   if (!value) return '';
-  const date = typeof value === 'string' ? parseISO(value) : value;
+  const date = typeof value === 'string' ? readDay(value) : value;
   return formatDate(date, BIRTH_DATE_FORMAT) || String(value);
 }
 
@@ -27,5 +24,5 @@ export function getBirthDateText(value: BirthDateValue): string {
 export function getBirthDateValue(text: string): string {
   if (!WHOLE_DATE.test(text)) return '';
   const date = parse(text, BIRTH_DATE_FORMAT, new Date());
-  return isValid(date) && date.getFullYear() >= EARLIEST_YEAR ? formatDate(date, WIRE_FORMAT) : '';
+  return isValid(date) && date.getFullYear() >= EARLIEST_YEAR ? toDay(date) : '';
 }

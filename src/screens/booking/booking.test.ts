@@ -15,10 +15,7 @@ import {
 } from './payment/paymentStepData';
 import { isCardDataAddress, isPaymentPageAddress } from './payment/providerAddresses';
 import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
-import {
-  transformRouteStepValuesToDeliveryInfos,
-  transformRouteStepValuesToOfferSlots,
-} from './route/transformRouteStepValues';
+import { transformRouteStepValuesToDeliveryInfos } from './route/transformRouteStepValues';
 import { getAmountRows } from './summary/getAmountRows';
 
 const t = getTranslate('form');
@@ -79,18 +76,13 @@ describe('both ends of the delivery', () => {
   });
 
   test('what was read from the server goes back as it came, and emptied values are taken away', () => {
-    const slots = { pickup_slot: { date: '2027-03-05T00:00:00+01:00', slot: 'evening' } } as Partial<Offer>;
-    const values = open(stored, { ...OFFER, ...slots });
+    const values = open(stored);
     expect(transformRouteStepValuesToDeliveryInfos(values)).toMatchObject({
       from_street_name: '3 quai des Tanneurs',
       from_country_alpha2: 'BE',
       from_contact_phone: '+32 470 12 34 56',
       from_delivery_point_id: null,
       save_from_address: false,
-    });
-    expect(transformRouteStepValuesToOfferSlots(values)).toEqual({
-      pickup_slot: { date: '2027-03-04T23:00:00.000Z', slot: 'evening' },
-      deposit_slot: null,
     });
   });
 

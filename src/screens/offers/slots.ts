@@ -1,5 +1,6 @@
 import { type Slot, SLOTS } from '@/api/enumerations/offers';
 import type { OfferSlot } from '@/api/records/offerSlot';
+import { readDay } from '@/core/days';
 import type { SelectItems } from '@/forms/select/selectItems';
 import { formatDate } from '@/i18n/dates';
 import type { Translate } from '@/i18n/types';
@@ -16,7 +17,7 @@ export function buildSelectItemFromAvailabilities({
   return Object.fromEntries(
     availabilities.map((availability) => {
       const { date, slot, start_time, end_time } = availability;
-      const label = `${getDayLabel(new Date(date))}, ${getTimeLabel(availability, t)}`;
+      const label = `${getDayLabel(readDay(date))}, ${getTimeLabel(availability, t)}`;
       return [JSON.stringify({ date, slot, start_time, end_time }), { label }];
     }),
   );

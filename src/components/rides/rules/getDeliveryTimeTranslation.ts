@@ -1,6 +1,7 @@
 import type { Ride } from '@/api/records/ride';
+import { readDay } from '@/core/days';
 import type { TranslateWithin } from '@/i18n/types';
-import { getPickupEnd, isRideExpiringToday, isRideExpiringTomorrow, isRideUrgent } from './urgency';
+import { isRideExpiringToday, isRideExpiringTomorrow, isRideUrgent } from './urgency';
 
 interface DeliveryTimeArguments {
   ride: Pick<Ride, 'from_pickup_date' | 'to_pickup_date'>;
@@ -9,8 +10,8 @@ interface DeliveryTimeArguments {
 
 /** By when a ride is to be delivered, first match wins. */
 export function getDeliveryTimeTranslation({ ride, t }: DeliveryTimeArguments): string {
-  const end = getPickupEnd(ride);
-  if (!isRideUrgent(ride)) return t('inRange', { from: new Date(ride.from_pickup_date), to: end });
+  const end = readDay(ride.to_pickup_date);
+  if (!isRideUrgent(ride)) return t('inRange', { from: readDay(ride.from_pickup_date), to: end });
   if (isRideExpiringToday(ride)) return t('today');
   if (isRideExpiringTomorrow(ride)) return t('tomorrow');
   return t('beforeDate', { date: end });

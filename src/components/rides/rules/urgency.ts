@@ -1,36 +1,30 @@
 import type { Ride } from '@/api/records/ride';
-import { addDays } from 'date-fns/addDays';
-import { endOfDay } from 'date-fns/endOfDay';
-import { isSameDay } from 'date-fns/isSameDay';
+import { getFrenchEndOfDay, readDay } from '@/core/days';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 
 type PickupWindow = Pick<Ride, 'to_pickup_date'>;
 
 /** The last instant to pick up. A window that ends in a mere day ends with that day in France. */
-export function getPickupEnd({ to_pickup_date }: PickupWindow): Date {
-  if (!/^\d{4}-\d\d-\d\d$/.test(to_pickup_date)) return new Date(to_pickup_date);
-  const year = Number(to_pickup_date.slice(0, 4));
-  const isSummer = to_pickup_date >= getLastSunday(year, 2) && to_pickup_date < getLastSunday(year, 9);
-  return new Date(`${to_pickup_date}T23:59:59${isSummer ? '+02:00' : '+01:00'}`);
+function getPickupEnd({ to_pickup_date }: PickupWindow): Date {
+  const isMereDay = /^\d{4}-\d\d-\d\d$/.test(to_pickup_date);
+  return isMereDay ? getFrenchEndOfDay(to_pickup_date) : new Date(to_pickup_date);
 }
 
-/** On which clocks change in March (2) and October (9). */
-function getLastSunday(year: number, month: number): string {
-  const lastDay = new Date(Date.UTC(year, month + 1, 0));
-  lastDay.setUTCDate(lastDay.getUTCDate() - lastDay.getUTCDay());
-  return lastDay.toISOString().slice(0, 10);
+/** From today to the last day to pick up. */
+function countDaysLeft({ to_pickup_date }: PickupWindow): number {
+  return differenceInCalendarDays(readDay(to_pickup_date), new Date());
 }
 
 /** Whether the pick-up must be today, tomorrow or the day after. */
 export function isRideUrgent(ride: PickupWindow): boolean {
-  const now = new Date();
-  const end = getPickupEnd(ride);
-  return end > now && end <= endOfDay(addDays(now, 2));
+  return getPickupEnd(ride) > new Date() && countDaysLeft(ride) <= 2;
 }
 
+/** East of France a ride's last day ends in the next night. */
 export function isRideExpiringToday(ride: PickupWindow): boolean {
-  return isSameDay(getPickupEnd(ride), new Date());
+  return countDaysLeft(ride) <= 0;
 }
 
 export function isRideExpiringTomorrow(ride: PickupWindow): boolean {
-  return isSameDay(getPickupEnd(ride), addDays(new Date(), 1));
+  return countDaysLeft(ride) === 1;
 }

@@ -3,6 +3,7 @@ import type { IdentityProofType, MangopayType } from '@/api/enumerations/documen
 import type { User } from '@/api/records/user';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { unwrap } from '@/api/unwrap';
+import { toMiddleOfDay } from '@/core/days';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
@@ -69,11 +70,6 @@ export async function uploadLegalDocuments({
   await uploadDocument({
     ...upload,
     assets: documents.map(prepareDocumentForUpload),
-    ...(expiryDate && { expiryDate: getMiddleOfDay(expiryDate) }),
+    ...(expiryDate && { expiryDate: toMiddleOfDay(parse(expiryDate, 'dd/MM/yyyy', new Date())) }),
   });
-}
-
-/** The same day in France, wherever the phone is. */
-function getMiddleOfDay(day: string): Date {
-  return parse(`${day} 12`, 'dd/MM/yyyy HH', new Date(0));
 }

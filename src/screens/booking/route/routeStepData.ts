@@ -3,6 +3,7 @@ import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
+import { readDay } from '@/core/days';
 import { getCountryNameFromCode } from '@/forms/countriesData';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
 import {
@@ -65,7 +66,7 @@ export function getRouteStepDefaultValues({
 }
 
 const getTimeDefaultValues = (slot: OfferSlot | null) => ({
-  date: slot?.date ? new Date(slot.date) : null,
+  date: slot?.date ? readDay(slot.date) : null,
   slot: slot?.slot ?? null,
 });
 

@@ -1,5 +1,6 @@
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
+import { writeDay } from '@/core/days';
 import { getCountryCodeFromName } from '@/forms/countriesData';
 import type { RouteSideValues, RouteStepValues } from './routeStepData';
 
@@ -51,5 +52,5 @@ export function transformRouteStepValuesToOfferSlots({ start, destination }: Rou
 }
 
 function transformSlot({ date, slot }: RouteSideValues): OfferSlot | null {
-  return date ? { date: date.toISOString(), slot: slot || 'all_day' } : null;
+  return date ? { date: writeDay(date), slot: slot || 'all_day' } : null;
 }

@@ -1,3 +1,4 @@
+import { toDay } from '@/core/days';
 import { PickupDeliveryInfos } from '../../rides/deliveryInfos/PickupDeliveryInfos';
 import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../rides/deliveryInfos/types';
 import { useBookRideStack } from '../BookRideStackContext';
@@ -38,7 +39,7 @@ function getSection({
     addressTitle: [formattedLocation?.postalCode, formattedLocation?.city].filter(Boolean).join(' '),
     addressSubTitle: formattedLocation?.address,
     slot,
-    date: date?.toISOString(),
+    date: date ? toDay(date) : undefined,
     contactInfos: { name: name ?? '', phoneNumber: phoneNumber?.value },
     additionalInfos: complementaryInfos,
   };

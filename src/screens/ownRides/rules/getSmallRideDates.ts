@@ -1,7 +1,7 @@
 import type { Offer } from '@/api/records/offer';
 import type { OfferSlot } from '@/api/records/offerSlot';
 import type { Ride } from '@/api/records/ride';
-import { getPickupEnd } from '@/components/rides/rules/urgency';
+import { readDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import type { WithTranslation } from '@/i18n/types';
 import { buildShortAvailabilityTime } from '@/screens/rides/deliveryInfos/buildShortAvailabilityTime';
@@ -20,8 +20,8 @@ export function getSmallRideDates({
   if (ride.state === 'in_progress' || ride.state === 'completed')
     return getPickupAndDeliveryDatesWithSlots({ offer, t });
   return [
-    [new Date(ride.from_pickup_date), getPickupEnd(ride)]
-      .map((date) => t('commons.smallRide.dates', { date }))
+    [ride.from_pickup_date, ride.to_pickup_date]
+      .map((day) => t('commons.smallRide.dates', { date: readDay(day) }))
       .join(' / '),
   ];
 }
@@ -43,5 +43,5 @@ function buildShortAvailability({ slot, t }: { slot: OfferSlot | null } & WithTr
   if (!slot?.date) return '';
   const { date, start_time: startTime, end_time: endTime } = slot;
   const time = buildShortAvailabilityTime({ slot: slot.slot, startTime, endTime, t });
-  return `${formatDate(new Date(date), 'dd/MM')} ${time}`.trimEnd();
+  return `${formatDate(readDay(date), 'dd/MM')} ${time}`.trimEnd();
 }

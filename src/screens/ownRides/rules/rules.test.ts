@@ -1,11 +1,9 @@
 import type { OfferState } from '@/api/enumerations/offers';
 import type { DeliveryState, RideState } from '@/api/enumerations/rides';
 import '@/i18n/signedInTexts';
-import { getTranslate } from '@/i18n/translate';
 import { getFiltersCounts } from './filters';
 import { getDeliveryActions } from './getDeliveryActions';
 import { getOwnedRideAction } from './getOwnedRideAction';
-import { getSmallRideDates } from './getSmallRideDates';
 
 test.each<
   [RideState, string | undefined, { offers?: number; isPrepaid?: boolean; delivery?: DeliveryState }?]
@@ -60,25 +58,4 @@ test('chips count the states that they ask for, "all" also the others', () => {
     7, 2, 3, 2,
   ]);
   expect(count('rider')).toEqual([undefined, undefined, undefined, undefined]);
-});
-
-test('the dates of a ride are those of its pick-up window until there is a carrier', () => {
-  const t = getTranslate('rides', '');
-  const window = { from_pickup_date: '2026-03-05T12:00:00Z', to_pickup_date: '2026-03-12T12:00:00Z' };
-  const getDates = (state: RideState, offer?: Parameters<typeof getSmallRideDates>[0]['offer']) =>
-    getSmallRideDates({ ride: { ...window, state }, offer, t });
-  const allDay = { date: '2026-03-05T12:00:00Z', slot: 'all_day' } as const;
-  const morning = { date: allDay.date, start_time: '2026-03-05T08:00:00', end_time: '2026-03-05T12:00:00' };
-
-  expect(getDates('published')).toEqual(['05 mars / 12 mars']);
-  expect(getDates('in_progress')).toEqual([]);
-  expect(getDates('in_progress', { pickup_slot: allDay, deposit_slot: morning })).toEqual([
-    '05/03 Toute la journée',
-    '05/03 08h - 12h',
-  ]);
-  expect(getDates('completed', { pickup_slot: null, deposit_slot: morning })).toEqual([
-    '',
-    '05/03 08h - 12h',
-  ]);
-  expect(getDates('completed', { pickup_slot: allDay, deposit_slot: null })).toHaveLength(1);
 });

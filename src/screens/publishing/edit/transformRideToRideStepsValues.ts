@@ -2,6 +2,7 @@ import type { Ride } from '@/api/records/ride';
 import type { RideObjectAttributes, RidePhoto } from '@/api/records/rideObject';
 import { buildCloudinaryUrl } from '@/components/images/buildCloudinaryUrl';
 import { ImagePreset } from '@/components/images/ImagePreset';
+import { toDay } from '@/core/days';
 import type { Kind } from '../kinds';
 import type { PackageStepObject, RideStepsValues } from '../stepsValues';
 
@@ -76,8 +77,7 @@ function transformPhoto({ id, url_key }: RidePhoto) {
 }
 
 function getPickupDates({ from_pickup_date, to_pickup_date }: Ride) {
-  const dayLength = 'yyyy-MM-dd'.length;
-  return { start: from_pickup_date.slice(0, dayLength), end: to_pickup_date.slice(0, dayLength) };
+  return { start: toDay(from_pickup_date), end: toDay(to_pickup_date) };
 }
 
 function getAccess(ride: Ride) {

@@ -2,7 +2,7 @@ import { Card } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { getPickupEnd } from '@/components/rides/rules/urgency';
+import { readDay } from '@/core/days';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { RideAccordion, RideSectionTitle } from '../RideAccordion';
@@ -75,7 +75,7 @@ function RideDeliveryRange() {
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s" marginTop="s">
       <Text color="highlighted">{t('title')}</Text>
       <Chip startIcon={CalendarIcon}>
-        {t('range', { from: new Date(ride.from_pickup_date), to: getPickupEnd(ride) })}
+        {t('range', { from: readDay(ride.from_pickup_date), to: readDay(ride.to_pickup_date) })}
       </Chip>
     </Box>
   );

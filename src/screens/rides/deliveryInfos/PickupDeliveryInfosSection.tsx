@@ -5,6 +5,7 @@ import { Box, type BoxProps } from '@/components/primitives/Box';
 import type { Drawing } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useCopyText } from '@/components/toast/useCopyText';
+import { readDay } from '@/core/days';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import DollyIcon from '@assets/icons/dolly.svg';
@@ -81,7 +82,7 @@ function DeliveryInfosTitle({
       {date ? (
         <Chip startIcon={CalendarIcon}>
           {[
-            t('commons.deliveryInfos.date', { date: new Date(date) }),
+            t('commons.deliveryInfos.date', { date: readDay(date) }),
             buildShortAvailabilityTime({ ...time, t }),
           ]
             .filter(Boolean)
