@@ -4,6 +4,7 @@ import { ROOT_URL } from '@/core/settings';
 import { configuration } from '@/platform/configuration';
 import { incomingLinks } from '@/platform/links';
 import type { NotificationData } from '@/platform/links/types';
+import { onceScreensAreFree } from '@/platform/stack/hold';
 import type { LinkingOptions } from '@react-navigation/native';
 import type { RootRoutes } from '../routes';
 import { getLinkingConfig, type LinkingConfig, type LinkSurroundings } from './getLinkingConfig';
@@ -41,13 +42,14 @@ export async function getInitialURL(): Promise<string | undefined> {
 
 export function subscribe(listener: (url: string) => void): () => void {
   log('subscribe', 'Subscribing to new links...');
-  const stopListeningToLinks = incomingLinks.listenToLinks(listener);
+  const open = (url: string) => onceScreensAreFree(() => listener(url));
+  const stopListeningToLinks = incomingLinks.listenToLinks(open);
   const stopListeningToTaps = incomingLinks.listenToTappedNotifications((data) => {
     log('subscribe', 'Received notification interaction!');
     const url = getUrl(data);
     if (!url) return;
     log('subscribe', `Notification url is: ${withoutQuery(url)}`);
-    listener(url);
+    open(url);
   });
 
   return () => {

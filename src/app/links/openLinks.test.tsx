@@ -1,5 +1,6 @@
 import { EmptyScreen } from '@/app/testing';
 import { createStackNavigator } from '@/platform/stack';
+import { holdScreensDuring } from '@/platform/stack/hold';
 import * as system from '@/platform/system';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
@@ -93,6 +94,19 @@ test('links and tapped notifications open their screens over the tabs, and nothi
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 7']);
   await openLink('https://velmaro.test/my-account/my-rides/all');
   expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test('a link waits for the end of what holds the screens', async () => {
+  const { openLink } = await startWith({});
+  let end = () => {};
+  const action = holdScreensDuring(() => new Promise<void>((resolve) => (end = resolve)));
+  await openLink('velmaro://ride/1');
+  expect(openScreens()).toEqual(['RidesSearch']);
+  await act(async () => {
+    end();
+    await action;
+  });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 1']);
 });
 
 test.each([

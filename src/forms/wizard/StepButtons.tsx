@@ -1,6 +1,7 @@
 import { ActionButton } from '@/components/actions/ActionButton';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAreScreensHeld } from '@/platform/stack/hold';
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StepFooterContext } from './StepFooterContext';
@@ -18,7 +19,7 @@ export function StepCancelButton(props: ButtonProps) {
   };
 
   return (
-    <Button size="small" onPress={leave} {...props}>
+    <Button size="small" disabled={useAreScreensHeld()} onPress={leave} {...props}>
       {t('cancel')}
     </Button>
   );
@@ -28,7 +29,7 @@ export function StepPreviousButton(props: ButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'wizardScreen.footer.actions' });
   const { goToPreviousStep } = useWizardScreenContext();
   return (
-    <Button size="small" onPress={goToPreviousStep} {...props}>
+    <Button size="small" disabled={useAreScreensHeld()} onPress={goToPreviousStep} {...props}>
       {t('previous')}
     </Button>
   );

@@ -20,17 +20,13 @@ export const MAX_STEP_WIDTH = 500;
 export interface StepFooterProps
   extends
     Omit<BoxProps, 'children'>,
-    Pick<
-      StepFooterContextValue,
-      'finishButtonProps' | 'cancelButtonProps' | 'nextButtonProps' | 'previousButtonProps'
-    > {}
+    Pick<StepFooterContextValue, 'finishButtonProps' | 'cancelButtonProps' | 'nextButtonProps'> {}
 
 /** The end of every step: what went wrong, and the way on and back. */
 export function StepFooter({
   finishButtonProps,
   cancelButtonProps,
   nextButtonProps,
-  previousButtonProps,
   ...props
 }: StepFooterProps) {
   const [error, setError] = useState<Error>();
@@ -53,7 +49,6 @@ export function StepFooter({
           finishButtonProps,
           cancelButtonProps,
           nextButtonProps,
-          previousButtonProps,
           error,
           setError,
         }}
@@ -68,7 +63,7 @@ export function StepFooter({
 function StepActions() {
   const { data } = useWizardScreenContext();
   const { step } = useStepNavigation();
-  const { cancelButtonProps, previousButtonProps } = use(StepFooterContext);
+  const { cancelButtonProps } = use(StepFooterContext);
   const { previousSteps, nextStep } = getStepNeighbours(data, step);
   const isFirst = previousSteps.length === 0;
 
@@ -81,7 +76,7 @@ function StepActions() {
       maxWidth={MAX_STEP_WIDTH}
     >
       {isFirst && cancelButtonProps?.visible !== false && <StepCancelButton flex={1} marginRight="sToM" />}
-      {!isFirst && <StepPreviousButton flex={1} marginRight="sToM" {...previousButtonProps} />}
+      {!isFirst && <StepPreviousButton flex={1} marginRight="sToM" />}
       {nextStep === undefined ? <StepFinishButton flex={1} /> : <StepGoToNextStepButton flex={1} />}
     </Box>
   );

@@ -5,7 +5,6 @@ export interface StepFooterContextValue {
   /** Laid over the button's own settings; `children` replaces its label. */
   finishButtonProps?: ButtonProps;
   nextButtonProps?: ButtonProps;
-  previousButtonProps?: ButtonProps;
   cancelButtonProps?: { visible?: boolean };
   error?: Error;
   setError?: (error: Error | undefined) => void;

@@ -18,6 +18,9 @@ import type { StepsValues, WizardStepData } from './types';
 import { useStepNavigation } from './useStepNavigation';
 import { useWizardScreenContext } from './WizardScreenContext';
 
+/** The wizard's own moves, a swipe, and a press on the tab that is open. Whoever cancels wants nothing kept. */
+const WAYS_BACK = ['NAVIGATE', 'POP', 'POP_TO_TOP'];
+
 /** The form of the current step, around the step's own component. */
 export function StepForm() {
   const { t } = useTranslation('form');
@@ -37,8 +40,7 @@ export function StepForm() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        // The wizard's own moves; whoever leaves it otherwise wants nothing kept.
-        if (data.action.type === 'NAVIGATE' || isBackButtonPressed()) saveValues();
+        if (WAYS_BACK.includes(data.action.type) || isBackButtonPressed()) saveValues();
       }),
     [navigation],
   );

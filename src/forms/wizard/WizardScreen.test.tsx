@@ -1,13 +1,16 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { FieldErrors } from '@/api/transport/types';
+import { Button } from '@/components/buttons/Button';
 import { getTheme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
+import { Toast } from '@/components/toast/Toast';
+import { createStackNavigator } from '@/platform/stack';
 import { queryClient } from '@/queries/queryClient';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { z } from 'zod';
 import { ControlledTextField } from '../fields/ControlledTextField';
 import { optionalTextSchema } from '../schemas/rules';
@@ -20,10 +23,16 @@ import { WizardScreen, type WizardScreenProps } from './WizardScreen';
 
 afterAll(() => queryClient.clear());
 
+const ProfileCard = () => {
+  const navigation = useNavigation();
+  return <Button onPress={() => navigation.navigate('Profile' as never)}>Karim</Button>;
+};
+
 const createStep = (name: string, text = ''): WizardData[string] => ({
   component: () => (
     <>
       <ControlledTextField controllerName="text" label={name} />
+      <ProfileCard />
       <StepFooter />
     </>
   ),
@@ -50,17 +59,26 @@ const Steps = createWizardStack('Step', function Step() {
   );
 });
 
+/** What else the app shows. */
+const Stack = createStackNavigator<{ Wizard: { step: string }; Profile: undefined }>();
+const WizardPage = () => <Steps initialParams={useRoute<RouteProp<{ Wizard: { step: string } }>>().params} />;
+
 function Wizard({ step = 'one', ...settings }: Partial<WizardScreenProps> & { step?: string }) {
   return (
     <ThemeProvider theme={getTheme(false)}>
       <QueryClientProvider client={queryClient}>
-        <SettingsContext value={settings}>
-          <ValuesContext value={useStepsValues()}>
-            <NavigationContainer>
-              <Steps initialParams={{ step }} />
-            </NavigationContainer>
-          </ValuesContext>
-        </SettingsContext>
+        <Toast>
+          <SettingsContext value={settings}>
+            <ValuesContext value={useStepsValues()}>
+              <NavigationContainer>
+                <Stack.Navigator>
+                  <Stack.Screen name="Wizard" component={WizardPage} initialParams={{ step }} />
+                  <Stack.Screen name="Profile">{() => null}</Stack.Screen>
+                </Stack.Navigator>
+              </NavigationContainer>
+            </ValuesContext>
+          </SettingsContext>
+        </Toast>
       </QueryClientProvider>
     </ThemeProvider>
   );
@@ -73,6 +91,16 @@ const endTransition = () =>
   act(async () => {
     const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');
     screens.at(-1)?.props.onAppear();
+  });
+
+const findTopScreen = () =>
+  screen.root.findAll(({ props }) => typeof props.onDismissed === 'function').at(-1)!;
+
+/** From the left edge of an iPhone, which then tells that the screen has gone. */
+const swipeBack = () =>
+  act(async () => {
+    const { gestureEnabled = true, onDismissed } = findTopScreen().props;
+    if (gestureEnabled) onDismissed({ nativeEvent: { dismissCount: 1 } });
   });
 
 test('on phones a later step has the earlier ones beneath it, and the back button saves what it leaves', async () => {
@@ -139,4 +167,48 @@ test('a step hands on what it carries along, although its schema does not know i
   expect(onFinish).toHaveBeenCalledWith({
     currentStepValues: { text: 'typed', card: { id: 7, name: 'Visa' }, slots: [{ id: 1 }] },
   });
+});
+
+const goOn = async () => {
+  await press('Suivant');
+  await endTransition();
+};
+
+test.each<[string, () => Promise<void>, () => Promise<void>]>([
+  ['"Retour"', () => press('Retour'), goOn],
+  ['the back button', pressBackButton, goOn],
+  ['a swipe', swipeBack, goOn],
+  ['a card that opens another screen', () => press('Karim'), swipeBack],
+])('%s leads nowhere while an action runs; afterwards it does, and keeps what was typed', async (...way) => {
+  const [, leave, comeBack] = way;
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  let fail: (error: Error) => void = () => {};
+  const onNextStep = jest.fn(async () => {});
+  onNextStep.mockReturnValueOnce(new Promise((_resolve, reject) => (fail = reject)));
+  render(<Wizard step="two" onNextStep={onNextStep} />);
+  await act(async () => {});
+  fireEvent.changeText(getField('two'), 'typed');
+
+  await press('Suivant');
+  await leave();
+  expect(getField('two')).toBeVisible();
+  await act(async () => fail(new Error('Trop tard')));
+  expect(screen.getByText('Trop tard')).toBeVisible();
+
+  await leave();
+  expect(screen.queryByLabelText('two')).toBeNull();
+  await comeBack();
+  expect(getField('two')).toHaveDisplayValue('typed');
+});
+
+test('whoever has swiped the step away in time is told what went wrong all the same', async () => {
+  let fail: (error: Error) => void = () => {};
+  render(<Wizard step="two" onNextStep={() => new Promise((_resolve, reject) => (fail = reject))} />);
+  await act(async () => {});
+  const finishSwipe = findTopScreen().props.onDismissed;
+  await press('Suivant');
+  await act(async () => finishSwipe({ nativeEvent: { dismissCount: 1 } }));
+  expect(getField('one')).toBeVisible();
+  await act(async () => fail(new Error('Trop tard')));
+  expect(screen.getByText('Trop tard')).toBeVisible();
 });

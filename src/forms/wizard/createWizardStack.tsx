@@ -1,6 +1,12 @@
 import { createStackNavigator } from '@/platform/stack';
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useAreScreensHeld } from '@/platform/stack/hold';
+import {
+  type NavigationAction,
+  type Router,
+  type StackNavigationState,
+  useNavigation,
+} from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
 import type { StepParams } from './types';
 import type { StepRoutes } from './useStepNavigation';
 
@@ -9,12 +15,17 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
   const { Navigator, Screen } = createStackNavigator<StepRoutes>();
 
   return function WizardStack({ initialParams }: { initialParams: StepParams }) {
+    const navigation = useNavigation();
+    const isHeld = useAreScreensHeld();
+    useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
+
     return (
       <Navigator UNSTABLE_router={keepOneBrowserEntry}>
         <Screen
           name={routeName}
           component={StepScreen}
           initialParams={initialParams}
+          options={{ gestureEnabled: !isHeld }}
           // Going to a step that has been visited returns to its screen.
           getId={({ params }) => params.step}
         />

@@ -1,5 +1,9 @@
+import { getErrorMessage } from '@/api/getErrorFromResponse';
 import type { ServerAction } from '@/components/actions/useServerAction';
-import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useToast } from '@/components/toast/useToast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { holdScreensDuring } from '@/platform/stack/hold';
+import { use, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useFormAction } from '../useFormAction';
 import { StepFooterContext } from './StepFooterContext';
@@ -12,22 +16,37 @@ interface StepSubmission<Result> {
   onDone?: (result: Result, currentStepValues: FieldValues) => void;
 }
 
-/** Checks the form of the step and hands its values to the action. The footer tells what goes wrong. */
+/**
+ * Checks the form of the step and hands its values to the action. The whole wizard waits for its end; then the footer
+ * tells what went wrong, or a toast where the step has gone.
+ */
 export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>): ServerAction {
   const { navigation } = useStepNavigation();
+  const { t } = useTranslation();
+  const { showToast } = useToast();
   const { setError } = use(StepFooterContext);
   const latestOnDone = useRef(onDone);
   useLayoutEffect(() => {
     latestOnDone.current = onDone;
   });
+  const hasGone = useRef(false);
+  useEffect(() => {
+    hasGone.current = false;
+    return () => {
+      hasGone.current = true;
+    };
+  }, []);
 
   const submission = useFormAction({
     action: (values: FieldValues) => {
       setError?.(undefined);
-      return action(values);
+      return holdScreensDuring(() => action(values));
     },
     onDone: (...outcome) => latestOnDone.current?.(...outcome),
-    onFailed: (error) => setError?.(error),
+    onFailed: (error) => {
+      if (hasGone.current) showToast({ type: 'error', title: getErrorMessage(error, t) });
+      else setError?.(error);
+    },
   });
   // The screen may be on its way out after an earlier press.
   const run = async () => navigation.isFocused() && submission.run();

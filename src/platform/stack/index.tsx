@@ -2,6 +2,7 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 import { operatingSystem } from '../system';
+import { stayWhileHeld } from './hold';
 import { createPlatformStackNavigator } from './navigator';
 import { returnToOpenScreens } from './returnToOpenScreens';
 
@@ -22,7 +23,7 @@ export function createStackNavigator<Routes extends ParamListBase>() {
   function Navigator({ UNSTABLE_router: adapt, ...props }: ComponentProps<typeof PlatformNavigator>) {
     const adaptRouter = (original: StackRouter) => {
       const router = { ...original, ...returnToOpenScreens(original) };
-      return { ...router, ...adapt?.(router as never) };
+      return stayWhileHeld({ ...router, ...adapt?.(router as never) });
     };
     return (
       <PlatformNavigator screenOptions={SCREEN_OPTIONS} {...props} UNSTABLE_router={adaptRouter as never} />

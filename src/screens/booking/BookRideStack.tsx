@@ -1,19 +1,19 @@
-import type { RouteOf, StackNavigation } from '@/app/routes';
+import type { RouteOf } from '@/app/routes';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
-import { holdBackButton } from '@/platform/back-button/hold';
+import { useAreScreensHeld } from '@/platform/stack/hold';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BookRideStackContext } from './BookRideStackContext';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { BookRideStackContext, type EndBooking } from './BookRideStackContext';
 import { BookRideSteps, type BookRideStepsValues, hasInsurance } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
 import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
@@ -25,8 +25,7 @@ export function BookRideStack() {
   const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
   const { currentUser } = useCurrentUser();
   const { stepsValues, setStepValues } = useStepsValues(() => getInitialBookRideStepsValues(currentUser));
-  const [isPaying, setIsPaying] = useState(false);
-  useStayWhile(isPaying);
+  const endWith = useEndBooking();
 
   const ride = useRide({ rideId });
   const offer = useRideOffer({ rideId, offerId });
@@ -35,7 +34,15 @@ export function BookRideStack() {
   const fetchState = useFetchStateElements(
     useMergedStatesFromFetchers({ queries: [ride, offer, deliveryInfos, creditCards] }),
   );
-  useEndOnceBooked(offer.data?.state === 'accepted' && !isPaying);
+
+  // Somebody may have confirmed a payment and closed its page before it came back, or have paid on another device. What
+  // is being done here has an outcome of its own.
+  const isBusy = useAreScreensHeld();
+  const isBookedElsewhere = offer.data?.state === 'accepted' && !isBusy;
+  const showBooking = useEffectEvent(() => endWith('RideBookedWithoutPayment', { rideId, offerId }));
+  useEffect(() => {
+    if (isBookedElsewhere) showBooking();
+  }, [isBookedElsewhere]);
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
   if (ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
@@ -46,8 +53,7 @@ export function BookRideStack() {
           offerId,
           stepsValues: stepsValues as BookRideStepsValues,
           setStepValues,
-          isPaying,
-          setIsPaying,
+          endWith,
           ride: ride.data,
           offer: offer.data,
           deliveryInfos: deliveryInfos.data,
@@ -69,19 +75,13 @@ export function BookRideStack() {
   );
 }
 
-/** Somebody may have confirmed a payment and closed its page before it came back, or have paid on another device. */
-function useEndOnceBooked(isBooked: boolean) {
-  const navigation = useNavigation<StackNavigation>();
-  const { params } = useRoute<RouteOf<'BookRideStack'>>();
-  const showBooking = useEffectEvent(() => navigation.replace('RideBookedWithoutPayment', params));
-  useEffect(() => {
-    if (isBooked) showBooking();
-  }, [isBooked]);
-}
-
-/** Neither the back button nor a swipe leads away. */
-function useStayWhile(isHeld: boolean) {
+function useEndBooking(): EndBooking {
   const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
-  useEffect(() => (isHeld ? holdBackButton() : undefined), [isHeld]);
+  const { key } = useRoute();
+  return (name, params) => {
+    const { key: target, routes } = navigation.getState()!;
+    // Whoever has left the wizard stays where they are.
+    if (!routes.some((route) => route.key === key)) return;
+    navigation.dispatch({ ...StackActions.replace(name, params), source: key, target });
+  };
 }

@@ -3,6 +3,7 @@ import type { Offer } from '@/api/records/offer';
 import type { CreditCard } from '@/api/records/payments';
 import type { Ride } from '@/api/records/ride';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
+import type { ConnectedStackRoutes } from '@/app/routes';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { FieldValues } from 'react-hook-form';
 import type { BookRideStepsValues } from './bookRideSteps';
@@ -15,14 +16,18 @@ export interface BookingRecords {
   creditCards: CreditCard[];
 }
 
+export type EndBooking = <Name extends 'RideTransaction' | 'RideBookedWithoutPayment'>(
+  name: Name,
+  params: ConnectedStackRoutes[Name],
+) => void;
+
 interface BookRideStackContextValue extends BookingRecords {
   rideId: number;
   offerId: number;
   stepsValues: BookRideStepsValues;
   setStepValues: (step: string, values: FieldValues) => void;
-  /** Whether money is on its way: nobody leaves meanwhile. */
-  isPaying: boolean;
-  setIsPaying: (isPaying: boolean) => void;
+  /** Puts a screen in the wizard's place, whatever has been opened over it. */
+  endWith: EndBooking;
 }
 
 export const [BookRideStackContext, useBookRideStack] =

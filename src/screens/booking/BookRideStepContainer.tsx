@@ -27,7 +27,7 @@ export function BookRideStepContainer({
   showFooter = true,
   showOfferCreator = true,
 }: BookRideStepContainerProps) {
-  const { ride, offer, isPaying } = useBookRideStack();
+  const { ride, offer } = useBookRideStack();
   return (
     <WizardScrollView>
       <BookRideProgressionStepper />
@@ -43,14 +43,14 @@ export function BookRideStepContainer({
         />
       )}
       {children}
-      {showFooter && <StepFooter previousButtonProps={{ disabled: isPaying }} />}
+      {showFooter && <StepFooter />}
     </WizardScrollView>
   );
 }
 
 function BookRideProgressionStepper() {
   const { t } = useTranslation('rides');
-  const { ride, isPaying } = useBookRideStack();
+  const { ride } = useBookRideStack();
   const { setStep } = useWizardScreenContext();
   const { step } = useStepNavigation();
 
@@ -58,7 +58,7 @@ function BookRideProgressionStepper() {
     <ProgressionStepper
       displayedSteps={getBookRideProgressionStepperSteps(t, hasInsurance(ride))}
       currentStepId={step}
-      setStep={isPaying ? undefined : setStep}
+      setStep={setStep}
     />
   );
 }

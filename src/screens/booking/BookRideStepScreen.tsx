@@ -1,5 +1,4 @@
 import type { SaleChannel } from '@/api/enumerations/payments';
-import type { StackNavigation } from '@/app/routes';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
@@ -7,6 +6,7 @@ import { useToast } from '@/components/toast/useToast';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
+import { holdBackButton } from '@/platform/back-button/hold';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
@@ -28,7 +28,7 @@ import type { SummaryStepValues } from './summary/summaryStepData';
 export function BookRideStepScreen() {
   const { t } = useTranslation();
   const { step } = useStepNavigation();
-  const { setStepValues, setIsPaying, ...booking } = useBookRideStack();
+  const { setStepValues, ...booking } = useBookRideStack();
   const { stepsValues, rideId, offerId } = booking;
   const finish = useFinish();
 
@@ -48,10 +48,8 @@ export function BookRideStepScreen() {
       stepsValues={stepsValues}
       setCurrentStepValues={(values) => setStepValues(step, values)}
       onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
-      onFinish={async ({ currentStepValues }) => {
-        setIsPaying(true);
-        await finish(currentStepValues).finally(() => setIsPaying(false));
-      }}
+      // A browser would go back whatever holds its screens.
+      onFinish={({ currentStepValues }) => finish(currentStepValues).finally(holdBackButton())}
       beforeContent={BookRideBeforeContent}
     />
   );
@@ -62,8 +60,8 @@ function useFinish() {
   const { t } = useTranslation();
   const { showToast } = useToast();
   const { currentUser } = useCurrentUser();
-  const { navigation, step } = useStepNavigation();
-  const { rideId, offerId, ride, offer, stepsValues } = useBookRideStack();
+  const { step } = useStepNavigation();
+  const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
   const saleChannel = useSaleChannel();
 
   return async (values: FieldValues) => {
@@ -77,25 +75,23 @@ function useFinish() {
       await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, t });
     }
 
-    const stack = navigation.getParent<StackNavigation>();
     if (isPaymentNeeded(offer)) {
       const paymentStepValues = values as PaymentStepValues;
       const payment = await attemptPayment({ rideId, offer, t, paymentStepValues, saleChannel });
-      if (payment) stack.replace('RideTransaction', { rideId, offerId, ...payment });
+      if (payment) endWith('RideTransaction', { rideId, offerId, ...payment });
     } else {
       const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });
       await handleRideBooked({ rideId, offerId, ride, offer: bookedOffer });
-      stack.replace('RideBookedWithoutPayment', { rideId, offerId });
+      endWith('RideBookedWithoutPayment', { rideId, offerId });
     }
   };
 }
 
 function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
-  const { ride, isPaying } = useBookRideStack();
+  const { ride } = useBookRideStack();
   const navigation = useNavigation();
 
   const goBack = () => {
-    if (isPaying) return;
     // A payment that is being decided has fixed the steps behind it.
     if (previousSteps.length === 0 || ride.state === 'waiting_for_payment') navigation.getParent()?.goBack();
     else goToPreviousStep();

@@ -4,6 +4,7 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Layer } from '@/platform/layers';
+import { stayWhileHeld } from '@/platform/stack/hold';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
@@ -35,6 +36,7 @@ export function ConnectedBottomTab() {
   return (
     <Navigator
       initialRouteName={getInitialConnectedBottomTabRouteName(roles)}
+      UNSTABLE_router={stayWhileHeld}
       screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{
         headerShown: false,

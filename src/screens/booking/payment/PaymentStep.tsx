@@ -45,7 +45,6 @@ export function PaymentStep() {
 
 function PaymentFields({ methods }: { methods: AvailablePaymentMethod[] }) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.payment' });
-  const { isPaying } = useBookRideStack();
   const pay = usePayment();
 
   return (
@@ -65,7 +64,7 @@ function PaymentFields({ methods }: { methods: AvailablePaymentMethod[] }) {
       )}
       <Box flexGrow={1} justifyContent="flex-end" marginTop="l" gap="sToM">
         <PaymentError error={pay.error} />
-        <StepPreviousButton disabled={isPaying} />
+        <StepPreviousButton />
       </Box>
     </>
   );
@@ -106,7 +105,6 @@ interface PaymentMethodsProps {
 
 function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
   const { t } = useTranslation('rides');
-  const { isPaying } = useBookRideStack();
   const { field } = useController<PaymentStepValues, 'selectedPaymentMethod'>({
     name: 'selectedPaymentMethod',
   });
@@ -124,7 +122,7 @@ function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
       {methods.map(({ id, payment_schedule }) => {
         const card = {
           isSelected: selected === id,
-          disabled: isPaying,
+          disabled: pay.isRunning,
           onPress: () => select(id),
           payButton: <PayButton paymentMethod={id} pay={pay} />,
         };
