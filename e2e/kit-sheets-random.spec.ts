@@ -37,7 +37,8 @@ test('whatever happens to a sheet, it ends as it was asked to', async ({ page, m
     open: () => press('Regular'),
     openTwice: async () => [await press('Regular'), await press('Regular')],
     redraw: () => press('Another height'),
-    drag: () => drag(500 + random() * 340, 300 + random() * 540),
+    // From above the tabs: a short one would press what lies there.
+    drag: () => drag(500 + random() * 280, 300 + random() * 540),
     closeByButton: () => press('Close'),
     closeTwice: async () => [await press('Close'), await press('Close')],
     closeByKey: () => page.keyboard.press('Escape'),

@@ -5,6 +5,9 @@ import { expect, test } from './marketplace';
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** Points from the top, where the page is blank. */
+const [ABOVE_FIRST, ABOVE_SECOND] = [490, 600];
+
 test('the lower sheet returns, and what a button does comes once its sheet has closed', async ({
   page,
   marketplace,
@@ -18,12 +21,22 @@ test('the lower sheet returns, and what a button does comes once its sheet has c
   await button(page, 'Back to the first').click();
   await expect(sheet(page, 'First')).toBeInViewport();
 
+  // Both times the page shows above the sheet, and equally dark: what lies below the second is not seen.
+  const getColor = (y: number) => page.screenshot({ clip: { x: 200, y, width: 4, height: 4 } });
+  const dimmed = await getColor(ABOVE_FIRST);
+  expect(await getColor(ABOVE_SECOND)).not.toEqual(dimmed);
+  await button(page, 'Open the second').click();
+  await expect.poll(() => getColor(ABOVE_SECOND)).toEqual(dimmed);
+  await button(page, 'Back to the first').click();
+
   await button(page, 'Toast').click();
   await page.getByText('Above all sheets').click();
   await expect(page.getByText('Above all sheets')).toHaveCount(0);
 
   await button(page, 'Close').dblclick();
-  await expect(page.getByTestId('events')).toHaveText('second closed, first closed, then this');
+  await expect(page.getByTestId('events')).toHaveText(
+    'second closed, second closed, first closed, then this',
+  );
 });
 
 test('sheets that close without moving still say so', async ({ page, marketplace }) => {

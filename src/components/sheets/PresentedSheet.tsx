@@ -1,6 +1,6 @@
 import { holdBackButton } from '@/platform/back-button/hold';
 import { watchEscapeKey } from '@/platform/escape-key';
-import { CLIPPED, Layer } from '@/platform/layers';
+import { CLIPPED } from '@/platform/layers';
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import {
@@ -14,6 +14,7 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { Fade } from '../primitives/Fade';
 import { BottomModalContext, SheetFrameContext } from './sheetContexts';
 import { useStack, useStackedLayer } from './SheetHost';
 import { GripContext, useContainerLayout, useSheetGestures } from './sheetInternals';
@@ -21,7 +22,7 @@ import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from './types';
 import { type SheetEnd, useSheetEnd } from './useSheetEnd';
 import { CLOSED, useSheetOrders } from './useSheetOrders';
-import { useSheetSettings } from './useSheetSettings';
+import { MOVEMENT, useSheetSettings } from './useSheetSettings';
 import { useIsScreenThere, useIsSheetHidden } from './screenOfSheet';
 
 const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
@@ -93,7 +94,11 @@ export function PresentedSheet({
   }));
 
   const isInTheWay = coversScreen && !isLowered && !isHidden;
-  const isCovered = useStackedLayer({ covers: isInTheWay, close: () => dismiss() });
+  const { isCovered, isReplaced } = useStackedLayer({
+    covers: isInTheWay,
+    isLeaving: isClosing,
+    close: () => dismiss(),
+  });
   const leave = () => {
     if (!blocked) close();
   };
@@ -142,13 +147,15 @@ export function PresentedSheet({
 
   const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
   return (
-    <Layer
-      isCovered={isHidden}
+    <Fade
+      // A higher sheet takes the place of a lower one, and of its backdrop.
+      isShown={!isHidden && !(coversScreen && isReplaced)}
+      duration={isHidden ? 0 : MOVEMENT.duration}
       pointerEvents="box-none"
-      style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
+      style={StyleSheet.absoluteFill}
     >
       <BottomModalContext value={{ dismiss, isClosing }}>
-        <SheetFrameContext value={{ isCovered, backdropOpacity, leave }}>
+        <SheetFrameContext value={{ backdropOpacity, leave }}>
           <GripContext value={grip}>
             <Layout
               ref={sheet}
@@ -172,8 +179,6 @@ export function PresentedSheet({
           </GripContext>
         </SheetFrameContext>
       </BottomModalContext>
-    </Layer>
+    </Fade>
   );
 }
-
-const styles = StyleSheet.create({ hidden: { opacity: 0 } });

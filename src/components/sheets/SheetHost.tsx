@@ -21,6 +21,8 @@ interface StackedLayer {
   id: string;
   /** Whether nothing below can be used. */
   covers: boolean;
+  /** Whether it is on its way out: what lies below comes back meanwhile. */
+  isLeaving?: boolean;
   close: () => void;
 }
 
@@ -28,6 +30,7 @@ interface StackedLayer {
 interface Stack {
   /** Puts a layer on top; returns what takes it away. */
   addLayer: (layer: StackedLayer) => () => void;
+  noteLeaving: (id: string) => void;
   closeTopLayer: () => void;
   closeAllLayers: () => void;
   /** Draws an element over the screens, in place of the last one of that name; null takes it away. */
@@ -64,8 +67,12 @@ export function SheetHost({ children }: { children: ReactNode }) {
       screenKey,
       addLayer: (layer) => {
         changeLayers([...latestLayers.current, layer]);
-        return () => changeLayers(latestLayers.current.filter((other) => other !== layer));
+        return () => changeLayers(latestLayers.current.filter(({ id }) => id !== layer.id));
       },
+      noteLeaving: (id) =>
+        changeLayers(
+          latestLayers.current.map((layer) => (layer.id === id ? { ...layer, isLeaving: true } : layer)),
+        ),
       closeTopLayer: () => latestLayers.current.at(-1)?.close(),
       closeAllLayers: () => latestLayers.current.forEach(({ close }) => close()),
       show: (name, element) =>
@@ -124,16 +131,23 @@ export function useIsCovered(): boolean {
   return use(CoverContext);
 }
 
-/** Lays the caller over the screens and what lies there already; answers whether something covers the caller. */
-export function useStackedLayer({ covers, close }: Omit<StackedLayer, 'id'>): boolean {
+/**
+ * Lays the caller over the screens and what lies there already. Answers whether something covers the caller, and
+ * whether it is there to stay.
+ */
+export function useStackedLayer({ covers, isLeaving = false, close }: Omit<StackedLayer, 'id'>) {
   const id = useId();
-  const { addLayer } = useStack();
+  const { addLayer, noteLeaving } = useStack();
   const layers = use(LayersContext);
   const closeNow = useEffectEvent(close);
   useEffect(() => addLayer({ id, covers, close: () => closeNow() }), [addLayer, id, covers]);
+  useEffect(() => {
+    if (isLeaving) noteLeaving(id);
+  }, [noteLeaving, id, isLeaving]);
 
   const position = layers.findIndex((layer) => layer.id === id);
-  return position !== -1 && layers.slice(position + 1).some((layer) => layer.covers);
+  const covering = layers.slice(position + 1).filter((layer) => position !== -1 && layer.covers);
+  return { isCovered: covering.length > 0, isReplaced: covering.some((layer) => !layer.isLeaving) };
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

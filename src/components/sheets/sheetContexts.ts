@@ -20,8 +20,6 @@ export const SheetTitleIdContext = createContext<string | undefined>(undefined);
 export const NavigationModalScreenContainerContext = createContext({ isNavigationModal: false });
 
 interface SheetFrame {
-  /** Whether another sheet lies over this one. */
-  isCovered: boolean;
   backdropOpacity: number;
   /** Closes the sheet, unless only code may. */
   leave: () => void;

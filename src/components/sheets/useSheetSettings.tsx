@@ -6,14 +6,7 @@ import {
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 import { use, useEffect, useRef } from 'react';
-import {
-  Easing,
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { Easing, Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box } from '../primitives/Box';
 import { useIsTablet } from '../theme/useIsTablet';
@@ -29,8 +22,6 @@ const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
 /** The second press of a double one is not meant for what the first has opened. In milliseconds. */
 const DOUBLE_PRESS_TIME = 400;
-
-const SHARE_WHEN_COVERED = 0.5;
 
 /** What all sheets have in common. */
 export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
@@ -60,7 +51,7 @@ export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'chil
 
 /** Dims what lies below a sheet, as far as the sheet has risen; a press closes the sheet. */
 function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
-  const { isCovered, backdropOpacity, leave } = useSheetFrame();
+  const { backdropOpacity, leave } = useSheetFrame();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
   const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
   const shownAt = useRef(0);
@@ -68,15 +59,9 @@ function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
     shownAt.current = performance.now();
   }, []);
 
-  // Two whole backdrops would make the screen too dark, one alone would hide where the lower sheet ends.
-  const share = useSharedValue(1);
-  useEffect(() => {
-    share.set(withTiming(isCovered ? SHARE_WHEN_COVERED : 1));
-  }, [isCovered, share]);
-
   const fade = useAnimatedStyle(() => ({
     display: animatedIndex.get() > -1 ? 'flex' : 'none',
-    opacity: share.get() * interpolate(animatedIndex.get(), [-1, 0], [0, opacity], Extrapolation.CLAMP),
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, opacity], Extrapolation.CLAMP),
   }));
 
   return (
