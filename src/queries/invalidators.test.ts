@@ -1,9 +1,11 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { QUERIES_INVALIDATORS as INVALIDATORS } from './invalidators';
-import { useInfiniteConversations } from './paged/useInfiniteConversations';
 import { queryClient } from './queryClient';
 import { answerWith, renderRead } from './testing';
+import { useOffersSummary } from './useOffersSummary';
 import { useRide } from './useRide';
+import { useRideOffer } from './useRideOffer';
 
 const entries: Record<string, unknown[]> = {
   'ride 7': ['USE_RIDE', { rideId: 7 }],
@@ -11,16 +13,20 @@ const entries: Record<string, unknown[]> = {
   'offer 3': ['USE_RIDE_OFFER', { rideId: 7, offerId: 3 }],
   'offer 4': ['USE_RIDE_OFFER', { rideId: 7, offerId: 4 }],
   'proposals 3': ['USE_RIDE_OFFER_PROPOSALS', { rideId: 7, offerId: 3 }],
+  'carriers for ride 7': ['USE_RIDE_OFFERS', { rideId: 7 }],
   'delivery 7': ['USE_RIDE_DELIVERY_INFOS', { rideId: 7 }],
   'ratings 7': ['USE_RIDE_RATINGS', { rideId: 7 }],
+  tracking: ['USE_SELLER_TRACKING', { sellerTrackingNumber: 'a' }],
   'conversation 7/1': ['USE_RIDE_CONVERSATION', { rideId: 7, conversationId: 1 }],
   'conversation 7/2': ['USE_RIDE_CONVERSATION', { rideId: 7, conversationId: 2 }],
   'conversation 8/3': ['USE_RIDE_CONVERSATION', { rideId: 8, conversationId: 3 }],
-  conversations: ['USE_INFINITE_CONVERSATIONS', { search: 'a', filter: 'all' }],
   offers: ['USE_INFINITE_OFFERS', { state: 'created' }],
   'own rides': ['USE_INFINITE_CURRENT_USER_RIDES', {}],
   'rides summary': ['USE_RIDES_SUMMARY', undefined],
   'offers summary': ['USE_OFFERS_SUMMARY', 'a'],
+  conversations: ['USE_INFINITE_CONVERSATIONS', { search: 'a', filter: 'all' }],
+  'conversations of ride 7': ['USE_INFINITE_RIDE_CONVERSATIONS', { rideId: 7 }],
+  user: ['USE_CURRENT_USER'],
   search: ['USE_INFINITE_SEARCH_RIDES', {}],
   'search on routes': ['USE_INFINITE_ROUTES_SEARCH_RIDES', { routesIds: [4] }],
   'route 4': ['USE_ROUTE', { routeId: 4 }],
@@ -31,33 +37,35 @@ const entries: Record<string, unknown[]> = {
   cards: ['USE_CREDIT_CARDS'],
   'owners 5': ['USE_UBOS', { companyId: 5 }],
   'owners 6': ['USE_UBOS', { companyId: 6 }],
-  user: ['USE_CURRENT_USER'],
 };
 
+const conversations = ['conversations', 'conversations of ride 7', 'user'];
+const ride = [
+  'ride 7',
+  'offer 3',
+  'offer 4',
+  'proposals 3',
+  'carriers for ride 7',
+  'delivery 7',
+  'ratings 7',
+  'tracking',
+  'conversation 7/1',
+  'conversation 7/2',
+  'offers',
+  'own rides',
+  'rides summary',
+  'offers summary',
+  ...conversations,
+];
+
 test.each<[invalidate: () => Promise<void>, stale: string[]]>([
-  [
-    () => INVALIDATORS.rides.invalidateRide({ rideId: 7 }),
-    [
-      'ride 7',
-      'ratings 7',
-      'conversation 7/1',
-      'conversation 7/2',
-      'conversations',
-      'offers',
-      'own rides',
-      'rides summary',
-      'offers summary',
-    ],
-  ],
-  [
-    () => INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }),
-    ['ride 7', 'offer 3', 'offers', 'offers summary'],
-  ],
+  [() => INVALIDATORS.rides.invalidateRide({ rideId: 7 }), ride],
+  [() => INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }), ride],
+  [() => INVALIDATORS.offerProposals.invalidateOfferProposals({ rideId: 7, offerId: 3 }), ride],
   [() => INVALIDATORS.offers.invalidateInfiniteOffers(), ['offers']],
-  [() => INVALIDATORS.offerProposals.invalidateOfferProposals({ rideId: 7, offerId: 3 }), ['proposals 3']],
   [
     () => INVALIDATORS.conversations.invalidateConversation({ rideId: 7, conversationId: 2 }),
-    ['conversation 7/2', 'conversations'],
+    ['conversation 7/2', ...conversations],
   ],
   [() => INVALIDATORS.rides.invalidateRidesSearch(), ['search']],
   [() => INVALIDATORS.rides.invalidateRoutesRidesSearch(), ['search on routes']],
@@ -74,32 +82,48 @@ test.each<[invalidate: () => Promise<void>, stale: string[]]>([
   expect(Object.keys(entries).filter(isStale)).toEqual(stale);
 });
 
-test('a page of conversations asked for before the change never arrives', async () => {
-  const answers: ((page: object) => void)[] = [];
-  answerWith(() => new Promise<object>((answer) => answers.push(answer)));
-  const { result } = renderRead(() => useInfiniteConversations());
-
-  const invalidation = INVALIDATORS.conversations.invalidateConversations();
-  await waitFor(() => expect(answers).toHaveLength(2));
-  await act(async () => {
-    answers[1]!({ conversations: ['new'], total_pages: 1 });
-    answers[0]!({ conversations: ['old'], total_pages: 1 });
-    await invalidation;
-  });
-  await waitFor(() => expect(result.current.data?.pages[0]?.conversations).toEqual(['new']));
-});
-
-test('a reload under way is waited for, not begun again', async () => {
+test('an answer to what was asked before the news does not count', async () => {
   const answers: ((ride: object) => void)[] = [];
   answerWith(() => new Promise<object>((answer) => answers.push(answer)));
-  queryClient.setQueryData(['USE_RIDE', { rideId: 7 }], { title: 'old' });
   const { result } = renderRead(() => useRide({ rideId: 7 }));
 
+  void INVALIDATORS.rides.invalidateRide({ rideId: 7 });
+  await waitFor(() => expect(answers).toHaveLength(2));
   await act(async () => {
-    const invalidation = INVALIDATORS.rides.invalidateRide({ rideId: 7 });
-    answers[0]!({ title: 'new' });
-    await invalidation;
+    answers[1]!({ title: 'new' });
+    answers[0]!({ title: 'old' });
   });
-  expect(answers).toHaveLength(1);
-  expect(result.current.data).toEqual({ title: 'new' });
+  await waitFor(() => expect(result.current.data).toEqual({ title: 'new' }));
+});
+
+test('what happens once costs each read once, however often it is told', async () => {
+  const requests = answerWith(() => ({ id: 3, conversation_id: 1 }));
+  const { result } = renderRead(() => [
+    useRide({ rideId: 7 }),
+    useRideOffer({ rideId: 7, offerId: 3 }),
+    useOffersSummary({}),
+  ]);
+  await waitFor(() => expect(result.current.every(({ isSuccess }) => isSuccess)).toBe(true));
+  const reads = requests.splice(0);
+
+  await act(() =>
+    Promise.all([
+      INVALIDATORS.rides.invalidateRide({ rideId: 7 }),
+      INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }),
+      INVALIDATORS.conversations.invalidateConversation({ rideId: 7, conversationId: 1 }),
+    ]),
+  );
+  expect(requests).toEqual(reads);
+});
+
+test('who returns to the app sees what has happened meanwhile, and nothing is read before', async () => {
+  const requests = answerWith(() => ({}));
+  const { result } = renderRead(() => useRide({ rideId: 7 }));
+  await waitFor(() => expect(result.current.data).toBeDefined());
+
+  focusManager.setFocused(false);
+  await INVALIDATORS.rides.invalidateRide({ rideId: 7 });
+  expect(requests).toHaveLength(1);
+  focusManager.setFocused(true);
+  await waitFor(() => expect(requests).toHaveLength(2));
 });

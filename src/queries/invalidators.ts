@@ -1,11 +1,12 @@
-import { invalidate, invalidateCurrentUser } from './invalidate';
+import type { QueryKey } from '@tanstack/react-query';
+import { invalidate, invalidateCurrentUser, USE_CURRENT_USER_QUERY_KEY } from './invalidate';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from './paged/useInfiniteConversations';
 import { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from './paged/useInfiniteCurrentUserRides';
 import { USE_INFINITE_DELIVERY_POINTS_QUERY_KEY } from './paged/useInfiniteDeliveryPoints';
+import { USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY } from './paged/useInfiniteRideConversations';
 import { USE_INFINITE_OFFERS_QUERY_KEY } from './paged/useInfiniteRiderOffers';
 import { USE_INFINITE_ROUTES_QUERY_KEY } from './paged/useInfiniteRoutes';
 import { USE_INFINITE_TRANSACTIONS_QUERY_KEY } from './paged/useInfiniteTransactions';
-import { queryClient } from './queryClient';
 import {
   USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
@@ -14,95 +15,79 @@ import { USE_CREDIT_CARDS_QUERY_KEY } from './useCreditCards';
 import { USE_OFFERS_SUMMARY_QUERY_KEY } from './useOffersSummary';
 import { USE_RIDE_QUERY_KEY } from './useRide';
 import { USE_RIDE_CONVERSATION_QUERY_KEY } from './useRideConversation';
+import { USE_RIDE_DELIVERY_INFOS_QUERY_KEY } from './useRideDeliveryInfos';
+import { USE_RIDE_OFFERS_QUERY_KEY } from './useRideMatchingRoutes';
 import { USE_RIDE_OFFER_QUERY_KEY } from './useRideOffer';
 import { USE_RIDE_OFFER_PROPOSALS_QUERY_KEY } from './useRideOfferProposals';
 import { USE_RIDE_RATINGS_QUERY_KEY } from './useRideRatings';
 import { USE_RIDES_SUMMARY_QUERY_KEY } from './useRidesSummary';
 import { USE_ROUTE_QUERY_KEY } from './useRoute';
 import { USE_ROUTES_SUMMARY_QUERY_KEY } from './useRoutesSummary';
+import { USE_SELLER_TRACKING_QUERY_KEY } from './useSellerTracking';
 import { USE_UBOS_QUERY_KEY } from './useUbos';
 
-export async function invalidateConversation(ids: { rideId: number; conversationId: number }): Promise<void> {
-  await Promise.all([invalidate(USE_RIDE_CONVERSATION_QUERY_KEY, ids), invalidateConversations()]);
+const CONVERSATIONS: QueryKey[] = [
+  [USE_INFINITE_CONVERSATIONS_QUERY_KEY],
+  [USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY],
+  // It counts those that wait for an answer.
+  [USE_CURRENT_USER_QUERY_KEY],
+];
+
+/**
+ * All that shows a ride: its offers, their prices and the talks about it change together. A conversation behind another
+ * screen is only marked: to load it is to read it, for the server and the other party.
+ */
+const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
+  [USE_RIDE_QUERY_KEY, ride],
+  [USE_RIDE_OFFER_QUERY_KEY, ride],
+  [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, ride],
+  [USE_RIDE_DELIVERY_INFOS_QUERY_KEY, ride],
+  [USE_RIDE_OFFERS_QUERY_KEY, ride],
+  [USE_RIDE_RATINGS_QUERY_KEY, ride],
+  [USE_RIDE_CONVERSATION_QUERY_KEY, ride],
+  [USE_SELLER_TRACKING_QUERY_KEY],
+  [USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY],
+  [USE_RIDES_SUMMARY_QUERY_KEY],
+  [USE_INFINITE_OFFERS_QUERY_KEY],
+  [USE_OFFERS_SUMMARY_QUERY_KEY],
+  ...CONVERSATIONS,
+];
+
+const ROUTES: QueryKey[] = [[USE_INFINITE_ROUTES_QUERY_KEY], [USE_ROUTES_SUMMARY_QUERY_KEY]];
+
+async function invalidateAll(queryKeys: QueryKey[]): Promise<void> {
+  await Promise.all(queryKeys.map((queryKey) => invalidate(...queryKey)));
 }
 
-export async function invalidateConversations(): Promise<void> {
-  await Promise.all([
-    // A page asked for before the change would bring old data back.
-    queryClient.cancelQueries({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] }),
-    invalidate(USE_INFINITE_CONVERSATIONS_QUERY_KEY),
-  ]);
-}
-
-/** Everything that shows the ride or depends on its state, but for its offers, proposals and delivery information. */
-export async function invalidateRide({ rideId }: { rideId: number }): Promise<void> {
-  await Promise.all([
-    invalidate(USE_RIDE_QUERY_KEY, { rideId }),
-    invalidate(USE_INFINITE_OFFERS_QUERY_KEY),
-    invalidate(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY),
-    invalidate(USE_RIDES_SUMMARY_QUERY_KEY),
-    invalidate(USE_OFFERS_SUMMARY_QUERY_KEY),
-    invalidateConversations(),
-    invalidate(USE_RIDE_CONVERSATION_QUERY_KEY, { rideId }),
-    invalidate(USE_RIDE_RATINGS_QUERY_KEY, { rideId }),
-  ]);
-}
-
-export async function invalidateRidesSearch(): Promise<void> {
-  await invalidate(USE_INFINITE_SEARCH_RIDES_QUERY_KEY);
-}
-
-export async function invalidateRoutesRidesSearch(): Promise<void> {
-  await invalidate(USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY);
-}
-
-export async function invalidateOffer({
-  rideId,
-  offerId,
-}: {
+interface OfferIds {
   rideId: number;
   offerId: number;
-}): Promise<void> {
-  await Promise.all([
-    invalidate(USE_RIDE_QUERY_KEY, { rideId }),
-    invalidate(USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }),
-    invalidate(USE_INFINITE_OFFERS_QUERY_KEY),
-    invalidate(USE_OFFERS_SUMMARY_QUERY_KEY),
-  ]);
 }
 
-export async function invalidateInfiniteOffers(): Promise<void> {
-  await invalidate(USE_INFINITE_OFFERS_QUERY_KEY);
-}
-
-export async function invalidateOfferProposals(ids: { rideId: number; offerId: number }): Promise<void> {
-  await invalidate(USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, ids);
-}
-
-export async function invalidateRoutes(): Promise<void> {
-  await Promise.all([invalidate(USE_INFINITE_ROUTES_QUERY_KEY), invalidate(USE_ROUTES_SUMMARY_QUERY_KEY)]);
-}
-
-export async function invalidateRoute({ routeId }: { routeId: number }): Promise<void> {
-  await Promise.all([invalidate(USE_ROUTE_QUERY_KEY, { routeId }), invalidateRoutes()]);
-}
-
-export async function invalidateTransactions(): Promise<void> {
-  await invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
-}
-
-export async function invalidateCreditCards(): Promise<void> {
-  await invalidate(USE_CREDIT_CARDS_QUERY_KEY);
-}
-
+// What each change makes stale.
+export const invalidateRide = ({ rideId }: { rideId: number }) => invalidateAll(getRideKeys({ rideId }));
+export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
+export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
+/** For news that do not name the ride. */
+export const invalidateRides = () => invalidateAll(getRideKeys({}));
+export const invalidateInfiniteOffers = () => invalidate(USE_INFINITE_OFFERS_QUERY_KEY);
+export const invalidateConversation = (ids: { rideId?: number; conversationId: number }) =>
+  invalidateAll([[USE_RIDE_CONVERSATION_QUERY_KEY, ids], ...CONVERSATIONS]);
+export const invalidateConversations = () => invalidateAll(CONVERSATIONS);
+export const invalidateRidesSearch = () => invalidate(USE_INFINITE_SEARCH_RIDES_QUERY_KEY);
+export const invalidateRoutesRidesSearch = () =>
+  invalidate(USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY);
+export const invalidateRoute = (ids: { routeId: number }) =>
+  invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
+export const invalidateRoutes = () => invalidateAll(ROUTES);
+/** What is in it, and how it came there. */
+export const invalidateWallet = () =>
+  invalidateAll([[USE_CURRENT_USER_QUERY_KEY], [USE_INFINITE_TRANSACTIONS_QUERY_KEY]]);
+export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
+export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
 /** Those of every company. */
-export async function invalidateUbos(): Promise<void> {
-  await invalidate(USE_UBOS_QUERY_KEY);
-}
-
-export async function invalidateDeliveryPoints(): Promise<void> {
-  await invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
-}
+export const invalidateUbos = () => invalidate(USE_UBOS_QUERY_KEY);
+export const invalidateDeliveryPoints = () => invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
 
 /** By entity: what to call once a record has changed on the server. */
 export const QUERIES_INVALIDATORS = {

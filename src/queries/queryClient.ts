@@ -28,6 +28,8 @@ export function asEdit<Data extends object>(data: Data): Data {
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
+      // Whoever returns to the app reads all that is on screen anew, see `invalidate`.
+      refetchOnWindowFocus: false,
       retry: (failureCount, error) => failureCount < MAX_RETRIES && isWorthRetrying(error),
       retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)),
       structuralSharing: (cached, next) =>

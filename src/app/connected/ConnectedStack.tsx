@@ -3,6 +3,7 @@ import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
 import { createStackNavigator } from '@/platform/stack';
+import { useServerNews } from '@/queries/realtime/useServerNews';
 import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
 import { KnownRecord } from './KnownRecord';
@@ -94,6 +95,7 @@ const MODAL_NAMES = Object.keys(MODALS) as (keyof ModalRoutes)[];
 
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
+  useServerNews();
   const isTablet = useIsTablet();
   const showWelcomeScreen = useApplicationStore((state) => state.showWelcomeScreen);
   // Tablets show conversations in their tab.

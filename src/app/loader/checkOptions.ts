@@ -1,7 +1,7 @@
 /** The checks at start run once for the life of the process. */
 export const CHECK_OPTIONS = {
   retry: false,
-  refetchOnWindowFocus: false,
+  staleTime: 'static',
   refetchOnMount: false,
   refetchOnReconnect: false,
 } as const;

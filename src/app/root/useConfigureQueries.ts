@@ -12,7 +12,8 @@ export function useConfigureQueries(): void {
     if (appState !== 'active' && appState !== 'background') return;
     const isFocused = appState === 'active';
     log('useConfigureQueries', `App state is now ${appState}, setting focus state to ${isFocused}.`);
-    focusManager.setFocused(isFocused);
+    // What the start reads is not asked for twice.
+    if (focusManager.isFocused() !== isFocused) focusManager.setFocused(isFocused);
   }, [appState]);
 }
 

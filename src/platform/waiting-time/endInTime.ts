@@ -1,5 +1,3 @@
-import { waitingTime } from '.';
-
 /** In milliseconds, until the whole answer is there. Files take their time over a weak network. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
@@ -17,7 +15,7 @@ export async function endInTime<Answer>(
     timer = setTimeout(() => {
       reject(new TypeError('No answer has come in time.'));
       request.abort();
-    }, waitingTime(LONGEST_WAITS[waitFor]));
+    }, LONGEST_WAITS[waitFor]);
   });
 
   try {

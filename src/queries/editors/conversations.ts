@@ -7,17 +7,15 @@ import {
   changeEntries,
   changeLatestList,
   editPages,
-  refuseKind,
   without,
-  type DataChangeKind,
+  type CacheChange,
   type PaginatedList,
 } from './editCache';
 
 type ConversationsList = PaginatedList<'conversations', RideConversation>;
 
-interface ConversationChange {
+interface ConversationChange extends CacheChange<'remove'> {
   conversationId: number;
-  kind: DataChangeKind;
 }
 
 export async function handleConversationChange(change: ConversationChange): Promise<void> {
@@ -29,16 +27,17 @@ export async function handleConversationChange(change: ConversationChange): Prom
   await setConversationInConversations(change);
 }
 
-async function setConversationInConversations({ conversationId, kind }: ConversationChange): Promise<void> {
-  await changeLatestList<ConversationsList>(USE_INFINITE_CONVERSATIONS_QUERY_KEY, (list) =>
-    kind === 'remove'
-      ? removeConversationFromConversations(list, conversationId)
-      : refuseKind('setConversationInConversations'),
+async function setConversationInConversations({ conversationId, answer }: ConversationChange): Promise<void> {
+  await changeLatestList<ConversationsList>(
+    USE_INFINITE_CONVERSATIONS_QUERY_KEY,
+    (list) => removeConversationFromConversations(list, conversationId),
+    answer,
   );
 }
 
 interface NewMessage {
-  rideId: number;
+  /** Events do not name it. */
+  rideId?: number;
   conversationId: number;
   message: Message;
 }

@@ -1,6 +1,7 @@
 import { applicationStore } from '@/core/applicationStore';
 import { act, waitFor } from '@testing-library/react-native';
 import { useInfiniteCurrentUserRides } from '../paged/useInfiniteCurrentUserRides';
+import { useInfiniteDeliveryPoints } from '../paged/useInfiniteDeliveryPoints';
 import { queryClient } from '../queryClient';
 import { answerWith, renderRead } from '../testing';
 import { QUERIES_MANIPULATORS as EDITORS } from './manipulators';
@@ -47,13 +48,6 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
     pages('rides', [one]),
   ],
   [
-    'a new ride comes first',
-    RIDES,
-    pages('rides', [one], [two]),
-    () => run(EDITORS.rides.handleRideChange, { rideId: 3, ride: three, kind: 'add' }),
-    pages('rides', [three, one], [two]),
-  ],
-  [
     'offers for a ride get the changed one',
     OFFERS,
     pages('offers', [
@@ -80,25 +74,11 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
     ]),
   ],
   [
-    'a new offer comes first',
-    OFFERS,
-    pages('offers', [one]),
-    () => run(EDITORS.offers.handleOfferChange, { rideId: 7, offerId: 2, offer: two, kind: 'add' }),
-    pages('offers', [two, one]),
-  ],
-  [
-    'an offer is never removed',
-    OFFERS,
-    pages('offers', [two]),
-    () => run(EDITORS.offers.handleOfferChange, { rideId: 7, offerId: 2, offer: two, kind: 'remove' }),
-    pages('offers', [two]),
-  ],
-  [
-    'a new route comes last among those loaded',
+    'a changed route takes the place of the old one',
     ROUTES,
     pages('routes', [one], [two]),
-    () => run(EDITORS.routes.handleRouteChange, { routeId: 3, route: three, kind: 'add' }),
-    pages('routes', [one], [two, three]),
+    () => run(EDITORS.routes.handleRouteChange, { routeId: 2, route: newTwo, kind: 'replace' }),
+    pages('routes', [one], [newTwo]),
   ],
   [
     'a conversation goes from every page, the total stays',
@@ -183,6 +163,24 @@ test('a list that was on its way is asked for again, and the earlier answer is d
   await waitFor(() => expect(result.current.data?.pages[0]?.rides).toEqual([newTwo]));
 });
 
+test('the server has the last word on a change, which may show before it has answered', async () => {
+  let onServer = [one, two];
+  const requests = answerWith(() => ({ delivery_points: onServer, total_count: 2 }));
+  const { result } = renderRead(() => useInfiniteDeliveryPoints());
+  const getPoints = () => result.current.data?.pages[0]?.delivery_points;
+  await waitFor(() => expect(getPoints()).toEqual([one, two]));
+
+  let confirm = () => {};
+  const answer = new Promise<void>((resolve) => (confirm = resolve));
+  await act(() => EDITORS.profile.handleDeliveryPointChange({ deliveryPointId: 1, kind: 'remove', answer }));
+  expect(getPoints()).toEqual([two]);
+  expect(requests).toHaveLength(1);
+
+  onServer = [two, three];
+  confirm();
+  await waitFor(() => expect(getPoints()).toEqual([two, three]));
+});
+
 test('a change fits into one frame with 1,000 rides at hand, and those that only move stay the same records', async () => {
   const fields = Array.from({ length: 80 }, (_, index) => [`field_${index}`, { value: index }]);
   const rides = Array.from({ length: 1000 }, (_, id) => ({
@@ -192,9 +190,9 @@ test('a change fits into one frame with 1,000 rides at hand, and those that only
   queryClient.setQueryData(RIDES, pages('rides', rides));
 
   const durations: number[] = [];
-  for (let id = 1001; id < 1011; id++) {
+  for (let id = 1; id < 11; id++) {
     const start = performance.now();
-    await run(EDITORS.rides.handleRideChange, { rideId: id, ride: { id }, kind: 'add' });
+    await run(EDITORS.rides.handleRideChange, { rideId: id, ride: { id }, kind: 'replace' });
     durations.push(performance.now() - start);
   }
   // A phone's processor is about four times slower; other work on this one may disturb some of the runs.

@@ -7,27 +7,24 @@ import { USE_RIDE_OFFER_PROPOSALS_QUERY_KEY } from '../useRideOfferProposals';
 import {
   changeLatestList,
   editPages,
-  refuseKind,
   withReplaced,
   writeEntry,
-  type DataChangeKind,
+  type CacheChange,
   type PaginatedList,
 } from './editCache';
 
 type OffersList = PaginatedList<'offers', Offer>;
 
-interface OfferChange {
+interface OfferChange extends CacheChange<'replace'> {
   rideId: number;
   offerId: number;
   offer: Offer;
-  kind: DataChangeKind;
 }
 
-interface OfferProposalsChange {
+interface OfferProposalsChange extends CacheChange<'replace'> {
   rideId: number;
   offerId: number;
   offerProposals: OfferProposal[];
-  kind: DataChangeKind;
 }
 
 export async function handleOfferChange(change: OfferChange): Promise<void> {
@@ -40,12 +37,9 @@ async function setRideOffer({ rideId, offerId, offer }: OfferChange): Promise<vo
   await writeEntry([USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }], offer);
 }
 
-async function setOfferInOffers({ offer, kind }: OfferChange): Promise<void> {
-  await changeLatestList<OffersList>(USE_INFINITE_OFFERS_QUERY_KEY, (list) => {
-    if (kind === 'replace') return replaceOfferInOffers(list, offer);
-    if (kind === 'add') return addOfferInOffers(list, offer);
-    return refuseKind('setOfferInOffers');
-  });
+async function setOfferInOffers({ offer }: OfferChange): Promise<void> {
+  const replace = (list: OffersList) => replaceOfferInOffers(list, offer);
+  await changeLatestList(USE_INFINITE_OFFERS_QUERY_KEY, replace);
 }
 
 export async function handleOfferProposalsChange(change: OfferProposalsChange): Promise<void> {
@@ -63,6 +57,3 @@ async function setOfferProposals({ rideId, offerId, offerProposals }: OfferPropo
 
 const replaceOfferInOffers = (list: OffersList, offer: Offer) =>
   editPages(list, 'offers', (offers) => withReplaced(offers, offer));
-
-const addOfferInOffers = (list: OffersList, offer: Offer) =>
-  editPages(list, 'offers', (offers, pageIndex) => (pageIndex === 0 ? [offer, ...offers] : offers));

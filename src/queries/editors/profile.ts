@@ -3,25 +3,16 @@ import type { CreditCard } from '@/api/records/payments';
 import { log } from '@/core/log';
 import { USE_INFINITE_DELIVERY_POINTS_QUERY_KEY } from '../paged/useInfiniteDeliveryPoints';
 import { USE_CREDIT_CARDS_QUERY_KEY } from '../useCreditCards';
-import {
-  changeLatestList,
-  editPages,
-  refuseKind,
-  without,
-  type DataChangeKind,
-  type PaginatedList,
-} from './editCache';
+import { changeLatestList, editPages, without, type CacheChange, type PaginatedList } from './editCache';
 
 type DeliveryPointsList = PaginatedList<'delivery_points', DeliveryPoint>;
 
-interface CreditCardChange {
+interface CreditCardChange extends CacheChange<'remove'> {
   creditCardId: number;
-  kind: DataChangeKind;
 }
 
-interface DeliveryPointChange {
+interface DeliveryPointChange extends CacheChange<'remove'> {
   deliveryPointId: number;
-  kind: DataChangeKind;
 }
 
 export async function handleCreditCardChange(change: CreditCardChange): Promise<void> {
@@ -33,12 +24,9 @@ export async function handleCreditCardChange(change: CreditCardChange): Promise<
   await setCreditCardInCreditCards(change);
 }
 
-async function setCreditCardInCreditCards({ creditCardId, kind }: CreditCardChange): Promise<void> {
-  await changeLatestList<CreditCard[]>(USE_CREDIT_CARDS_QUERY_KEY, (creditCards) =>
-    kind === 'remove'
-      ? removeCreditCardInCreditCards(creditCards, creditCardId)
-      : refuseKind('setCreditCardInCreditCards'),
-  );
+async function setCreditCardInCreditCards({ creditCardId, answer }: CreditCardChange): Promise<void> {
+  const remove = (creditCards: CreditCard[]) => without(creditCards, creditCardId);
+  await changeLatestList(USE_CREDIT_CARDS_QUERY_KEY, remove, answer);
 }
 
 export async function handleDeliveryPointChange(change: DeliveryPointChange): Promise<void> {
@@ -52,17 +40,9 @@ export async function handleDeliveryPointChange(change: DeliveryPointChange): Pr
 
 async function setDeliveryPointInDeliveryPoints({
   deliveryPointId,
-  kind,
+  answer,
 }: DeliveryPointChange): Promise<void> {
-  await changeLatestList<DeliveryPointsList>(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY, (list) =>
-    kind === 'remove'
-      ? removeDeliveryPointInDeliveryPoints(list, deliveryPointId)
-      : refuseKind('setDeliveryPointInDeliveryPoints'),
-  );
+  const remove = (list: DeliveryPointsList) =>
+    editPages(list, 'delivery_points', (deliveryPoints) => without(deliveryPoints, deliveryPointId));
+  await changeLatestList(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY, remove, answer);
 }
-
-const removeCreditCardInCreditCards = (creditCards: CreditCard[], creditCardId: number) =>
-  without(creditCards, creditCardId);
-
-const removeDeliveryPointInDeliveryPoints = (list: DeliveryPointsList, deliveryPointId: number) =>
-  editPages(list, 'delivery_points', (deliveryPoints) => without(deliveryPoints, deliveryPointId));

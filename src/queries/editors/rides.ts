@@ -3,20 +3,21 @@ import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { log } from '@/core/log';
+import { invalidate } from '../invalidate';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '../paged/useInfiniteConversations';
 import { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '../paged/useInfiniteCurrentUserRides';
 import { USE_INFINITE_OFFERS_QUERY_KEY } from '../paged/useInfiniteRiderOffers';
 import { USE_RIDE_QUERY_KEY } from '../useRide';
 import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
 import { USE_RIDE_DELIVERY_INFOS_QUERY_KEY } from '../useRideDeliveryInfos';
+import { USE_RIDES_SUMMARY_QUERY_KEY } from '../useRidesSummary';
 import {
   changeEntries,
   changeLatestList,
   editPages,
-  refuseKind,
   withReplaced,
   writeEntry,
-  type DataChangeKind,
+  type CacheChange,
   type PaginatedList,
 } from './editCache';
 
@@ -24,10 +25,9 @@ type ConversationsList = PaginatedList<'conversations', RideConversation>;
 type OffersList = PaginatedList<'offers', Offer>;
 type RidesList = PaginatedList<'rides', Ride>;
 
-interface RideChange {
+interface RideChange extends CacheChange<'replace' | 'add'> {
   rideId: number;
   ride: Ride;
-  kind: DataChangeKind;
 }
 
 export async function handleRideChange(change: RideChange): Promise<void> {
@@ -41,45 +41,41 @@ export async function handleRideChange(change: RideChange): Promise<void> {
   ]);
 }
 
-async function setRide({ rideId, ride }: RideChange): Promise<void> {
-  await writeEntry([USE_RIDE_QUERY_KEY, { rideId }], ride);
+async function setRide({ rideId, ride, answer }: RideChange): Promise<void> {
+  await writeEntry([USE_RIDE_QUERY_KEY, { rideId }], ride, answer);
 }
 
-async function setRideInOffers({ ride, kind }: RideChange): Promise<void> {
+async function setRideInOffers({ ride, kind, answer }: RideChange): Promise<void> {
   if (kind !== 'replace') return;
-  await changeLatestList<OffersList>(USE_INFINITE_OFFERS_QUERY_KEY, (list) =>
-    replaceRideFromOffers(list, ride),
-  );
+  const replace = (list: OffersList) => replaceRideFromOffers(list, ride);
+  await changeLatestList(USE_INFINITE_OFFERS_QUERY_KEY, replace, answer);
 }
 
-async function setRideInCurrentUserRides({ ride, kind }: RideChange): Promise<void> {
-  await changeLatestList<RidesList>(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY, (list) => {
-    if (kind === 'replace') return replaceRideInInfiniteCurrentUserRides(list, ride);
-    if (kind === 'add') return addRideInCurrentUserRides(list, ride);
-    return refuseKind('handleRideChangeInInfiniteCurrentUserRidesQuery');
-  });
+async function setRideInCurrentUserRides({ ride, kind, answer }: RideChange): Promise<void> {
+  // Whether a new ride belongs into the list on screen, and how many there are of its kind, only the server knows.
+  if (kind === 'add') {
+    void invalidate(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY);
+    void invalidate(USE_RIDES_SUMMARY_QUERY_KEY);
+    return;
+  }
+  const replace = (list: RidesList) => replaceRideInInfiniteCurrentUserRides(list, ride);
+  await changeLatestList(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY, replace, answer);
 }
 
-async function setRideInConversations({ ride, kind }: RideChange): Promise<void> {
+async function setRideInConversations({ ride, kind, answer }: RideChange): Promise<void> {
   if (kind !== 'replace') return;
-  await changeLatestList<ConversationsList>(USE_INFINITE_CONVERSATIONS_QUERY_KEY, (list) =>
-    replaceRideFromConversations(list, ride),
-  );
+  const replace = (list: ConversationsList) => replaceRideFromConversations(list, ride);
+  await changeLatestList(USE_INFINITE_CONVERSATIONS_QUERY_KEY, replace, answer);
 }
 
-async function setRideInConversation({ rideId, ride, kind }: RideChange): Promise<void> {
+async function setRideInConversation({ rideId, ride, kind, answer }: RideChange): Promise<void> {
   if (kind !== 'replace') return;
-  await changeEntries<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, { rideId }], (conversation) => ({
-    ...conversation,
-    ride,
-  }));
+  const replace = (conversation: RideConversation) => ({ ...conversation, ride });
+  await changeEntries([USE_RIDE_CONVERSATION_QUERY_KEY, { rideId }], replace, answer);
 }
 
 const replaceRideInInfiniteCurrentUserRides = (list: RidesList, ride: Ride) =>
   editPages(list, 'rides', (rides) => withReplaced(rides, ride));
-
-const addRideInCurrentUserRides = (list: RidesList, ride: Ride) =>
-  editPages(list, 'rides', (rides, pageIndex) => (pageIndex === 0 ? [ride, ...rides] : rides));
 
 const replaceRideFromOffers = (list: OffersList, ride: Ride) =>
   editPages(list, 'offers', (offers) =>
@@ -93,10 +89,9 @@ const replaceRideFromConversations = (list: ConversationsList, ride: Ride) =>
     ),
   );
 
-interface DeliveryInfosChange {
+interface DeliveryInfosChange extends CacheChange<'replace'> {
   rideId: number;
   deliveryInfos: RideDeliveryInfos;
-  kind: DataChangeKind;
 }
 
 export async function handleDeliveryInfosChange(change: DeliveryInfosChange): Promise<void> {

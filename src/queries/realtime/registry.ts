@@ -2,7 +2,7 @@ import type { WebsocketEvent } from '@/api/enumerations/realtime';
 import type { RealtimeEventPayload } from '@/api/records/realtimeEvent';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { waitingTime } from '@/platform/waiting-time';
-import { queryClient } from '../queryClient';
+import { focusManager } from '@tanstack/react-query';
 import { openChannel } from './openChannel';
 
 /** What a listener wants to hear of, and what it does then. */
@@ -39,7 +39,7 @@ export function maybeCreateCustomerAndSubscription(): void {
       for (const callbacks of [...listeners.values()]) void notify(callbacks, event, payload);
     },
     // As after a return to the foreground.
-    onReconnected: () => queryClient.getQueryCache().onFocus(),
+    onReconnected: () => focusManager.onFocus(),
     // An account may only just be complete: whoever still listens then tries again, and so does the next listener.
     onRefused: () => {
       closeChannel = undefined;

@@ -22,7 +22,6 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
-import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
 import { useUserRelationToSearchableRides } from '@/session/userRelation';
 import InfoIcon from '@assets/icons/info.svg';
@@ -99,8 +98,6 @@ function DeleteDeliveryPointButton({ deliveryPointId }: { deliveryPointId: numbe
   const { close } = useBottomModal();
 
   const finish = async (toast: Parameters<typeof showToast>[0]) => {
-    // Brings back an address that is still there.
-    void QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
     await close();
     showToast(toast);
   };
@@ -120,9 +117,11 @@ async function deleteDeliveryPointMutation({
   deliveryPointId,
   t,
 }: { deliveryPointId: number } & WithTranslation): Promise<void> {
-  await QUERIES_MANIPULATORS.profile.handleDeliveryPointChange({ deliveryPointId, kind: 'remove' });
   log('deleteDeliveryPointMutation', 'Deleting delivery point...');
-  unwrap(await apiClient.endpoints.profile.deleteDeliveryPoint(deliveryPointId), t);
+  const answer = apiClient.endpoints.profile.deleteDeliveryPoint(deliveryPointId);
+  // One that the server keeps comes back.
+  await QUERIES_MANIPULATORS.profile.handleDeliveryPointChange({ deliveryPointId, kind: 'remove', answer });
+  unwrap(await answer, t);
   log('deleteDeliveryPointMutation', 'Delivery point deleted successfully.');
 }
 

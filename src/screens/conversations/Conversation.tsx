@@ -9,7 +9,6 @@ import { ConversationContext, type ConversationData } from './ConversationContex
 import { ConversationHeader } from './header/ConversationHeader';
 import { ConversationList } from './messages/ConversationList';
 import { useConversationData } from './useConversationData';
-import { useConversationEvents } from './useConversationEvents';
 
 interface ConversationProps {
   rideId: number;
@@ -23,7 +22,6 @@ export function Conversation({ rideId, conversationId, initialMessage }: Convers
   const { bottom } = useSafeAreaInsets();
   const { data, ...fetchState } = useConversationData({ rideId, conversationId });
   const { conversation, ride, canSendMessage } = data;
-  useConversationEvents({ rideId, conversationId, data });
 
   return (
     <ConversationContext value={data}>

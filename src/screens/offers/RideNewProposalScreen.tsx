@@ -145,7 +145,6 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
     action: (proposal: NewProposal) => sendProposal({ rideId: ride.id, proposal, t: tCommons }),
     onDone: async ({ id: offerId }) => {
       await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
-      await QUERIES_INVALIDATORS.conversations.invalidateConversations();
       await Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'rider',
         action: params.withPrice ? 'offer' : 'discuss',

@@ -15,7 +15,6 @@ import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
 import { useCurrentUserRelationToRide } from './relation/getCurrentUserRelationToRide';
 import type { RidePageRecords } from './RideContext';
-import { useRideSocketsEventsHandler } from './useRideSocketsEventsHandler';
 
 /** While one of them lasts, carriers may write to the owner. */
 const STATES_WITH_CONVERSATIONS: readonly RideState[] = ['standby', 'published', 'in_progress'];
@@ -23,7 +22,7 @@ const STATES_WITH_CONVERSATIONS: readonly RideState[] = ['standby', 'published',
 /** With more of them, the owner needs no further carriers. */
 const FEW_CONVERSATIONS = 3;
 
-/** Reads what the page shows to this viewer, and nothing else, and follows its changes on the server. */
+/** Reads what the page shows to this viewer, and nothing else. */
 export function useRideRecords(rideId: number) {
   const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
   const ride = rideQuery.data;
@@ -65,14 +64,6 @@ export function useRideRecords(rideId: number) {
   const ratingsQuery = useRideRatings({
     rideId,
     options: { enabled: ride?.state === 'completed' && relation !== 'none' },
-  });
-
-  useRideSocketsEventsHandler({
-    rideId,
-    offerId,
-    refetchInfiniteRideConversations: mayHaveConversations ? conversationsQuery.refetch : undefined,
-    refetchRide: rideQuery.refetch,
-    refetchOffer: offerQuery.refetch,
   });
 
   const fetchState = useMergedStatesFromFetchers({

@@ -49,9 +49,7 @@ function MakeOfferProposalForm() {
     // The conversation moves on while the sheet closes.
     onDone: () => {
       dismiss();
-      const ids = { rideId: ride.id, offerId: offer.id };
-      void QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
-      void QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+      void QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id });
     },
   });
 

@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
-import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
 import { ConversationsListItem, ConversationsListItemSkeleton } from './ConversationsListItem';
@@ -40,9 +39,6 @@ function SearchableConversationsList({ onConversationPress }: SearchableConversa
   const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
   const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
   const query = useInfiniteConversations({ search, filter, options: { gcTime: 0 } });
-
-  const reload = async () => void (await query.refetch());
-  useSocketEventsListener({ callbacks: { 'new-message': reload, 'read-message': reload } });
 
   return (
     <Box flex={1}>

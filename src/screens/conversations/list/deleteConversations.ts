@@ -3,7 +3,6 @@ import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
-import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
 import { queryClient } from '@/queries/queryClient';
 import type { SelectedConversation } from './SelectionContext';
@@ -15,16 +14,16 @@ interface Deletion extends WithTranslation {
 /** Takes conversations from the list at once; those that the server keeps come back. */
 export async function deleteConversations(deletion: Deletion): Promise<void> {
   const lists = queryClient.getQueriesData({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] });
-  for (const { conversationId } of deletion.selectedConversations)
-    await QUERIES_MANIPULATORS.conversations.handleConversationChange({ conversationId, kind: 'remove' });
+  const answer = deleteSelectedConversationsMutation(deletion);
+  const { handleConversationChange } = QUERIES_MANIPULATORS.conversations;
   try {
-    await deleteSelectedConversationsMutation(deletion);
+    for (const { conversationId } of deletion.selectedConversations)
+      await handleConversationChange({ conversationId, kind: 'remove', answer });
+    await answer;
   } catch (error) {
     // Without waiting for the server, which may be out of reach.
     for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
     throw error;
-  } finally {
-    void QUERIES_INVALIDATORS.conversations.invalidateConversations();
   }
 }
 

@@ -16,7 +16,6 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
-import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import TrashIcon from '@assets/icons/trash.svg';
 import { parseISO } from 'date-fns/parseISO';
 import { type ReactNode, useRef } from 'react';
@@ -80,10 +79,9 @@ function DeleteCreditCardPressable({ creditCardId }: { creditCardId: number }) {
   const remove = useServerAction({
     action: async () => {
       // The row goes at once. A refused card comes back with the list.
-      await QUERIES_MANIPULATORS.profile.handleCreditCardChange({ creditCardId, kind: 'remove' });
-      await deleteCreditCardMutation({ creditCardId, t }).finally(
-        () => void QUERIES_INVALIDATORS.profile.invalidateCreditCards(),
-      );
+      const answer = deleteCreditCardMutation({ creditCardId, t });
+      await QUERIES_MANIPULATORS.profile.handleCreditCardChange({ creditCardId, kind: 'remove', answer });
+      await answer;
     },
     onDone: () => showToast({ type: 'success', title: t('deletionSuccess') }),
   });

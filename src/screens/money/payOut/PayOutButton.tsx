@@ -14,7 +14,7 @@ import ErrorIcon from '@assets/icons/error.svg';
 import SuccessIcon from '@assets/icons/success.svg';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { canDoPayOut } from '../wallet';
-import { PayOutStatus, refreshWallet, usePayOut } from './usePayOut';
+import { PayOutStatus, usePayOut } from './usePayOut';
 
 /** The way from the wallet to the bank. Its sheet outlives the balance that it takes away. */
 export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
@@ -47,21 +47,20 @@ const ICON_SIZE = 30;
 function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'>> }) {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const { status, payOut } = usePayOut();
+  const { status, payOut, hasLeft } = usePayOut();
   const sheet = useRef<BottomModalHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const isUndecided = status === PayOutStatus.Idle || status === PayOutStatus.Loading;
   const isWaiting = isOpen && isUndecided;
 
-  const giveUp = useEffectEvent(() => {
+  const giveUp = useEffectEvent(async () => {
+    if (await hasLeft()) return;
     sheet.current?.dismiss();
     showToast({ type: 'error', title: t('anErrorOccurred') });
-    // The outcome may have been told while nobody could hear it.
-    refreshWallet();
   });
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setTimeout(() => giveUp(), waitingTime(PAY_OUT_TIMEOUT));
+    const timer = setTimeout(() => void giveUp(), waitingTime(PAY_OUT_TIMEOUT));
     return () => clearTimeout(timer);
   }, [isWaiting]);
 

@@ -68,9 +68,7 @@ function ConfirmOfferCancellation(ids: OfferIds) {
   const cancel = useServerAction({
     action: () => rejectOffer({ ...ids, t }),
     onDone: async () => {
-      await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
       await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
-      await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
       showToast({ type: 'success', title: tConfirm('successToast') });
       dismissAll();
     },

@@ -66,19 +66,20 @@ function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Rid
 /** Lists show the ride as removed at once, and as it was when the server refuses. */
 async function deleteRide(ride: Ride, t: Translate): Promise<void> {
   const rideId = ride.id;
-  const showAs = (changedRide: Ride) =>
-    QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride: changedRide, kind: 'replace' });
+  const showAs = (changedRide: Ride, answer?: Promise<unknown>) =>
+    QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride: changedRide, kind: 'replace', answer });
 
-  await showAs({ ...ride, state: 'removed' });
+  const answer = sendOnce({
+    name: `deletion ${rideId}`,
+    send: async () => {
+      unwrap(await apiClient.endpoints.rides.deleteRide({ rideId }), t);
+      return true;
+    },
+    findResult: async () => (await queryRide({ rideId, t })).state === 'removed' || undefined,
+  });
   try {
-    await sendOnce({
-      name: `deletion ${rideId}`,
-      send: async () => {
-        unwrap(await apiClient.endpoints.rides.deleteRide({ rideId }), t);
-        return true;
-      },
-      findResult: async () => (await queryRide({ rideId, t })).state === 'removed' || undefined,
-    });
+    await showAs({ ...ride, state: 'removed' }, answer);
+    await answer;
   } catch (error) {
     await showAs(ride);
     throw error;

@@ -1,16 +1,11 @@
-import { apiClient } from '@/api/apiClient';
 import type { HistoricEventName } from '@/api/enumerations/rides';
 import type { RideTracking } from '@/api/records/rideTracking';
-import { unwrap } from '@/api/unwrap';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Expected, WithQueryOptions } from '@/queries/queryOptions';
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { useSellerTracking } from '@/queries/useSellerTracking';
 import { parseISO } from 'date-fns/parseISO';
 import { useRidePage } from '../RideContext';
 
@@ -76,36 +71,4 @@ function Entry({ date, children }: { date: string; children: string }) {
       </Text>
     </Box>
   );
-}
-
-interface TrackingArguments {
-  sellerTrackingNumber: string;
-}
-
-export const USE_SELLER_TRACKING_QUERY_KEY = 'USE_SELLER_TRACKING';
-
-export async function querySellerTracking({
-  sellerTrackingNumber,
-  t,
-}: TrackingArguments & WithTranslation): Promise<RideTracking> {
-  log('querySellerTracking', 'Fetching seller tracking...', sellerTrackingNumber);
-  const response = await apiClient.endpoints.tracking.getSellerTracking({ sellerTrackingNumber });
-  const tracking = unwrap(response, t, (error) => {
-    log('querySellerTracking', 'An error occurred.', error);
-    return error;
-  });
-  log('querySellerTracking', 'Received seller tracking.');
-  return tracking;
-}
-
-function useSellerTracking({
-  sellerTrackingNumber,
-  options,
-}: Expected<TrackingArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_SELLER_TRACKING_QUERY_KEY, { sellerTrackingNumber }],
-    queryFn: sellerTrackingNumber ? () => querySellerTracking({ sellerTrackingNumber, t }) : skipToken,
-    ...options,
-  });
 }

@@ -20,11 +20,8 @@ export function useCancellationContestation({ offer, cancellation }: AnsweredCan
   return useServerAction({
     action: (action: CancellationContestationAction) =>
       cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t }).finally(
-        async () => {
-          // A refusal may mean that the cancellation has been settled elsewhere.
-          await QUERIES_INVALIDATORS.rides.invalidateRide(ids);
-          await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
-        },
+        // A refusal may mean that the cancellation has been settled elsewhere.
+        () => QUERIES_INVALIDATORS.offers.invalidateOffer(ids),
       ),
   });
 }

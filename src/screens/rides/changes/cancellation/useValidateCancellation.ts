@@ -30,7 +30,7 @@ export function useValidateCancellation(cancellation: Cancellation) {
   const { showToast } = useToast();
   const { dismissAll } = useBottomModal();
   const userId = useCurrentUserId();
-  const { rideId, offerId } = cancellation;
+  const { rideId } = cancellation;
 
   return useServerAction({
     action: () => validateCancellationMutation({ ...cancellation, userId, t }),
@@ -38,10 +38,7 @@ export function useValidateCancellation(cancellation: Cancellation) {
       dismissAll();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
       await QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride, kind: 'replace' });
-      await Promise.all([
-        QUERIES_INVALIDATORS.rides.invalidateRide({ rideId }),
-        QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId, offerId }),
-      ]);
+      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
     },
   });
 }

@@ -17,16 +17,13 @@ export const [ConfirmPickUpDeliveryModalContext, useConfirmedDelivery] =
 
 /** Once the server has a confirmation: the sheet goes, what it changes is read anew, then the user is told. */
 export function useFinishConfirmation(): (title: string) => Promise<void> {
-  const { ride, offer } = useConfirmedDelivery();
+  const { ride } = useConfirmedDelivery();
   const { close } = useBottomModal();
   const { showToast } = useToast();
 
   return async (title) => {
     await close();
-    await Promise.all([
-      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id }),
-      QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id }),
-    ]);
+    await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
     showToast({ type: 'success', title });
   };
 }

@@ -1,0 +1,31 @@
+import { QUERIES_MANIPULATORS } from '../editors/manipulators';
+import {
+  invalidateConversation,
+  invalidateConversations,
+  invalidateRide,
+  invalidateRides,
+  invalidateWallet,
+} from '../invalidators';
+import type { SocketEventCallbacks } from './registry';
+import { useSocketEventsListener } from './useSocketEventsListener';
+
+/** Which change each event tells of. The server names an offer or a proposal without its ride. */
+const CHANGES: SocketEventCallbacks = {
+  'ride-state-changed': ({ id }) => invalidateRide({ rideId: id }),
+  'offer-state-changed': invalidateRides,
+  'new-offer-proposal': invalidateRides,
+  'offer-proposal-state-changed': invalidateRides,
+  'new-conversation': invalidateConversations,
+  'payout-succeed': invalidateWallet,
+  'payout-failed': invalidateWallet,
+  'read-message': ({ conversation_id }) => invalidateConversation({ conversationId: conversation_id }),
+  'new-message': async ({ conversation_id: conversationId, message }) => {
+    await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
+    await invalidateConversation({ conversationId });
+  },
+};
+
+/** Keeps all that is on screen as the server has it, whoever has changed it. */
+export function useServerNews(): void {
+  useSocketEventsListener({ callbacks: CHANGES });
+}

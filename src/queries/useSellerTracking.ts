@@ -1,0 +1,40 @@
+import { apiClient } from '@/api/apiClient';
+import type { RideTracking } from '@/api/records/rideTracking';
+import { unwrap } from '@/api/unwrap';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import type { Expected, WithQueryOptions } from './queryOptions';
+
+interface TrackingArguments {
+  sellerTrackingNumber: string;
+}
+
+export const USE_SELLER_TRACKING_QUERY_KEY = 'USE_SELLER_TRACKING';
+
+export async function querySellerTracking({
+  sellerTrackingNumber,
+  t,
+}: TrackingArguments & WithTranslation): Promise<RideTracking> {
+  log('querySellerTracking', 'Fetching seller tracking...', sellerTrackingNumber);
+  const response = await apiClient.endpoints.tracking.getSellerTracking({ sellerTrackingNumber });
+  const tracking = unwrap(response, t, (error) => {
+    log('querySellerTracking', 'An error occurred.', error);
+    return error;
+  });
+  log('querySellerTracking', 'Received seller tracking.');
+  return tracking;
+}
+
+export function useSellerTracking({
+  sellerTrackingNumber,
+  options,
+}: Expected<TrackingArguments> & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [USE_SELLER_TRACKING_QUERY_KEY, { sellerTrackingNumber }],
+    queryFn: sellerTrackingNumber ? () => querySellerTracking({ sellerTrackingNumber, t }) : skipToken,
+    ...options,
+  });
+}
