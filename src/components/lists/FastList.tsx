@@ -48,6 +48,7 @@ export function FastList<Item>({
   refreshing,
   onRefresh,
   onScroll,
+  onScrollBeginDrag,
   renderScrollComponent = renderScrollView,
   contentContainerStyle,
   ...props
@@ -56,7 +57,8 @@ export function FastList<Item>({
   const [renderCalmScrollComponent] = useState(() => withFewerScrollEvents(renderScrollComponent));
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
-  const followTop = useNewFirstItems(list, props.data);
+  const firstItem = props.data?.[0];
+  const { followTop, endReturn } = useNewFirstItems(list, firstItem && keyExtractor(firstItem, 0));
 
   return (
     <FlashList
@@ -74,6 +76,10 @@ export function FastList<Item>({
       onScroll={(event) => {
         followTop(event);
         onScroll?.(event);
+      }}
+      onScrollBeginDrag={(event) => {
+        endReturn();
+        onScrollBeginDrag?.(event);
       }}
       contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
       {...props}

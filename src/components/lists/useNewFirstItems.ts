@@ -5,23 +5,34 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** In milliseconds; items that come in meanwhile are followed as well. */
 const TIME_OF_RETURN = 500;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 /**
- * A list holds what is on screen in its place when items come in above. Whoever is at its top wants to see those.
- * Returns what has to hear of each movement of the list.
+ * A list holds what is on screen in its place when items come in above. Whoever is at its top wants to see those; whoever
+ * reads further down keeps the place. Returns what has to hear of each movement of the list, and of the finger that begins
+ * one.
  */
 export function useNewFirstItems<Item>(
   list: RefObject<FlashListRef<Item> | null>,
-  items: readonly Item[] | null | undefined,
+  firstKey: string | undefined,
 ) {
   const isAtTop = useRef(true);
   const returnsUntil = useRef(0);
+  const lastFirstKey = useRef(firstKey);
   useEffect(() => {
-    if (!items || !isAtTop.current) return;
+    const isFirstLoad = lastFirstKey.current === undefined;
+    lastFirstKey.current = firstKey;
+    if (isFirstLoad || !isAtTop.current) return;
     returnsUntil.current = Date.now() + TIME_OF_RETURN;
     list.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [list, items]);
+  }, [list, firstKey]);
 
-  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    isAtTop.current = nativeEvent.contentOffset.y <= 0 || Date.now() < returnsUntil.current;
+  return {
+    followTop: ({ nativeEvent }: ScrollEvent) => {
+      isAtTop.current = nativeEvent.contentOffset.y <= 0 || Date.now() < returnsUntil.current;
+    },
+    endReturn: () => {
+      returnsUntil.current = 0;
+    },
   };
 }

@@ -19,6 +19,7 @@ export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedR
     kind: 'replace',
     ride: {
       ...ride,
+      rider: offer.user,
       accepted_offer_id: offer.id,
       accepted_conversation_id: offer.conversation_id,
       state: 'in_progress',

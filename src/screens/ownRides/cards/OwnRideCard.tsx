@@ -23,6 +23,7 @@ export type CardActionElements<Name extends string, ShownOffer> = Record<
 interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undefined> {
   ride: Ride;
   offer: ShownOffer;
+  isOfferComing?: boolean;
   /** The person on the other side, if there is one. */
   contact: ReactNode;
   pictureMinHeight: number;
@@ -37,6 +38,7 @@ interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undef
 export function OwnRideCard<Name extends string, ShownOffer extends Offer | undefined>({
   ride,
   offer,
+  isOfferComing = false,
   contact,
   pictureMinHeight,
   actions,
@@ -69,7 +71,7 @@ export function OwnRideCard<Name extends string, ShownOffer extends Offer | unde
             to={{ postalCode: ride.to_address_postal_code, city: ride.to_address_city }}
             inDeliveriesOrOwnedRides
           />
-          <SmallRideDates ride={ride} offer={offer} />
+          <SmallRideDates ride={ride} offer={offer} isOfferComing={isOfferComing} />
         </View>
         <SmallRidePicture ride={ride} style={[styles.picture, { minHeight: pictureMinHeight }]} />
       </View>

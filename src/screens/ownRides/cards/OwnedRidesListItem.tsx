@@ -54,13 +54,14 @@ function getBookedOffer({ accepted_offer_id, accepted_conversation_id, delivery_
 /** A ride as the person follows it who has published it. */
 export function OwnedRidesListItem({ ride }: { ride: Ride }) {
   const offerId = ride.accepted_offer_id ?? ride.waiting_for_payment_offer_id;
-  const { data: offer } = useRideOffer({ rideId: ride.id, offerId });
+  const { data: offer, isLoading } = useRideOffer({ rideId: ride.id, offerId });
   const action = getOwnedRideAction({ ride, offer });
 
   return (
     <OwnRideCard
       ride={ride}
       offer={offer}
+      isOfferComing={isLoading}
       pictureMinHeight={OWNED_RIDE_PICTURE_MIN_HEIGHT}
       contact={
         ride.accepted_conversation_id ? (

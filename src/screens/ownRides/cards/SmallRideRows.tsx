@@ -3,7 +3,10 @@ import type { Ride } from '@/api/records/ride';
 import type { UserSummary } from '@/api/records/userSummary';
 import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
+import { Skeleton } from '@/components/skeletons/Skeleton';
+import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { createThemedStyles } from '@/components/theme/createThemedStyles';
+import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PhoneNumber } from '@/screens/rides/deliveryInfos/PhoneNumber';
 import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName';
@@ -20,14 +23,18 @@ interface SmallRideContactProps {
   /** The person on the other side. */
   user?: UserSummary | null;
   rideState: Ride['state'];
-  offerState?: Offer['state'];
+  /** Until it is known, the booking may be on its way out. */
+  offerState: Offer['state'] | undefined;
 }
 
 /** Who the other side is, and how to call them while the delivery runs. */
 export function SmallRideContact({ user, rideState, offerState }: SmallRideContactProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.smallRide' });
   const isRunning =
-    rideState === 'in_progress' && offerState !== 'cancelled' && offerState !== 'pending_cancelled';
+    rideState === 'in_progress' &&
+    offerState !== undefined &&
+    offerState !== 'cancelled' &&
+    offerState !== 'pending_cancelled';
   const phoneNumber = isRunning && user?.phone;
 
   return (
@@ -50,20 +57,38 @@ export function SmallRideContact({ user, rideState, offerState }: SmallRideConta
   );
 }
 
-/** The offer that names them comes after its card, whose height stays. */
-const DATES_TO_COME = ['', ''];
+interface SmallRideDatesProps {
+  ride: Ride;
+  offer?: Offer;
+  /** The offer that names them may come after its card, whose height stays. */
+  isOfferComing: boolean;
+}
 
-export function SmallRideDates({ ride, offer }: { ride: Ride; offer?: Offer }) {
+export function SmallRideDates({ ride, offer, isOfferComing }: SmallRideDatesProps) {
   const { t } = useTranslation('rides');
   const dates = getSmallRideDates({ ride, offer, t });
+  if (!dates.some(Boolean) && !isOfferComing) return null;
   return (
     <SmallRideRow icon={CalendarIcon}>
-      {(dates.length > 0 ? dates : DATES_TO_COME).map((line, index) => (
+      {dates.length === 0 && <DatesSkeleton />}
+      {dates.map((line, index) => (
         <Text key={index === 0 ? 'pickup' : 'delivery'} marginTop={index === 0 ? undefined : 'xs'}>
           {line || ' '}
         </Text>
       ))}
     </SmallRideRow>
+  );
+}
+
+/** Most deliveries have a day at each end. */
+function DatesSkeleton() {
+  const { spacing, textVariants } = useTheme();
+  const { lineHeight } = textVariants.defaults;
+  return (
+    <SkeletonContainer width="80%" height={2 * lineHeight + spacing.xs}>
+      <Skeleton.Text variant="defaults" />
+      <Skeleton.Text variant="defaults" y={lineHeight + spacing.xs} />
+    </SkeletonContainer>
   );
 }
 
