@@ -9,7 +9,8 @@ export interface Stretch {
 }
 
 const STRONG_TAGS = ['b', 'strong'];
-const BLOCK_TAGS = ['br', 'div', 'li', 'p'];
+/** Each stands in lines of its own. */
+const BLOCK_TAG = /^(blockquote|div|h\d|li|ol|p|tr|ul)$/;
 /** Their content is no text. */
 const HIDDEN_TAGS = ['script', 'style', 'title'];
 
@@ -17,24 +18,31 @@ const HIDDEN_TAGS = ['script', 'style', 'title'];
 export function readMarkup(html: string): Stretch[] {
   const stretches: Stretch[] = [];
   const openTags: { name: string; href?: string }[] = [];
+  let isLineOver = false;
   const isInside = (names: string[]) => openTags.some(({ name }) => names.includes(name));
-  const add = (text: string) => {
-    const href = openTags.findLast(({ name }) => name === 'a')?.href;
-    stretches.push({ text, isStrong: isInside(STRONG_TAGS), ...(href && { href }) });
-  };
-  const breakLine = (name: string) => {
-    if (BLOCK_TAGS.includes(name) && stretches.length > 0) add('\n');
+  const breakLine = () => stretches.push({ text: '\n', isStrong: false });
+  const endLine = (name: string) => {
+    if (BLOCK_TAG.test(name)) isLineOver ||= (stretches.at(-1)?.text ?? '\n') !== '\n';
   };
 
   const parser = new Parser({
     onopentag: (name, { href }) => {
-      breakLine(name);
+      endLine(name);
+      if (name === 'br' && stretches.length > 0) breakLine();
       openTags.push({ name, href });
     },
-    ontext: (text) => {
-      if (!isInside(HIDDEN_TAGS)) add(text.replace(/[ \t\r\n]+/g, ' '));
+    ontext: (source) => {
+      const text = source.replace(/[ \t\r\n]+/g, ' ');
+      if (isInside(HIDDEN_TAGS) || (isLineOver && text === ' ')) return;
+      if (isLineOver) breakLine();
+      isLineOver = false;
+      const href = openTags.findLast(({ name }) => name === 'a')?.href;
+      stretches.push({ text, isStrong: isInside(STRONG_TAGS), ...(href && { href }) });
     },
-    onclosetag: () => void openTags.pop(),
+    onclosetag: (name) => {
+      openTags.pop();
+      endLine(name);
+    },
   });
   parser.end(html);
   return stretches;
@@ -45,6 +53,6 @@ export function getMarkupText(html: string): string {
   return readMarkup(html)
     .map(({ text }) => text)
     .join('')
-    .replaceAll('\n', ' ')
+    .replace(/\n+/g, ' ')
     .trim();
 }

@@ -21,6 +21,19 @@ test('links, strong words and lines are read, entities are text', () => {
 });
 
 test.each([
+  ['<p>Un</p> <p>deux</p>', 'Un\ndeux'],
+  ['<p>Un</p>deux', 'Un\ndeux'],
+  ['Un<div><h3>deux</h3></div><a href="/">trois</a>', 'Un\ndeux\ntrois'],
+  ['<p>Un<br></p><ul><li>deux</li></ul><br>trois', 'Un\ndeux\n\ntrois'],
+])('%s stands in lines of its own', (html, text) => {
+  expect(
+    readMarkup(html)
+      .map((stretch) => stretch.text)
+      .join(''),
+  ).toBe(text);
+});
+
+test.each([
   ['<p>Un</p><p>deux</p>', 'Un deux'],
   ['<img src=x onerror="alert(1)">Bonjour<script>alert(1)</script>', 'Bonjour'],
   ['<a href="https://example.org">Le <b>site</b></a> &amp; plus', 'Le site & plus'],
