@@ -1,34 +1,7 @@
-import { apiClient } from '@/api/apiClient';
-import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
-import { Toast } from '@/components/toast/Toast';
-import { applicationStore } from '@/core/applicationStore';
-import { ENV_DEV } from '@/core/developmentSettings';
-import '@/i18n/signedInTexts';
+import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
 import { queryClient } from '@/queries/queryClient';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { type Sandbox, startSandbox } from '../../../sandbox/main';
+import { act, waitFor } from '@testing-library/react-native';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, TabRoutes } from '../routes';
-import { ConnectedStack } from './ConnectedStack';
-
-jest.mock('@/core/settings', () => ({
-  ...jest.requireActual('@/core/settings'),
-  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
-}));
-jest.mock('@/queries/realtime/useSocketEventsListener', () => ({ useSocketEventsListener: () => {} }));
-jest.mock('expo-intent-launcher', () => ({}));
-jest.mock('expo-location', () => ({
-  Accuracy: {},
-  getForegroundPermissionsAsync: async () => ({ granted: false }),
-}));
-// Lists draw as many rows as they have room for.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
-  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
-  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 800 }),
-  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 200 }),
-}));
 
 type Opened<Routes> = { [Name in keyof Routes]: [person: string, params?: Routes[Name]] };
 
@@ -85,7 +58,6 @@ const ACCOUNT: Opened<CurrentUserProfileRoutes> = {
   CompanyInfos: ['sandrine'],
 };
 
-const navigation = createNavigationContainerRef<ConnectedStackRoutes>();
 const navigate = navigation.navigate as (name: string, params?: object) => void;
 const openTab = (screen: string, params?: object) => navigate('ConnectedBottomTab', { screen, params });
 const openInAccount = (screen: string, params?: object) =>
@@ -104,25 +76,7 @@ const OPENINGS = [
 ];
 const PEOPLE = [...new Set(OPENINGS.map(({ person }) => person))];
 
-let sandbox: Sandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0, quiet: true });
-  const { fetch } = globalThis;
-  const address = new URL(ENV_DEV.apiUrl).origin;
-  globalThis.fetch = (url, options) => fetch(String(url).replace(address, sandbox.url), options);
-});
-afterAll(() => sandbox.close());
-afterEach(() => queryClient.clear());
-
-async function signIn(person: string) {
-  const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
-    email: `${person}@velmaro.test`,
-    password: 'Velmaro1!',
-  });
-  const secrets = transformHeadersToSecrets(headers);
-  apiClient.instance.setHeaders(transformSecretsToHeaders(secrets));
-  applicationStore.setState({ secrets });
-}
+const { signIn } = preparePhone();
 
 test.each(PEOPLE)(
   "%s opens screens, drawn with the phones' files",
@@ -136,15 +90,7 @@ test.each(PEOPLE)(
     jest.spyOn(console, 'error').mockImplementation(complain);
 
     await signIn(person);
-    render(
-      <QueryClientProvider client={queryClient}>
-        <Toast>
-          <NavigationContainer ref={navigation}>
-            <ConnectedStack />
-          </NavigationContainer>
-        </Toast>
-      </QueryClientProvider>,
-    );
+    openApp();
 
     for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
       await act(async () => open());

@@ -1,0 +1,129 @@
+import { apiClient } from '@/api/apiClient';
+import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
+import { ConnectedStack } from '@/app/connected/ConnectedStack';
+import type { ConnectedStackRoutes } from '@/app/routes';
+import { Toast } from '@/components/toast/Toast';
+import { applicationStore } from '@/core/applicationStore';
+import { ENV_DEV } from '@/core/developmentSettings';
+import '@/i18n/signedInTexts';
+import { queryClient } from '@/queries/queryClient';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { type Sandbox, startSandbox } from './main';
+
+/*
+ * The app as on a phone, with a marketplace of its own behind it: for tests in `src`, which run with the phones' files.
+ * They import this file first, so that these parts of a phone are replaced in time.
+ */
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
+}));
+jest.mock('@/queries/realtime/useSocketEventsListener', () => ({ useSocketEventsListener: () => {} }));
+jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: async () => ({ granted: false }),
+}));
+// Lists draw as many rows as they have room for.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 200 }),
+}));
+
+export const navigation = createNavigationContainerRef<ConnectedStackRoutes>();
+
+/** Carries a request to the marketplace; a test may lose it on the way. */
+export type Carry = (
+  send: () => Promise<Response>,
+  request: { method: string; path: string },
+) => Promise<Response>;
+
+/** A marketplace for the tests of one file. */
+export function preparePhone() {
+  let sandbox: Sandbox;
+  const network: { carry: Carry } = { carry: (send) => send() };
+  const { fetch } = globalThis;
+
+  beforeAll(async () => {
+    sandbox = await startSandbox({ port: 0, quiet: true });
+    const address = new URL(ENV_DEV.apiUrl).origin;
+    // The provider's pages have the address under which they are called.
+    Object.assign(ENV_DEV, { mangoPayBaseUrl: `${sandbox.url}/provider` });
+    globalThis.fetch = (url, options) =>
+      network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
+        method: options?.method ?? 'GET',
+        path: new URL(String(url)).pathname,
+      });
+  });
+  afterAll(() => sandbox.close());
+  afterEach(() => queryClient.clear());
+
+  /** See the test controls of the sandbox. */
+  async function control(method: string, path: string, body: object = {}) {
+    const headers = { 'Content-Type': 'application/json' };
+    const response = await fetch(`${sandbox.url}/sandbox${path}`, {
+      method,
+      headers,
+      ...(method !== 'GET' && { body: JSON.stringify(body) }),
+    });
+    return response.json();
+  }
+
+  async function signIn(person: string): Promise<void> {
+    const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
+      email: `${person}@velmaro.test`,
+      password: 'Velmaro1!',
+    });
+    const secrets = transformHeadersToSecrets(headers);
+    apiClient.instance.setHeaders(transformSecretsToHeaders(secrets));
+    applicationStore.setState({ secrets });
+  }
+
+  return { network, control, signIn };
+}
+
+/** Starts the app for whoever is signed in. */
+export function openApp() {
+  return render(
+    <QueryClientProvider client={queryClient}>
+      <Toast>
+        <NavigationContainer ref={navigation}>
+          <ConnectedStack />
+        </NavigationContainer>
+      </Toast>
+    </QueryClientProvider>,
+  );
+}
+
+/** Where there are several, such as the arrow above and the button below, the last one. */
+export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
+  const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);
+  if (target) await act(async () => void fireEvent.press(target));
+  return Boolean(target);
+}
+
+export async function type(label: string | RegExp, text: string) {
+  const field = screen.queryAllByLabelText(label).at(-1);
+  if (field) await act(async () => void fireEvent.changeText(field, text));
+  return Boolean(field);
+}
+
+export const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+const findScreens = (event: 'onAppear' | 'onDismissed') =>
+  screen.root.findAll(({ props }) => typeof props[event] === 'function');
+
+/** From the left edge of an iPhone, which then tells that the screen has gone. */
+export const swipeBack = () =>
+  act(async () => {
+    const { gestureEnabled = true, onDismissed } = findScreens('onDismissed').at(-1)!.props;
+    if (gestureEnabled) onDismissed({ nativeEvent: { dismissCount: 1 } });
+  });
+
+/** Android draws a step when its screen has come to rest. */
+export const endTransition = () => act(async () => findScreens('onAppear').at(-1)?.props.onAppear());
