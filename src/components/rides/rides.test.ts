@@ -1,32 +1,26 @@
 import type { Ride } from '@/api/records/ride';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
-import { getRideStateI18nKey } from './status/useRideStateKey';
-import { getStatus } from './status/rideStatuses';
+import { getRideStateI18nKey } from './status/rideStatuses';
 
 const owner = { isOwner: true } as const;
 
-test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined, string | undefined]>([
-  [{ ...owner, rideState: 'removed', offerState: 'pending_cancelled' }, 'removed', 'done'],
-  [{ ...owner, rideState: 'in_progress', offerState: 'pending_cancelled' }, 'pending_cancelled', 'error'],
-  [{ ...owner, rideState: 'in_progress', deliveryState: 'picked_up' }, 'picked_up', 'inProgress'],
-  [{ ...owner, rideState: 'in_progress' }, undefined, undefined],
-  [{ ...owner, deliveryState: 'picked_up' }, undefined, undefined],
-  [{ ...owner, rideState: 'creating', isPrepaid: true }, 'creating_prepaid', 'pending'],
-  [{ ...owner, rideState: 'creating' }, 'creating', 'pending'],
-  [{ ...owner, rideState: 'published', deliveryState: 'picked_up' }, 'published', 'online'],
-  [{ rideState: 'removed', offerState: 'created' }, 'messaging', 'pending'],
-  [
-    { rideState: 'in_progress', offerState: 'accepted', deliveryState: 'to_deliver' },
-    'to_deliver',
-    'inProgress',
-  ],
-  [{ rideState: 'in_progress', offerState: 'accepted', deliveryState: null }, undefined, undefined],
-  [{ rideState: 'in_progress', offerState: 'rejected' }, 'rejected', 'done'],
-  [{ rideState: 'published' }, undefined, undefined],
-])('%j reads %s in the colour of %s', (view, key, status) => {
-  const found = getRideStateI18nKey(view);
-  expect([found, found && getStatus(found)]).toEqual([key, status]);
+test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined]>([
+  [{ ...owner, rideState: 'removed', offerState: 'pending_cancelled' }, 'removed'],
+  [{ ...owner, rideState: 'in_progress', offerState: 'pending_cancelled' }, 'pending_cancelled'],
+  [{ ...owner, rideState: 'in_progress', deliveryState: 'picked_up' }, 'picked_up'],
+  [{ ...owner, rideState: 'in_progress' }, undefined],
+  [{ ...owner, deliveryState: 'picked_up' }, undefined],
+  [{ ...owner, rideState: 'creating', isPrepaid: true }, 'creating_prepaid'],
+  [{ ...owner, rideState: 'creating' }, 'creating'],
+  [{ ...owner, rideState: 'published', deliveryState: 'picked_up' }, 'published'],
+  [{ rideState: 'removed', offerState: 'created' }, 'messaging'],
+  [{ rideState: 'in_progress', offerState: 'accepted', deliveryState: 'to_deliver' }, 'to_deliver'],
+  [{ rideState: 'in_progress', offerState: 'accepted', deliveryState: null }, undefined],
+  [{ rideState: 'in_progress', offerState: 'rejected' }, 'rejected'],
+  [{ rideState: 'published' }, undefined],
+])('%j reads %s', (view, key) => {
+  expect(getRideStateI18nKey(view)).toBe(key);
 });
 
 test('takes the smaller format for a volume between two', () => {

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { memo } from 'react';
 import { Box, type BoxProps } from '../../primitives/Box';
 import { Text } from '../../primitives/Text';
-import { getStatus, STATUS_INDICATOR_COLORS } from './rideStatuses';
+import { STATUS_INDICATOR_COLORS } from './rideStatuses';
 import { useRideStateKey } from './useRideStateKey';
 
 export const BUBBLE_DIMENSION = 12;
@@ -21,8 +21,9 @@ export interface SmallRideStatusIndicatorProps extends Omit<BoxProps, 'children'
 function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideStatusIndicatorProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.states' });
   const key = useRideStateKey(ride, offerState);
-  const status = key && getStatus(key);
-  if (!key || !status) return null;
+  // The server may know more states than the app.
+  const bubbleColor = key && STATUS_INDICATOR_COLORS[key];
+  if (!bubbleColor) return null;
 
   return (
     <Box flexDirection="row" alignItems="center" {...props}>
@@ -30,7 +31,7 @@ function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideSt
         width={BUBBLE_DIMENSION}
         height={BUBBLE_DIMENSION}
         marginRight="s"
-        backgroundColor={STATUS_INDICATOR_COLORS[status].bubbleColor}
+        backgroundColor={bubbleColor}
         style={{ borderRadius: BUBBLE_DIMENSION / 2 }}
       />
       <Text variant={statusSize === StatusSize.Small ? 'bodySmall' : undefined} color="highlighted">

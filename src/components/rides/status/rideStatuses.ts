@@ -1,43 +1,70 @@
+import type { OfferState } from '@/api/enumerations/offers';
+import type { DeliveryState, RideState } from '@/api/enumerations/rides';
 import type { ColorRole } from '../../theme/colors';
 
-export const Status = {
-  Online: 'online',
-  InProgress: 'inProgress',
-  Pending: 'pending',
-  Error: 'error',
-  Done: 'done',
-} as const;
-export type Status = (typeof Status)[keyof typeof Status];
-
-/** What a label can say about a ride, by the family that gives it its colour. */
-export const STATUS_TO_RIDE_I18N_KEY = {
-  online: ['published'],
-  inProgress: ['waiting_for_pick_up', 'to_pick_up', 'picked_up', 'to_deliver'],
-  pending: [
-    'api_pending',
-    'standby',
-    'created',
-    'creating',
-    'creating_prepaid',
-    'messaging',
-    'waiting_for_payment',
-  ],
-  error: ['moderated', 'pending_cancelled'],
-  done: ['completed', 'expired', 'cancelled', 'rejected', 'removed'],
-} as const satisfies Record<Status, string[]>;
-
-export type RideStateKey = (typeof STATUS_TO_RIDE_I18N_KEY)[Status][number];
-
+/** What the label of a ride can say, with the colour of its dot. The words are in the texts, under the same names. */
 export const STATUS_INDICATOR_COLORS = {
-  online: { bubbleColor: 'statusOnline' },
-  inProgress: { bubbleColor: 'statusInProgress' },
-  pending: { bubbleColor: 'statusPending' },
-  error: { bubbleColor: 'statusError' },
-  done: { bubbleColor: 'statusDone' },
-} as const satisfies Record<Status, { bubbleColor: ColorRole }>;
+  published: 'statusOnline',
 
-export function getStatus(key: RideStateKey): Status | undefined {
-  return Object.values(Status).find((status) =>
-    (STATUS_TO_RIDE_I18N_KEY[status] as readonly string[]).includes(key),
-  );
+  waiting_for_pick_up: 'statusInProgress',
+  to_pick_up: 'statusInProgress',
+  picked_up: 'statusInProgress',
+  to_deliver: 'statusInProgress',
+
+  api_pending: 'statusPending',
+  standby: 'statusPending',
+  created: 'statusPending',
+  creating: 'statusPending',
+  creating_prepaid: 'statusPending',
+  messaging: 'statusPending',
+  waiting_for_payment: 'statusPending',
+
+  moderated: 'statusError',
+  pending_cancelled: 'statusError',
+
+  completed: 'statusDone',
+  expired: 'statusDone',
+  cancelled: 'statusDone',
+  rejected: 'statusDone',
+  removed: 'statusDone',
+} as const satisfies Record<string, ColorRole>;
+
+export type RideStateKey = keyof typeof STATUS_INDICATOR_COLORS;
+
+interface RiderView {
+  deliveryState?: DeliveryState | null;
+  /** Of the offer that the label is about. */
+  offerState?: OfferState | null;
+}
+
+interface RideView extends RiderView {
+  rideState?: RideState | null;
+  isOwner?: boolean;
+  isPrepaid?: boolean;
+}
+
+/** What the label says to whoever looks; nothing for no label. The ride's own state is for its owner alone. */
+export function getRideStateI18nKey({ isOwner, ...view }: RideView): RideStateKey | undefined {
+  return isOwner ? getOwnerRideStateI18nKey(view) : getRiderRideStateI18nKey(view);
+}
+
+/** First match wins. */
+function getOwnerRideStateI18nKey({
+  rideState,
+  deliveryState,
+  offerState,
+  isPrepaid = false,
+}: Omit<RideView, 'isOwner'>): RideStateKey | undefined {
+  if (rideState === 'removed') return 'removed';
+  if (offerState === 'pending_cancelled') return 'pending_cancelled';
+  if (!rideState || rideState === 'in_progress') return (rideState && deliveryState) || undefined;
+  if (rideState === 'creating' && isPrepaid) return 'creating_prepaid';
+  return rideState;
+}
+
+/** Carriers see how their own offer stands, whatever becomes of the ride. First match wins. */
+export function getRiderRideStateI18nKey({ deliveryState, offerState }: RiderView): RideStateKey | undefined {
+  if (offerState === 'created' || offerState === 'without_price') return 'messaging';
+  if (offerState === 'accepted') return deliveryState ?? undefined;
+  return offerState ?? undefined;
 }
