@@ -19,6 +19,23 @@ for (const [who, email, tabs] of [
   });
 }
 
+for (const [who, email, list, sign] of [
+  ['a sender', 'sophie', '/api/v1/rides/mine', 'Fauteuil en cuir'],
+  ['a carrier', 'karim', '/api/v1/rides/search', '320 annonces'],
+] as const) {
+  test(`${who} finds the first tab's list, which was asked for once, before the tab was there`, async ({
+    page,
+    marketplace,
+  }) => {
+    await marketplace.signIn(page, `${email}@velmaro.test`);
+    await page.goto('/');
+    await expect(page.getByText(sign).first()).toBeVisible();
+    // The map asks for the area that it shows.
+    const requests = (await marketplace.getRequests(list)).filter(({ body }) => !body.bounds);
+    expect(requests).toHaveLength(1);
+  });
+}
+
 test('a reload stays on the open tab', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/');

@@ -7,6 +7,10 @@ import { getSignedInState } from './page.mjs';
 
 const RUNS = 15;
 const LONGEST_START = 20_000;
+/** In milliseconds, of each answer to people on the way; pages and scripts are on their phone. */
+const LATENCY = 200;
+
+const whenSeen = (content) => `${content} && !document.querySelector('[data-testid="logo-animation"]')`;
 
 /** Cold starts of the exported app beside a blank React Native page, turn by turn on the same machine. */
 export async function measureStart({ executablePath, startSandbox, app }) {
@@ -22,10 +26,16 @@ export async function measureStart({ executablePath, startSandbox, app }) {
       mounted: `document.querySelector('[data-testid="sign-in-screen"]')`,
     },
     {
-      name: 'first tab, with its data',
+      name: 'carrier sees rides',
       folder: app,
-      isSignedIn: true,
-      mounted: `document.body?.textContent.includes('320 annonces')`,
+      person: 'karim@velmaro.test',
+      mounted: whenSeen(`document.body?.textContent.includes('320 annonces')`),
+    },
+    {
+      name: 'sender sees rides',
+      folder: app,
+      person: 'sophie@velmaro.test',
+      mounted: whenSeen(`document.querySelector('[role=article]')`),
     },
   ];
   const chromium = await openChromium(executablePath);
@@ -49,7 +59,8 @@ export async function measureStart({ executablePath, startSandbox, app }) {
   ];
 }
 
-async function startCold({ send }, { sandbox, isSignedIn, mounted }) {
+async function startCold({ send }, { sandbox, person, mounted }) {
+  if (person) await delayAnswers(sandbox);
   const { browserContextId } = await send('Target.createBrowserContext');
   const { targetId } = await send('Target.createTarget', { url: 'about:blank', browserContextId });
   const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
@@ -58,7 +69,7 @@ async function startCold({ send }, { sandbox, isSignedIn, mounted }) {
   await sendToPage('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
   await sendToPage('Page.enable');
   await sendToPage('Page.addScriptToEvaluateOnNewDocument', {
-    source: `${isSignedIn ? await getSignedInState(sandbox.url, 'karim@velmaro.test') : ''}
+    source: `${person ? await getSignedInState(sandbox.url, person) : ''}
     new MutationObserver((_, observer) => {
       if (!(${mounted})) return;
       const bytes = performance
@@ -80,6 +91,15 @@ async function startCold({ send }, { sandbox, isSignedIn, mounted }) {
   }
   await send('Target.disposeBrowserContext', { browserContextId });
   return JSON.parse(start);
+}
+
+async function delayAnswers({ url }) {
+  await fetch(`${url}/sandbox/answers`, { method: 'DELETE' });
+  await fetch(`${url}/sandbox/answers`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: '/api/v1/**', times: 100, delay_ms: LATENCY }),
+  });
 }
 
 /** The least that React Native can show, bundled by the same tools. */

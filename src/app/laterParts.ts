@@ -12,8 +12,10 @@ import * as flashList from '@shopify/flash-list';
 import * as gestures from 'react-native-gesture-handler';
 import * as reanimated from 'react-native-reanimated';
 import { config } from 'zod';
+import { askForFirstTab } from './askForFirstTab';
 
 config(FORM_ERRORS);
+void askForFirstTab();
 
 export { zodResolver } from '@hookform/resolvers/zod';
 export { RegisterStack } from '@/screens/authentication/register/RegisterStack';

@@ -67,9 +67,9 @@ async function bundleCache() {
   const { outputFiles } = await build({
     stdin: {
       contents: `
-        export { queryClient } from '../queries/queryClient';
-        export { handleRideChange } from '../queries/editors/rides';
-        export { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '../queries/paged/useInfiniteCurrentUserRides';`,
+        export { queryClient } from '@/queries/queryClient';
+        export { handleRideChange } from '@/queries/editors/rides';
+        export { USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY } from '@/queries/paged/useInfiniteCurrentUserRides';`,
       resolveDir: ROOT,
       loader: 'ts',
     },

@@ -1,3 +1,4 @@
+import { coverApp } from '@/components/page/useIsIdle';
 import { Box } from '@/components/primitives/Box';
 import { waitingTime } from '@/platform/waiting-time';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
@@ -27,6 +28,8 @@ export function AnimatedAppLoader({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setIsTimeUp(true), waitingTime(LONGEST_WAIT));
     return () => clearTimeout(timer);
   }, []);
+
+  useEffect(() => (isOverlayGone ? undefined : coverApp()), [isOverlayGone]);
 
   // Decided once: a late answer must not take the app from under the hands of its user.
   if (!content && (isTimeUp || !(fonts.isLoading || deprecation.isLoading || update.isLoading))) {

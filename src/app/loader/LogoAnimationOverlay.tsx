@@ -37,6 +37,7 @@ export function LogoAnimationOverlay({ onGone }: { onGone: () => void }) {
   return (
     <TransitionBox
       aria-hidden
+      testID="logo-animation"
       pointerEvents={phase === 'fading' ? 'none' : 'auto'}
       backgroundColor="white"
       style={[StyleSheet.absoluteFill, getFade(phase === 'fading' ? 0 : 1, fadeDuration)]}

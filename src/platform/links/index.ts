@@ -13,6 +13,8 @@ const getData = ({ notification }: NotificationResponse): NotificationData =>
 export const incomingLinks: IncomingLinks = {
   getLaunchLink: () => Linking.getInitialURL(),
 
+  isLedElsewhere: async () => Boolean((await Linking.getInitialURL()) || getLastNotificationResponse()),
+
   listenToLinks(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -5,6 +5,8 @@ export type NotificationData = Record<string, unknown>;
 export interface IncomingLinks {
   /** The link that started the app. */
   getLaunchLink(): Promise<string | null>;
+  /** Whether the app was started for another screen than its first one. */
+  isLedElsewhere(): Promise<boolean>;
   listenToLinks(listener: (url: string) => void): () => void;
   /** The notification whose tap started the app, or the last one tapped since. */
   getTappedNotification(): NotificationData | undefined;

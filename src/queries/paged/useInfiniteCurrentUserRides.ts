@@ -4,7 +4,7 @@ import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import { getNextPage } from './pages';
 
@@ -34,18 +34,19 @@ export async function queryPaginatedCurrentUserRides({
   return data;
 }
 
-export function useInfiniteCurrentUserRides({
-  search,
-  state,
-  options,
-}: RidesArguments & WithPagedQueryOptions = {}) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
+export const getCurrentUserRidesQuery = ({ search, state, t }: RidesArguments & WithTranslation) =>
+  infiniteQueryOptions({
     queryKey: [USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY, { search, state }],
     queryFn: ({ pageParam }) => queryPaginatedCurrentUserRides({ search, state, page: pageParam, t }),
     initialPageParam: 1,
     getNextPageParam: ({ total_count }, pages) =>
       getNextPage(pages, Math.ceil(total_count / USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE)),
-    ...options,
   });
+
+export function useInfiniteCurrentUserRides({
+  options,
+  ...rides
+}: RidesArguments & WithPagedQueryOptions = {}) {
+  const { t } = useTranslation();
+  return useInfiniteQuery({ ...getCurrentUserRidesQuery({ ...rides, t }), ...options });
 }

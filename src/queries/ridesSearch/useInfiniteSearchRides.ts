@@ -3,7 +3,12 @@ import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  infiniteQueryOptions,
+  useInfiniteQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { getNextPage } from '../paged/pages';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import {
@@ -41,18 +46,23 @@ function getSearchKey(search: RidesSearchForm & { isMap?: boolean }) {
   ];
 }
 
-export function useInfiniteSearchRides({
-  isMap,
-  options,
-  ...form
-}: RidesSearchForm & { isMap?: boolean } & WithPagedQueryOptions) {
-  const { t } = useTranslation();
-  const cache = useQueryClient();
-  return useInfiniteQuery({
+interface SearchArguments extends RidesSearchForm {
+  isMap?: boolean;
+}
+
+export const getSearchRidesQuery = ({ isMap, t, ...form }: SearchArguments & WithTranslation) =>
+  infiniteQueryOptions({
     queryKey: getSearchKey({ ...form, isMap }),
     queryFn: ({ pageParam }) => queryPaginatedSearchRides({ ...form, page: pageParam, t }),
     initialPageParam: 1,
     getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta?.total_pages ?? 0),
+  });
+
+export function useInfiniteSearchRides({ isMap, options, ...form }: SearchArguments & WithPagedQueryOptions) {
+  const { t } = useTranslation();
+  const cache = useQueryClient();
+  return useInfiniteQuery({
+    ...getSearchRidesQuery({ ...form, isMap, t }),
     // Whoever chose the criteria was shown how many rides they give: that answer stands until the search has its own.
     placeholderData: () =>
       form.selectedQuickFilter?.id === 'seeAll'

@@ -24,7 +24,8 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   const query = useInfiniteSearchRides({
     selectedQuickFilter,
     role,
-    bounds,
+    // Until it has been moved, the map shows what the list has found.
+    ...(bounds && { bounds }),
     // The server knows the criteria of saved routes.
     ...(routeId && { routesIds: [routeId] }),
     ...(!routeId && selectedQuickFilter.id !== 'userRoutes' && { mainQueries, filtersQueries }),
