@@ -8,7 +8,6 @@ import {
   enterCode,
   field,
   next,
-  repeat,
   startRegistration,
 } from './registration';
 
@@ -37,15 +36,20 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
     expect(email).toMatch(/^camille\d+@velmaro.test$/);
     await acceptTerms(page);
     await button(page, "Je m'inscris").click();
-    await repeat(2, () => next(page));
+    // No service knows whether somebody sends or carries: it is asked here, or else once the account is there.
+    const isToldAtOnce = service === 'Google';
+    if (isToldAtOnce) await choose(page, 'Transporteur');
+    await next(page);
+    await expect(page.getByRole('radio', { name: 'Particulier' })).toBeChecked();
+    await next(page);
     await choose(page, 'Madame');
     await field(page, 'Date de naissance').fill('10051990');
     await expect(field(page, 'Mot de passe')).toHaveCount(0);
     await next(page);
     await askForCode(page);
     await enterCode(page, marketplace, email);
-    await button(page, 'Passer').click();
-    await expect(page.getByRole('tab', { name: 'Publier' })).toHaveAttribute('aria-selected', 'true');
+    await button(page, isToldAtOnce ? 'Passer' : 'Co-transporteur').click();
+    await expect(page.getByRole('tab', { name: 'Recherche' })).toHaveAttribute('aria-selected', 'true');
 
     await page.evaluate(() => localStorage.clear());
     await page.goto('/');

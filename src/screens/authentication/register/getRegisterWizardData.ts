@@ -27,7 +27,7 @@ export function getRegisterWizardData(isSignedIn: boolean, role: RegisteredRole)
     },
     [RegisterSteps.SenderOrRider]: {
       component: SenderOrRiderStep,
-      getValidationSchema: getSenderOrRiderStepSchema,
+      getValidationSchema: () => getSenderOrRiderStepSchema({ isSignedIn }),
       getDefaultValues: getSenderOrRiderStepDefaultValues,
     },
     [RegisterSteps.CustomerOrPro]: {

@@ -20,7 +20,8 @@ test('an account with the typed address answers what was not answered before it 
   expect(result.current.key).toBe(0);
   expect(result.current.stepsValues).toMatchObject({
     email: { acceptCgu: true },
-    senderOrRider: { kind: 'sender' },
+    // Which nobody has told.
+    senderOrRider: { kind: undefined },
     customerOrPro: { kind: 'customer' },
   });
 });

@@ -60,7 +60,6 @@ function withoutPasswords({ informations, ...others }: RegisterStepsValues): Reg
 /** What an account that exists has already told. */
 function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
   if (!user) return {};
-  const isRider = user.role === 'company_owner' || user.customer_role === 'rider';
   const { company } = user;
 
   return {
@@ -69,7 +68,7 @@ function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
       acceptCgu: Boolean(user.accepted_cgu_version),
       notificationNewsletter: user.notification_newsletter,
     },
-    senderOrRider: { kind: isRider ? SenderOrRiderKinds.Rider : SenderOrRiderKinds.Sender },
+    senderOrRider: { kind: getSenderOrRiderKind(user) },
     customerOrPro: {
       kind: user.role === 'customer' ? CustomerOrProKinds.Customer : CustomerOrProKinds.Pro,
     },
@@ -92,6 +91,12 @@ function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
     // Typed before the registration was interrupted; its code was not.
     ...(user.phone && { contact: { ...getContactStepDefaultValues(), phone: readPhone(user.phone) } }),
   };
+}
+
+/** Nothing for whoever came from another service, which does not ask. */
+function getSenderOrRiderKind({ role, customer_role }: User) {
+  if (role === 'customer') return customer_role ?? undefined;
+  return role === 'company_owner' ? SenderOrRiderKinds.Rider : SenderOrRiderKinds.Sender;
 }
 
 function readPhone(text: string) {

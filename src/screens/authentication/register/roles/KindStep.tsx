@@ -2,14 +2,16 @@ import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { StepFooter } from '@/forms/wizard/StepFooter';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useIsSignedIn } from '@/session/useCurrentUser';
+import { useIsSignedIn, useShouldSelectCustomerRole } from '@/session/useCurrentUser';
 import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
 import { CUSTOMER_OR_PRO_KINDS_VALUES, SENDER_OR_RIDER_KINDS_VALUES } from './kinds';
 
 export function SenderOrRiderStep() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.senderOrRider' });
+  const isOpen = useShouldSelectCustomerRole();
   return (
     <KindStep
+      isOpen={isOpen}
       title={t('title')}
       kinds={SENDER_OR_RIDER_KINDS_VALUES}
       getLabel={(kind) => t(`fields.kind.kinds.${kind}`)}
@@ -29,15 +31,17 @@ export function CustomerOrProStep() {
 }
 
 interface KindStepProps<Kind extends string> {
+  /** Whether an account that exists has not told it. */
+  isOpen?: boolean;
   title: string;
   kinds: readonly Kind[];
   getLabel: (kind: Kind) => string;
 }
 
 /** One choice, which an account that exists has made already. */
-function KindStep<Kind extends string>({ title, kinds, getLabel }: KindStepProps<Kind>) {
-  const isSignedIn = useIsSignedIn();
-  const items = kinds.map((kind) => [kind, { label: getLabel(kind), disabled: isSignedIn }]);
+function KindStep<Kind extends string>({ isOpen = false, title, kinds, getLabel }: KindStepProps<Kind>) {
+  const isMade = useIsSignedIn() && !isOpen;
+  const items = kinds.map((kind) => [kind, { label: getLabel(kind), disabled: isMade }]);
   return (
     <RegisterStepLayout footer={<StepFooter />}>
       <RegisterProgressionStepper />

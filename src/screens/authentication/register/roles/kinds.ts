@@ -22,6 +22,10 @@ export const getSenderOrRiderStepDefaultValues = () => ({ kind: undefined });
 
 export const getCustomerOrProStepDefaultValues = () => ({ kind: undefined });
 
-export const getSenderOrRiderStepSchema = () => z.object({ kind: z.enum(SENDER_OR_RIDER_KINDS_VALUES) });
+/** Whose account exists may leave it open: the app asks again once the registration is done. */
+export function getSenderOrRiderStepSchema({ isSignedIn }: { isSignedIn: boolean }) {
+  const kind = z.enum(SENDER_OR_RIDER_KINDS_VALUES);
+  return z.object({ kind: isSignedIn ? kind.optional() : kind });
+}
 
 export const getCustomerOrProStepSchema = () => z.object({ kind: z.enum(CUSTOMER_OR_PRO_KINDS_VALUES) });
