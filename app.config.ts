@@ -21,6 +21,7 @@ const RUNTIME_SETTINGS = [
   'mmkvEncryptionKey',
   'analyticsKey',
   'bookMeetingUrl',
+  'helpCentreUrl',
   'appStoreId',
 ];
 

@@ -111,6 +111,24 @@ test('an expired ride goes back online with the days that its owner picks', asyn
   expect(await marketplace.getRequests('/api/v1/rides/1008/publish')).toHaveLength(2);
 });
 
+test('an owner reads that a carrier has withdrawn, and no longer an agreed price', async ({
+  page: owner,
+  marketplace,
+}) => {
+  await marketplace.signIn(owner, 'nadia@velmaro.test');
+  await owner.goto('/conversation/1101/5106');
+  const price = owner.getByText('95 €', { exact: true });
+  await expect(price).not.toHaveCSS('text-decoration-line', 'line-through');
+
+  const carrier = await marketplace.openAs('laura@velmaro.test', '/ride/1101');
+  await openMenu(carrier);
+  await carrier.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
+  const sheet = carrier.getByRole('dialog', { name: 'Souhaitez-vous annuler votre proposition ?' });
+  await sheet.getByRole('button', { name: 'Annuler ma proposition' }).click();
+  await expect(owner.getByText('Laura a retiré sa proposition.')).toBeVisible();
+  await expect(price).toHaveCSS('text-decoration-line', 'line-through');
+});
+
 test('a carrier reports a ride, and withdraws an offer', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/ride/1001');

@@ -74,7 +74,11 @@ describe('a deal between two people', () => {
 
     await both();
     await lea(`POST ${offers}/${offer.id}/reject`);
-    assert.deepEqual(await both(), [`offer-state-changed ${offer.id}`]);
+    assert.deepEqual(await both(), [
+      `offer-state-changed ${offer.id}`,
+      `new-message ${offer.conversation_id}`,
+    ]);
+    assert.match((await sophie(`GET ${talk}`)).body.messages.at(-1).message, />Léa<\/a> a retiré/);
     assert.equal((await lea(`POST ${offers}`, first)).status, 422);
   });
 

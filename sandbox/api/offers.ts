@@ -1,8 +1,8 @@
 import { OK } from '../http/exchange';
 import { toFields, toInteger } from '../http/fields';
-import { notEntitled, notPossible } from '../refusals';
+import { notEntitled } from '../refusals';
+import { withdrawOffer } from '../rules/cancellations';
 import { contactCarrier, makeOffer, type OfferResult, takeSlot } from '../rules/first-offers';
-import { endOffer, isOpen } from '../rules/offers';
 import { withdrawUnansweredCharge } from '../rules/payments';
 import { answerProposal, propose } from '../rules/proposals';
 import { setSlots } from '../rules/slots';
@@ -34,8 +34,7 @@ export const offerOperations = [
   }),
 
   operation('POST /rides/:rideId/offers/:offerId/reject', 'K', ({ store, offer, send }) => {
-    if (!isOpen(offer)) throw notPossible();
-    send(endOffer(store, offer, 'cancelled'));
+    send(withdrawOffer(store, offer));
     return OK;
   }),
 

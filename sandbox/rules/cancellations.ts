@@ -11,10 +11,10 @@ import {
   PREPAID_OWNER_REASONS,
 } from '../tables/cancellation-reasons';
 import { announce } from './conversations';
-import { reopenOffers, reportOffer } from './offers';
+import { endOffer, isOpen, reopenOffers, reportOffer } from './offers';
 import { reportRide, republishRide } from './rides';
 import { getDay } from './slots';
-import { describeCancellation } from './system-messages';
+import { describeCancellation, describeWithdrawal } from './system-messages';
 import { getPaidAmount, keepPaidMoney, settleCancelledBooking } from './wallet';
 
 const ALL_REASONS = [
@@ -61,6 +61,13 @@ export function listReasons(
 
 export function getReasonLabel(id: string): string {
   return ALL_REASONS.find((reason) => reason.id === id)?.label ?? '';
+}
+
+/** The carrier takes back an offer that is not booked, and the owner is told. */
+export function withdrawOffer(store: Store, offer: OfferRecord): MarketEvent[] {
+  if (!isOpen(offer)) throw notPossible();
+  const events = endOffer(store, offer, 'cancelled');
+  return [...events, ...announce(store, offer, describeWithdrawal(store.users.require(offer.user_id)))];
 }
 
 /** One side cancels; the delivery stays as it is until the other side has answered. */

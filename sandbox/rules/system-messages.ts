@@ -19,6 +19,10 @@ export function describeCancellation(author: UserRecord, reason: string): string
   return `${link} a annulé la livraison : « ${escapeHtml(reason)} ».`;
 }
 
+export function describeWithdrawal(carrier: UserRecord): string {
+  return `${writeLink(`public/${carrier.id}`, carrier.firstname)} a retiré sa proposition.`;
+}
+
 function writeLink(path: string, text: string): string {
   return `<a href="${escapeHtml(`${WEB_ROOT}/${path}`)}">${escapeHtml(text)}</a>`;
 }

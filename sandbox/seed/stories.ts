@@ -1,11 +1,10 @@
 import { addDays, toFrenchDateTime, toFrenchDay } from '../clock';
 import { bookOffer } from '../rules/bookings';
-import { answerCancellation, cancelBooking } from '../rules/cancellations';
+import { answerCancellation, cancelBooking, withdrawOffer } from '../rules/cancellations';
 import { applyCoupon, chooseInsurance } from '../rules/checkout';
 import { addMessage, getConversation, markRead } from '../rules/conversations';
 import { confirmDelivery, confirmPickup } from '../rules/deliveries';
 import { addOffer } from '../rules/first-offers';
-import { endOffer } from '../rules/offers';
 import { answerProposal, propose } from '../rules/proposals';
 import { rateParty } from '../rules/ratings';
 import type { PaymentMeans } from '../rules/wallet';
@@ -36,7 +35,7 @@ const ACTS = {
   },
   accepts: (scene: Scene) => answerLatest(scene, 'accepted'),
   refuses: (scene: Scene) => answerLatest(scene, 'rejected'),
-  withdraws: ({ store, offer }: Scene) => void endOffer(store, offer, 'cancelled'),
+  withdraws: ({ store, offer }: Scene) => void withdrawOffer(store, offer),
   adds: ({ offer }: Scene, coupon: string) => applyCoupon(offer, coupon),
   insures: ({ store, offer }: Scene, planId: number) => chooseInsurance(store, offer, planId),
   books({ store, ride, offer }: Scene, means: PaymentMeans = 'credit_card') {

@@ -11,6 +11,7 @@ export const ENV_DEV = {
   mangoPayBaseUrl: 'http://localhost:4010/provider',
   mangoPayClientId: 'sandbox',
   bookMeetingUrl: 'https://velmaro.localhost/contact',
+  helpCentreUrl: 'https://velmaro.localhost/aide',
   NODE_ENV: 'test',
   env: 'development',
 };

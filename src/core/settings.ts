@@ -23,6 +23,7 @@ export const EnvironmentVariables = {
   MMKVEncryptionKey: 'mmkvEncryptionKey',
   AnalyticsKey: 'analyticsKey',
   BookMeetingUrl: 'bookMeetingUrl',
+  HelpCentreUrl: 'helpCentreUrl',
 } as const;
 
 /** The settings of this build, fixed for the life of the process. */
@@ -38,8 +39,8 @@ export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, 
 /** Root of the marketplace's web site, without a slash at its end. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
 
-/** What the marketplace answers before anybody has to ask. */
-export const HELP_CENTRE_URL = `${ROOT_URL}/aide`;
+/** What the marketplace answers before anybody has to ask. Where it is not given, nothing leads there. */
+export const HELP_CENTRE_URL = ENVIRONMENT_VARIABLES.helpCentreUrl;
 
 /** Where professional carriers arrange to speak with the marketplace's team. */
 export const BOOK_MEETING_URL = ENVIRONMENT_VARIABLES.bookMeetingUrl;

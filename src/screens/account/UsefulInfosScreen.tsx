@@ -27,7 +27,7 @@ export function UsefulInfosScreen() {
     <Box flex={1} backgroundColor="background">
       <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />
       <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, gap: spacing.s }]}>
-        {PAGES.map(([name, url]) => (
+        {PAGES.filter(([, url]) => url).map(([name, url]) => (
           <MenuItem key={name} title={t(`entries.${name}`)} onPress={() => WebBrowser.openBrowser(url)} />
         ))}
         <PressableHighlight

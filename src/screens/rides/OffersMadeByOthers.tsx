@@ -3,10 +3,12 @@ import { Text, type TextProps } from '@/components/primitives/Text';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** How many carriers are before the viewer. */
+/** How many carriers are before the viewer, as long as it is not too late to be the first. */
 export function OffersMadeByOthers({ ride, ...props }: { ride: Ride } & Omit<TextProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.offersMadeByOthers' });
   const count = ride.offers_made_by_others_count;
+  if (ride.state !== 'published' || (!count && ride.current_offer_id)) return null;
+
   const components = { Highlighted: <Text fontFamily="medium" /> };
   return (
     <Text variant="bodySmall" color="highlighted" textAlign="center" {...props}>

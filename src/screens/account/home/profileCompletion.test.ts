@@ -37,6 +37,11 @@ test.each([
   ],
   ['a company with everything', COMPANY, 100],
   ['a company without a VAT number', { ...COMPANY, company: { ...COMPANY.company, vat_number: '' } }, 94],
+  [
+    'a company that owes no VAT',
+    { ...COMPANY, company: { ...COMPANY.company, vat_number: null, subject_to_vat: false } },
+    100,
+  ],
   ['a company owner without a company', { ...COMPANY, company: null }, 82],
   ['somebody of the staff', { ...COMPLETE, role: 'admin' }, 0],
 ])('%s: %s', (_, user, percentage) => {

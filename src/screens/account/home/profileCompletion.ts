@@ -52,8 +52,10 @@ export function computeProfileCompletion(user: CompletedUser): number {
 
 function hasItem(user: CompletedUser, item: Item): boolean {
   switch (item) {
-    case 'siret':
     case 'vat_number':
+      // Nothing is missing where there is none to give.
+      return Boolean(user.company?.vat_number || user.company?.subject_to_vat === false);
+    case 'siret':
     case 'legal_status':
       return Boolean(user.company?.[item]);
     case 'IDENTITY_PROOF':

@@ -66,8 +66,12 @@ function SmallLinks() {
   return (
     <Box flexGrow={1} justifyContent="flex-end" marginTop="l">
       <Box flexDirection="row" alignItems="center">
-        <SmallLink page="faq" />
-        <Text> - </Text>
+        {HELP_CENTRE_URL ? (
+          <>
+            <SmallLink page="faq" />
+            <Text> - </Text>
+          </>
+        ) : null}
         <SmallLink page="contact" />
       </Box>
     </Box>

@@ -28,7 +28,7 @@ export function ConversationList() {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [touchedKey, setTouchedKey] = useState<string>();
-  const { conversation, offerProposals, canSendMessage, currentUserRelationToRide } =
+  const { conversation, offer, offerProposals, canSendMessage, currentUserRelationToRide } =
     useConversationContext();
 
   const rows = buildConversationRows({ messages: conversation?.messages, offerProposals });
@@ -52,6 +52,7 @@ export function ConversationList() {
         currentUserId: useCurrentUserId(),
         otherParty: conversation?.receivers[0],
         isRideOwner: currentUserRelationToRide === 'owner',
+        isOfferOver: offer?.state === 'cancelled' || offer?.state === 'rejected',
         touchedKey,
         setTouchedKey,
       }}

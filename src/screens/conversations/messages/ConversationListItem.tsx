@@ -60,8 +60,9 @@ export function getOfferProposalCardColor(state: OfferProposal['state']): CardCo
 
 function ProposalRow({ rowKey, offerProposal }: { rowKey: string; offerProposal: OfferProposal }) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.commons' });
-  const { currentUserId, isRideOwner } = useRows();
-  const { state, price, rider_price: riderPrice } = offerProposal;
+  const { currentUserId, isRideOwner, isOfferOver } = useRows();
+  const { price, rider_price: riderPrice } = offerProposal;
+  const state = isOfferOver ? 'cancelled' : offerProposal.state;
   const color = getOfferProposalCardColor(state);
   const look = {
     customColor: CARD_COLORS[color].contained.foreground,

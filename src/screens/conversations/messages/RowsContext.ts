@@ -6,6 +6,8 @@ export interface Rows {
   currentUserId?: number;
   otherParty?: UserSummary;
   isRideOwner: boolean;
+  /** Withdrawn, or turned down for another: no price of it holds any longer. */
+  isOfferOver: boolean;
   /** The row that was pressed last: it shows when it was sent. A message and a proposal may have the same id. */
   touchedKey?: string;
   setTouchedKey: (key: string) => void;
