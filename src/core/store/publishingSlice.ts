@@ -24,6 +24,10 @@ export interface PublishRideDraft {
   hasBeenPublished?: boolean;
   /** When its first step was saved, in milliseconds since the epoch. */
   updatedAt?: number;
+  /** What its steps held when it last went to the server. */
+  sentSteps?: PublishRideDraft['steps'];
+  /** The ride that has come of an earlier try, and is to become what the steps hold now. */
+  rideId?: number;
 }
 
 /** A draft belongs to whoever began it. Those of earlier versions, under the bare type, have no owner. */
@@ -37,6 +41,8 @@ export interface PublishingSlice {
     stepId: PublishRideStep;
     data: unknown;
   }): void;
+  /** Remembers what has become of the draft on the server. */
+  notePublishRideDraft(rideType: PublishRideType, news: Pick<PublishRideDraft, 'sentSteps' | 'rideId'>): void;
   markPublishRideDraftAsPublished(rideType: PublishRideType): void;
   removePublishRideDraft(rideType: PublishRideType): void;
 }
@@ -78,6 +84,7 @@ export function createPublishingSlice(
         steps: { ...draft?.steps, [stepId]: data },
         updatedAt: draft?.updatedAt ?? Date.now(),
       })),
+    notePublishRideDraft: (rideType, news) => setDraft(rideType, (draft) => ({ ...draft, ...news })),
     markPublishRideDraftAsPublished: (rideType) =>
       setDraft(rideType, (draft) => ({ ...draft, hasBeenPublished: true })),
     removePublishRideDraft: (rideType) => setDraft(rideType, () => null),

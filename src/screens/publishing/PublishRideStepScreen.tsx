@@ -40,7 +40,7 @@ export function PublishRideStepScreen() {
         onFinish={({ currentStepValues }) => {
           setCurrentStepValues(currentStepValues);
           modal.current?.present();
-          return publish({ ...stepsValues, [step]: currentStepValues });
+          return publish();
         }}
         beforeContent={PublishRideBeforeContent}
       />

@@ -12,8 +12,9 @@ import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';
 import type { RidePhotoValue, RideStepsValues } from './stepsValues';
 
-interface RideDraft extends Omit<PublishRideDraft, 'steps'> {
+interface RideDraft extends Omit<PublishRideDraft, 'steps' | 'sentSteps'> {
   steps?: RideStepsValues;
+  sentSteps?: RideStepsValues;
 }
 
 export function useDraft({ rideType }: { rideType: PublishRideType }): RideDraft | null {

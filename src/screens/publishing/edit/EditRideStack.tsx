@@ -16,6 +16,7 @@ import type { RideStepsValues } from '../stepsValues';
 import { EditRideStackContext } from './EditRideStackContext';
 import { EditRideStepScreen } from './EditRideStepScreen';
 import { getEditRideWizardData } from './getEditRideWizardData';
+import type { SavedRide } from './saveRide';
 import { getKindFromRideEnvironment, transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 const EditRideWizardStack = createWizardStack('EditRideStep', EditRideStepScreen);
@@ -46,12 +47,15 @@ const isEditable = ({ is_automatic, environment }: Ride) => !is_automatic && env
 function EditRideWizard({ ride }: { ride: Ride }) {
   const kind = getKindFromRideEnvironment(ride.environment);
   const [knowsVolume, setKnowsVolume] = useState(Boolean(ride.volume));
+  const [saved] = useState<SavedRide>(() => ({ ride, photoIds: {} }));
   const { stepsValues, setStepValues } = useStepsValues(() => ({ ...transformRideToRideStepsValues(ride) }));
   const [initialStep] = useState(() => Object.keys(getEditRideWizardData({ kind, knowsVolume }))[0]!);
 
   return (
     <PublishRideStackContext value={{ kind, knowsVolume, setKnowsVolume }}>
-      <EditRideStackContext value={{ ride, stepsValues: stepsValues as RideStepsValues, setStepValues }}>
+      <EditRideStackContext
+        value={{ ride, saved, stepsValues: stepsValues as RideStepsValues, setStepValues }}
+      >
         <EditRideWizardStack initialParams={{ step: initialStep }} />
       </EditRideStackContext>
     </PublishRideStackContext>

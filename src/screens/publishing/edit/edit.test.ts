@@ -62,8 +62,7 @@ const values = transformRideToRideStepsValues(ride);
 
 /** What an edit would change on the server. */
 function getChanges(stored: Ride, change: (values: RideStepsValues) => RideStepsValues) {
-  const before = transformRideToRideStepsValues(stored);
-  const update = getRideUpdate({ ride: stored, before, after: change(before) });
+  const update = getRideUpdate(stored, change(transformRideToRideStepsValues(stored)));
   const record = stored as Partial<Record<string, unknown>>;
   return Object.fromEntries(
     Object.entries(update).filter(
@@ -114,16 +113,12 @@ test('objects: one changed, one new, one gone', () => {
 });
 
 test('another place loses the saved address of the first', () => {
-  const update = getRideUpdate({
-    ride,
-    before: values,
-    after: {
-      ...values,
-      route: {
-        ...values.route!,
-        toGeocodedLocation: { place_name: 'Lille, France' },
-        toFormattedLocation: { city: 'Lille', coordinates: { lat: 50.6, lng: 3 } },
-      },
+  const update = getRideUpdate(ride, {
+    ...values,
+    route: {
+      ...values.route!,
+      toGeocodedLocation: { place_name: 'Lille, France' },
+      toFormattedLocation: { city: 'Lille', coordinates: { lat: 50.6, lng: 3 } },
     },
   });
   expect(update).toMatchObject({

@@ -4,19 +4,12 @@ import type { NewRideObject } from '@/api/records/rideObject';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
-
-interface Edit {
-  /** As the server has it. */
-  ride: Ride;
-  /** What the steps held for it. */
-  before: RideStepsValues;
-  after: RideStepsValues;
-}
+import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 /** All that owners may change, as it is stored where they have left it alone; photos have requests of their own. */
-export function getRideUpdate({ ride, before, after }: Edit): RideUpdate {
-  const old = transform(before);
-  const edited = transform(after);
+export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
+  const old = transform(transformRideToRideStepsValues(ride));
+  const edited = transform(values);
   const stored = ride as Partial<Record<string, unknown>>;
   const hasChanged = (name: string) => !isDeepEqual(old[name], edited[name]);
 
@@ -36,6 +29,15 @@ export function getRideUpdate({ ride, before, after }: Edit): RideUpdate {
     ...forgetSavedAddress('from', hasChanged, edited),
     ...forgetSavedAddress('to', hasChanged, edited),
   };
+}
+
+/** Whether the server's ride is what the steps hold, photos aside. */
+export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
+  const describe = (steps: RideStepsValues) => {
+    const { photos: _, ride_objects_attributes: objects, ...content } = transform(steps);
+    return { ...content, objects: objects?.map(({ id: __, photos: ___, ...object }) => object) };
+  };
+  return isDeepEqual(describe(transformRideToRideStepsValues(ride)), describe(values));
 }
 
 function transform(values: RideStepsValues): NewRide & Partial<Record<string, unknown>> {

@@ -20,9 +20,8 @@ export async function republishRide({ ride, range, t }: Republishing): Promise<v
   if (range) {
     // The server takes rides whole: all that their owners may change, and nothing else.
     const stored = await queryRide({ rideId: ride.id, t });
-    const values = transformRideToRideStepsValues(stored);
     const response = await updateRide({
-      ...getRideUpdate({ ride: stored, before: values, after: values }),
+      ...getRideUpdate(stored, transformRideToRideStepsValues(stored)),
       from_pickup_date: range.start,
       to_pickup_date: range.end,
     });

@@ -1,0 +1,172 @@
+import { apiClient } from '@/api/apiClient';
+import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
+import { applicationStore } from '@/core/applicationStore';
+import { ENV_DEV } from '@/core/developmentSettings';
+import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
+import { getTranslate } from '@/i18n/translate';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
+import { queryRide } from '@/queries/useRide';
+import { readFileSync } from 'node:fs';
+import { type Sandbox, startSandbox } from '../../../sandbox/main';
+import { saveRide } from './edit/saveRide';
+import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
+import { publishRide } from './outcome/publishRide';
+import type { PackageStepObject, RideStepsValues } from './stepsValues';
+
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
+}));
+jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
+// The test's requests take files as browsers do.
+jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
+
+/** How a request ends that changes something. After a loss nothing is heard of the server until the next try. */
+type Incident = 'lost on its way' | 'lost on the way back' | 'refused';
+
+const t = getTranslate('rides');
+const lost = () => Promise.reject(new TypeError('Network request failed'));
+let sandbox: Sandbox;
+let incidents: (Incident | undefined)[] = [];
+let isOffline = false;
+/** What the server has heard. */
+let changes: string[] = [];
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0, quiet: true });
+  const { fetch } = globalThis;
+  const address = new URL(ENV_DEV.apiUrl).origin;
+  globalThis.fetch = async (url, options) => {
+    if (isOffline) return lost();
+    const path = String(url).replace(address, sandbox.url);
+    if (!options?.method || options.method === 'GET') return fetch(path, options);
+    const incident = incidents.shift();
+    isOffline = incident?.startsWith('lost') === true;
+    if (incident === 'lost on its way') return lost();
+    changes.push(`${options.method} ${new URL(path).pathname.replace(/.*rides.?/, '')}`);
+    if (incident === 'refused') return Response.json({ error: 'Trop grande.' }, { status: 422 });
+    const response = await fetch(path, options);
+    return isOffline ? lost() : response;
+  };
+});
+beforeEach(async () => {
+  await fetch(`${sandbox.url}/sandbox/reset`, { method: 'POST' });
+  changes = [];
+  const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
+    email: 'sophie@velmaro.test',
+    password: 'Velmaro1!',
+  });
+  apiClient.instance.setHeaders(transformSecretsToHeaders(transformHeadersToSecrets(headers)));
+});
+afterAll(() => sandbox.close());
+
+const createObject = (title: string): PackageStepObject => ({
+  quantity: 1,
+  title,
+  knowExactDimensions: false,
+  format: 'l',
+  knowExactWeight: false,
+  weight: 'less_than_5_kg',
+});
+
+const CANAPE: RideStepsValues = {
+  kind: { kind: 'all' },
+  package: { objects: [createObject('Canapé')] },
+  route: {
+    ownerStatus: 'sender',
+    fromNeedHelp: false,
+    toNeedHelp: false,
+    fromFlexible: false,
+    toFlexible: false,
+    fromGeocodedLocation: { place_name: 'Lyon, France' },
+    fromFormattedLocation: { city: 'Lyon', coordinates: { lat: 45.764, lng: 4.8357 } },
+    toGeocodedLocation: { place_name: 'Paris, France' },
+    toFormattedLocation: { city: 'Paris', coordinates: { lat: 48.8566, lng: 2.3522 } },
+    pickupDatesRange: { start: '2099-01-15', end: '2099-01-16' },
+  },
+  validation: { needToTravelWithObjects: false, proposal: 5000 },
+};
+const TABLE = { ...CANAPE, package: { objects: [createObject('Table')] } };
+const CHEAPER = { ...CANAPE, validation: { needToTravelWithObjects: false, proposal: 4500 } };
+
+const rideType = PublishRideType.Regular;
+
+function fillDraft(values: RideStepsValues) {
+  const { setPublishRideDraftStepData } = applicationStore.getState();
+  for (const stepId of Object.values(PublishRideStep)) {
+    if (values[stepId]) setPublishRideDraftStepData({ rideType, stepId, data: values[stepId] });
+  }
+}
+
+const readRides = async () => (await queryPaginatedCurrentUserRides({ page: 1, t })).rides;
+
+test.each<[Incident, string, RideStepsValues, string]>([
+  ['refused', 'as it is', CANAPE, '1 Canapé 5000'],
+  ['lost on its way', 'as it is', CANAPE, '1 Canapé 5000'],
+  ['lost on the way back', 'as it is', CANAPE, '1 Canapé 5000'],
+  ['lost on its way', 'with another content', TABLE, '1 Table 5000'],
+  ['lost on the way back', 'with another content', TABLE, '1 Table 5000'],
+  ['lost on the way back', 'at another price', CHEAPER, '1 Canapé 4500'],
+])('a ride that is %s and goes out again %s is there once', async (incident, _, second, expected) => {
+  // The same is online already.
+  fillDraft(CANAPE);
+  await publishRide({ rideType, t });
+  applicationStore.getState().removePublishRideDraft(rideType);
+  const latestId = (await readRides())[0]!.id;
+
+  fillDraft(CANAPE);
+  incidents = [incident];
+  await expect(publishRide({ rideType, t })).rejects.toThrow();
+  isOffline = false;
+  fillDraft(second);
+  const { ride } = await publishRide({ rideType, t });
+  applicationStore.getState().removePublishRideDraft(rideType);
+
+  const newRides = (await readRides()).filter(({ id }) => id > latestId);
+  expect(newRides.map(({ title, price }) => `${title} ${price}`)).toEqual([expected]);
+  expect(ride.id).toBe(newRides[0]!.id);
+});
+
+const picture = readFileSync('assets/favicon.png');
+const takePhoto = (fileName: string) =>
+  ({ fileName, uri: fileName, file: new File([picture], fileName, { type: 'image/png' }) }) as PickedImage;
+
+/** One photo less, two more, and another object. */
+const change = ({ package: content, ...values }: RideStepsValues, photos: PickedImage[]) => {
+  const [chair] = content!.objects;
+  const lamp = { ...createObject('Lampe'), images: [takePhoto('lamp.png')] };
+  const objects = [{ ...chair!, images: [...chair!.images!.slice(1), ...photos] }, lamp];
+  return { ...values, package: { objects } };
+};
+
+const INCIDENTS: Incident[] = ['refused', 'lost on its way', 'lost on the way back'];
+const REQUESTS = [
+  'the description',
+  'the removal of a photo',
+  'the first photo',
+  'the second photo',
+  'the photo of a new object',
+];
+
+test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incident, name, index }))))(
+  'an edit of which $name is $incident arrives once all the same',
+  async ({ incident, index }) => {
+    const ride = await queryRide({ rideId: 1001, t });
+    const values = change(transformRideToRideStepsValues(ride), [takePhoto('a.png'), takePhoto('b.png')]);
+    const saved = { ride, photoIds: {} };
+    incidents = [...Array<undefined>(index), incident];
+    await expect(saveRide({ saved, values, t })).rejects.toThrow();
+    isOffline = false;
+    await saveRide({ saved, values, t });
+
+    const { ride_objects_attributes: objects } = await queryRide({ rideId: 1001, t });
+    const countBefore = ride.ride_objects_attributes[0]!.photos.length;
+    expect(objects.map(({ title, photos }) => [title, photos.length])).toEqual([
+      [ride.ride_objects_attributes[0]!.title, countBefore + 1],
+      ['Lampe', 1],
+    ]);
+    const uploads = changes.filter((request) => request.endsWith('/photos'));
+    expect(uploads).toHaveLength(incident === 'refused' && index > 1 ? 4 : 3);
+  },
+);
