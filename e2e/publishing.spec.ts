@@ -50,7 +50,7 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await button(page, 'Retour').last().click();
   await expect(page.getByRole('alert')).toHaveText('Trop d’annonces.');
 
-  // The ride arrives, the answer does not: the next press finds it, and sends no other.
+  // The ride arrives, the answer does not: the server is asked for it, and hears of no other.
   await page.route(
     '**/api/v1/rides',
     async (route) => {
@@ -60,8 +60,6 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
     { times: 1 },
   );
   await button(page, 'Valider').dblclick();
-  await button(page, 'Retour').last().click();
-  await button(page, 'Valider').click();
   await expect(page.getByRole('heading', { name: 'Annonce en ligne !' })).toBeVisible();
   await button(page, 'Voir mon annonce').click();
   await expect(page.getByRole('heading', { name: '1 Canapé 3 places' })).toBeVisible();

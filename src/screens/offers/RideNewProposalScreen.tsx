@@ -23,6 +23,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRide, useRide } from '@/queries/useRide';
+import { queryRideConversation } from '@/queries/useRideConversation';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
@@ -200,7 +201,12 @@ export async function sendProposal({
     },
     findResult: async () => {
       const { current_offer_id: offerId } = await queryRide({ rideId, t });
-      return offerId ? queryRideOffer({ rideId, offerId, t }) : undefined;
+      if (!offerId) return undefined;
+      const offer = await queryRideOffer({ rideId, offerId, t });
+      const { messages } = await queryRideConversation({ rideId, conversationId: offer.conversation_id, t });
+      // The owner may have written first, which makes an offer as well.
+      const isOurs = offer.rider_price === price && messages?.some((sent) => sent.message === message);
+      return isOurs ? offer : undefined;
     },
   });
 }

@@ -68,6 +68,7 @@ const createObject = (title: string): PackageStepObject => ({
   format: 'l',
   knowExactWeight: false,
   weight: 'less_than_5_kg',
+  suggestionData: { title, length: 80, width: 60, height: 50 },
 });
 
 const CANAPE: RideStepsValues = {
@@ -166,6 +167,8 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
       [ride.ride_objects_attributes[0]!.title, countBefore + 1],
       ['Lampe', 1],
     ]);
+    const updates = changes.filter((request) => request.startsWith('PUT'));
+    expect(updates).toHaveLength(incident === 'refused' && index === 0 ? 2 : 1);
     const uploads = changes.filter((request) => request.endsWith('/photos'));
     expect(uploads).toHaveLength(incident === 'refused' && index > 1 ? 4 : 3);
   },

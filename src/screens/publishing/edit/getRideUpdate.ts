@@ -33,11 +33,25 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
 
 /** Whether the server's ride is what the steps hold, photos aside. */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
-  const describe = (steps: RideStepsValues) => {
-    const { photos: _, ride_objects_attributes: objects, ...content } = transform(steps);
-    return { ...content, objects: objects?.map(({ id: __, photos: ___, ...object }) => object) };
-  };
-  return isDeepEqual(describe(transformRideToRideStepsValues(ride)), describe(values));
+  const old = transform(transformRideToRideStepsValues(ride));
+  const edited = transform(values);
+  const getContent = ({ photos: _, ride_objects_attributes: __, ...content }: NewRide) => content;
+  const { ride_objects_attributes: oldObjects = [] } = old;
+  const { ride_objects_attributes: objects = [] } = edited;
+  return (
+    isDeepEqual(getContent(old), getContent(edited)) &&
+    oldObjects.length === objects.length &&
+    objects.every(
+      (object, index) =>
+        isSameObject(object, oldObjects[index]!) ||
+        // The steps hold either the sizes or their class, where a new object brings both.
+        isSameObject(object, ride.ride_objects_attributes[index]!),
+    )
+  );
+}
+
+function isSameObject({ id: _, photos: __, ...object }: NewRideObject, other: NewRideObject): boolean {
+  return isDeepEqual({ ...other, ...object }, { ...other });
 }
 
 function transform(values: RideStepsValues): NewRide & Partial<Record<string, unknown>> {
