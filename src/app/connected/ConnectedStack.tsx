@@ -8,6 +8,7 @@ import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
 import { KnownRecord } from './KnownRecord';
 import { leaveModals } from './leaveModals';
+import { ModalLayout } from './ModalLayout';
 import { Prompts } from './prompts/Prompts';
 import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
@@ -112,7 +113,7 @@ export function ConnectedStack() {
         {screens.map(([name, component]) => (
           <Screen key={name} name={name} component={component} />
         ))}
-        <Group screenOptions={{ presentation: 'modal' }}>
+        <Group screenOptions={{ presentation: 'modal' }} screenLayout={ModalLayout}>
           {getEntries(MODALS).map(([name, component]) => (
             <Screen
               key={name}

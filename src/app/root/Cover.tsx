@@ -7,6 +7,7 @@ import { holdBackButton } from '@/platform/back-button/hold';
 import { TopLayer } from '@/platform/top-layer';
 import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
 import { focusManager } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -24,6 +25,8 @@ export function Cover({ children }: { children: ReactNode }) {
 
   return (
     <TopLayer isModal>
+      {/* On iPhones a modal screen below may have a light one. */}
+      <StatusBar style="dark" />
       <Box
         alignItems="center"
         justifyContent="center"
