@@ -1,16 +1,21 @@
 import { apiClient } from '@/api/apiClient';
+import { type AuthSecrets, transformSecretsToHeaders } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
+import { whenIdle } from '@/platform/idle';
 import { pushService } from '@/platform/push';
+import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { onSignedOut } from './signOut';
 import { useCurrentUser } from './useCurrentUser';
 
 /** Whose notifications the server sends to this device, and to which token. */
 const REGISTRATION_KEY = 'push-notifications-registration';
+
+/** The secrets of sessions that have ended, while the server still sends their users' notifications here. */
+const ENDED_SESSIONS_KEY = 'push-notifications-ended-sessions';
 
 const LOG_NAME = 'usePushNotificationsRegister';
 
@@ -28,8 +33,22 @@ export function usePushNotificationsRegister(): void {
     registerPushToken(userId).catch((error) =>
       log('usePushNotificationsRegister', 'Something failed while getting / setting push token:', error),
     );
-    return onSignedOut(removePushToken);
   }, [userId]);
+}
+
+/** Takes this device from whoever signs out, as soon as the server can be reached. Lives as long as the app. */
+export function usePushNotificationsRemoval(hasNetworkAccess: boolean): void {
+  useEffect(
+    () =>
+      applicationStore.subscribe(({ secrets }, { secrets: earlierSecrets }) => {
+        if (earlierSecrets && !secrets) void removePushToken(earlierSecrets);
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (hasNetworkAccess) return whenIdle(() => void leaveEndedSessions());
+  }, [hasNetworkAccess]);
+  useEffect(() => focusManager.subscribe((isFocused) => void (isFocused && leaveEndedSessions())), []);
 }
 
 /** Makes the server send the signed-in user's notifications here, unless it already does. */
@@ -37,9 +56,13 @@ export async function registerPushToken(userId: number): Promise<void> {
   const { secrets } = applicationStore.getState();
   const isSameSession = () => applicationStore.getState().secrets === secrets;
 
+  // Whoever is back stays.
+  setEndedSessions(getEndedSessions().filter(({ uid }) => uid !== secrets?.uid));
   log(LOG_NAME, 'User is signed in and can receive push notifications. Getting push token...');
   token ??= await registerForPushNotificationsAsync();
-  // While the system asked for permission, the user may have signed out, and somebody else in.
+  // Whoever was here before them leaves first.
+  await leaveEndedSessions();
+  // Meanwhile the user may have signed out, and somebody else in.
   if (!token || !isSameSession()) return;
   const registration = describeRegistration(userId, token);
   if (storage.getString(REGISTRATION_KEY) === registration) {
@@ -51,7 +74,8 @@ export async function registerPushToken(userId: number): Promise<void> {
   const { ok } = await apiClient.endpoints.notifications.addPushNotificationsToken({
     expo_token: { token, platform: pushService.getSystemName(), device_name: pushService.getDeviceName() },
   });
-  if (!ok || !isSameSession()) return;
+  if (!ok) return;
+  if (secrets && !isSameSession()) return removePushToken(secrets);
   storage.set(REGISTRATION_KEY, registration);
   log(LOG_NAME, 'Successfully sent push notifications token.');
 }
@@ -66,16 +90,43 @@ function describeRegistration(userId: number, pushToken: string): string {
   return `${userId}:${checksum}`;
 }
 
-/** Ends that, under the name of the session that has just ended. */
-export async function removePushToken(): Promise<void> {
+/** Ends that. The server takes it only under the name of the session that has ended, which is remembered until then. */
+export async function removePushToken(ended: AuthSecrets): Promise<void> {
+  if (!token && !storage.contains(REGISTRATION_KEY)) return;
   storage.delete(REGISTRATION_KEY);
-  if (!token) return;
+  setEndedSessions([...getEndedSessions(), ended]);
+  await leaveEndedSessions();
+}
 
-  log(LOG_NAME, 'User logged out. Removing push notifications token...');
-  const { ok } = await apiClient.endpoints.notifications.deletePushNotificationsToken({
-    expo_token: { token },
-  });
+async function leaveEndedSessions(): Promise<void> {
+  for (const ended of getEndedSessions()) {
+    log(LOG_NAME, 'User logged out. Removing push notifications token...');
+    const hasAnswered = await leaveSession(ended).catch(() => false);
+    if (hasAnswered) {
+      setEndedSessions(getEndedSessions().filter(({ accessToken }) => accessToken !== ended.accessToken));
+    }
+  }
+}
+
+/** Whether the server has heard it; one that no longer knows the session will not do so later either. */
+async function leaveSession(ended: AuthSecrets): Promise<boolean> {
+  // An app that was started without a network has none yet.
+  token ??= await getToken();
+  const { ok, status } = await apiClient.endpoints.notifications.deletePushNotificationsToken(
+    { expo_token: { token } },
+    { headers: transformSecretsToHeaders(ended) },
+  );
   if (ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
+  return status < 500;
+}
+
+function getEndedSessions(): AuthSecrets[] {
+  return JSON.parse(storage.getString(ENDED_SESSIONS_KEY) || '[]');
+}
+
+function setEndedSessions(sessions: AuthSecrets[]): void {
+  if (sessions.length > 0) storage.set(ENDED_SESSIONS_KEY, JSON.stringify(sessions));
+  else storage.delete(ENDED_SESSIONS_KEY);
 }
 
 /** Builds without the push service's file cannot register, on either system. */
@@ -95,6 +146,10 @@ async function registerForPushNotificationsAsync(): Promise<string | null> {
     log('registerForPushNotificationsAsync', 'Failed to get push token for push notification.');
     return null;
   }
+  return getToken();
+}
+
+function getToken(): Promise<string> {
   const { projectId } = (configuration.settings.eas ?? {}) as { projectId?: string };
   return pushService.getToken(projectId ?? '');
 }

@@ -7,13 +7,12 @@ import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { waitFor } from '@testing-library/react-native';
 import { handleSecretsSet } from './sessionHeaders';
-import { onSignedOut, signOut } from './signOut';
+import { signOut } from './signOut';
 import { queryCurrentUser, setCurrentUserLocally } from './useCurrentUser';
 
 const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 'c', expiry: '9', uid: 'u' });
 const SOPHIE = { id: 1, firstname: 'Sophie' } as User;
 const state = applicationStore.getState;
-const getToken = () => apiClient.instance.getHeaders()['access-token'];
 
 /** The next answer of the server, given when the test says so. */
 function holdAnswer(status: number, body: object) {
@@ -38,39 +37,16 @@ const query = (showToast = jest.fn()) => queryCurrentUser({ showToast, t: getTra
 
 beforeEach(() => handleSecretsSet(secretsOf('first')));
 
-test('a session that ends takes its headers along, after its last requests and without those of the device', async () => {
-  const tokensOfFarewells: unknown[] = [];
-  const remove = onSignedOut(async () => void tokensOfFarewells.push(getToken()));
+test('a session that ends takes its headers along, and leaves those of the device', async () => {
   queryClient.setQueryData([USE_CURRENT_USER_QUERY_KEY], SOPHIE);
   state().setProfile(SOPHIE);
 
   await signOut();
 
-  expect(tokensOfFarewells).toEqual(['first']);
-  expect(getToken()).toBeUndefined();
+  expect(apiClient.instance.getHeaders()).not.toHaveProperty('access-token');
   expect(apiClient.instance.getHeaders()).toMatchObject({ device: 'mobile' });
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
   expect(state()).toMatchObject({ profile: null, secrets: null });
-  remove();
-});
-
-test('the user does not come back while the last requests leave', async () => {
-  const answer = holdAnswer(200, { data: SOPHIE });
-  const remove = onSignedOut(async () => {
-    const late = query();
-    answer();
-    await expect(late).rejects.toThrow();
-  });
-  await signOut();
-  expect(state().profile).toBeNull();
-  remove();
-});
-
-test('the headers of a newer session stay', async () => {
-  const remove = onSignedOut(async () => handleSecretsSet(secretsOf('second')));
-  await signOut();
-  expect(getToken()).toBe('second');
-  remove();
 });
 
 test.each([

@@ -5,16 +5,10 @@ import { log } from '@/core/log';
 
 const { getHeaders, setHeaders } = apiClient.instance;
 
-/** The one place where the secrets of a session enter the app. */
+/** The one place where the secrets of a session enter the app, and leave it. */
 export function handleSecretsSet(secrets: AuthSecrets | null): void {
   log('handleSecretsSet', secrets ? 'Adding secrets to headers...' : 'Removing secrets headers...');
   setHeaders(replaceSecretsInHeaders(getHeaders(), secrets));
   // Stored secrets start the request for the current user, which needs the headers.
   applicationStore.getState().setSecrets(secrets);
-}
-
-/** Forgets the headers of a session that has ended, unless a newer one has taken its place. */
-export function forgetSessionHeaders(ended: AuthSecrets): void {
-  if (getHeaders()['access-token'] === ended.accessToken)
-    setHeaders(replaceSecretsInHeaders(getHeaders(), null));
 }

@@ -24,7 +24,6 @@ export async function queryCurrentUser({
 }): Promise<User> {
   log('queryCurrentUser', 'Fetching current user...');
   const { secrets, profile } = applicationStore.getState();
-  // The headers of a session outlive it by its last requests: the server would still know the user.
   if (!secrets) throw new Error('Nobody is signed in.');
   const response = await apiClient.endpoints.authentication.validateToken();
 

@@ -4,6 +4,7 @@ import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
 import { createStackNavigator } from '@/platform/stack';
 import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
+import { usePushNotificationsRemoval } from '@/session/pushNotifications';
 import { showSessionNoticesWith } from '@/session/sessionNotices';
 import { useConfigureApi } from '@/session/useConfigureApi';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -30,6 +31,7 @@ export function RootStack() {
 
   const { currentUser, isSignedIn } = useCurrentUser();
   const hasNetworkAccess = useHasNetworkAccess();
+  usePushNotificationsRemoval(hasNetworkAccess);
   const isApiDown = useIsApiDown().data ?? false;
   const isUsable = hasNetworkAccess && !isApiDown;
   const screens = getRootStackScreens({

@@ -8,6 +8,7 @@ import {
 } from 'expo-notifications';
 import { getDeviceNameSync, getSystemName, isEmulatorSync } from 'react-native-device-info';
 import { operatingSystem } from '../system';
+import { endInTime } from '../waiting-time/endInTime';
 import type { PushService } from './types';
 
 export const pushService: PushService = {
@@ -21,7 +22,7 @@ export const pushService: PushService = {
   },
 
   async getToken(projectId) {
-    return (await getExpoPushTokenAsync({ projectId })).data;
+    return (await endInTime(() => getExpoPushTokenAsync({ projectId }))).data;
   },
 
   async createChannel() {
