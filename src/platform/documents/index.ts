@@ -3,7 +3,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Share } from 'react-native';
 import { createRandomId } from '../random-id';
 import { operatingSystem } from '../system';
-import type { OpenRemoteDocument, RemoteDocument } from './types';
+import type { DropDocuments, OpenRemoteDocument, RemoteDocument } from './types';
 
 const FLAG_GRANT_READ_URI_PERMISSION = 1;
 
@@ -18,6 +18,10 @@ export const openRemoteDocument: OpenRemoteDocument = async (document) => {
     type: 'application/pdf',
     flags: FLAG_GRANT_READ_URI_PERMISSION,
   });
+};
+
+export const dropDocuments: DropDocuments = async () => {
+  for (const file of Paths.document.list()) if (file instanceof File && file.extension === '.pdf') file.delete();
 };
 
 async function download({ url, headers, fileName }: RemoteDocument): Promise<File> {

@@ -1,4 +1,4 @@
-import type { OpenRemoteDocument } from './types';
+import type { DropDocuments, OpenRemoteDocument } from './types';
 
 /** Browsers keep documents among their downloads, and show them there. */
 export const openRemoteDocument: OpenRemoteDocument = async ({ url, headers, fileName }) => {
@@ -12,3 +12,6 @@ export const openRemoteDocument: OpenRemoteDocument = async ({ url, headers, fil
   // The browser reads the file a moment later.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
+
+/** They are the browser's now. */
+export const dropDocuments: DropDocuments = async () => {};

@@ -7,3 +7,6 @@ export interface RemoteDocument {
 
 /** Downloads a PDF file, keeps it, and shows it as the system does. Rejects when any of that fails. */
 export type OpenRemoteDocument = (document: RemoteDocument) => Promise<void>;
+
+/** Deletes every document that was kept. */
+export type DropDocuments = () => Promise<void>;

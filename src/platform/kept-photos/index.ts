@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { createKeptPhotos } from './createKeptPhotos';
-import { shrinkPhoto } from './shrinkPhoto';
+import { shrinkPhoto } from '../picked-images/shrinkPhoto';
 
 /** An update of the app may move the folder, but not what is in it. */
 const getFolder = () => new Directory(Paths.document, 'kept-photos');

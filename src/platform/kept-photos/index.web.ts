@@ -1,6 +1,6 @@
 import type { PickedImage } from '../picked-images/types';
 import { createKeptPhotos } from './createKeptPhotos';
-import { shrinkPhoto } from './shrinkPhoto';
+import { shrinkPhoto } from '../picked-images/shrinkPhoto';
 
 const openFolder = () => caches.open('kept-photos');
 

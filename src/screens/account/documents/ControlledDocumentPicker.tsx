@@ -21,6 +21,8 @@ export const documentPickerAssetSchema = z.object({
   mimeType: z.string().optional(),
   lastModified: z.number().optional(),
   file: z.custom<File>().optional(),
+  width: z.number().optional(),
+  height: z.number().optional(),
 });
 
 /** Of the list, or of its files; a check of this field alone leaves both in one. */

@@ -10,6 +10,7 @@ import {
   type FileSizeLimits,
   useMinMaxFileSizeToast,
 } from '@/components/pickers/fileSizes';
+import { toDocument } from '@/components/pickers/sendPickedFiles';
 import { usePicker } from '@/components/pickers/usePicker';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
@@ -59,9 +60,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
     }
     const limits = { maxSize, minSize, showMinMaxFileSizeToast };
     if (!(await checkIsImageIsOfAcceptableSize({ asset, ...limits }))) return;
-    const { uri, file } = asset;
-    // The address that a browser gives to a file does not end in its name.
-    take(file ? { uri, name: file.name, file } : { uri, name: uri.split(/[/\\]/).pop() ?? uri });
+    take(toDocument(asset));
   };
   const pictureProps = {
     color: 'secondary',

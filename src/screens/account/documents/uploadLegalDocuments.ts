@@ -1,13 +1,12 @@
 import { apiClient } from '@/api/apiClient';
 import type { IdentityProofType, MangopayType } from '@/api/enumerations/documents';
 import type { User } from '@/api/records/user';
-import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { unwrap } from '@/api/unwrap';
+import { forgetFiles, sendPickedFiles } from '@/components/pickers/sendPickedFiles';
 import { toMiddleOfDay } from '@/core/days';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
-import { prepareDocumentForUpload } from '@/platform/picked-documents';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { parse } from 'date-fns/parse';
@@ -17,7 +16,7 @@ interface DocumentUpload extends WithTranslation {
   user: User;
   mangopayType: MangopayType;
   /** The pages of one document, in their order. */
-  assets: UploadFilePart[];
+  files: DocumentPickerAsset[];
   identityType?: IdentityProofType;
   expiryDate?: Date;
   /** Paths of the form's fields, under which a refusal shows. */
@@ -31,14 +30,17 @@ export const MAX_FILES = 3;
  * Sends a document for examination if there is one. It goes out once: a form whose next step fails may be sent again
  * with all that it holds.
  */
-export async function uploadDocument({ user, fields, t, ...upload }: DocumentUpload): Promise<void> {
+export async function uploadDocument({ user, files, fields, t, ...upload }: DocumentUpload): Promise<void> {
   const { documents, role } = user;
   const latestDocument = getLatestDocument({ documents, type: upload.mangopayType });
-  if (upload.assets.length === 0 || getIsDocumentSubmitted(latestDocument)) return;
+  if (files.length === 0) return;
+  if (getIsDocumentSubmitted(latestDocument)) return forgetFiles(files);
 
   log('uploadDocument', upload.mangopayType);
   try {
-    const response = await apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, role });
+    const response = await sendPickedFiles(files, (assets) =>
+      apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, assets, role }),
+    );
     unwrap(response, t, toFormKeys(fields));
   } catch (error) {
     // It may have arrived all the same.
@@ -56,7 +58,7 @@ function toFormKeys({ documents, expiryDate = documents }: DocumentUpload['field
   });
 }
 
-interface LegalDocuments extends Omit<DocumentUpload, 'assets' | 'identityType' | 'expiryDate'> {
+interface LegalDocuments extends Omit<DocumentUpload, 'files' | 'identityType' | 'expiryDate'> {
   documents: DocumentPickerAsset[];
   /** As typed: "31/12/2027". */
   expiryDate?: string;
@@ -69,7 +71,7 @@ export async function uploadLegalDocuments({
 }: LegalDocuments): Promise<void> {
   await uploadDocument({
     ...upload,
-    assets: documents.map(prepareDocumentForUpload),
+    files: documents,
     ...(expiryDate && { expiryDate: toMiddleOfDay(parse(expiryDate, 'dd/MM/yyyy', new Date())) }),
   });
 }

@@ -15,16 +15,14 @@ import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
-import { PublishRideType } from '@/core/store/publishingSlice';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dropStrayPhotos } from '@/screens/publishing/drafts';
 import { signOut } from '@/session/signOut';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { forgetAccount } from './forgetAccount';
 import { getRemovalContent } from './getRemovalContent';
 import { useCanDeleteAccount } from './useCanDeleteAccount';
 
@@ -96,8 +94,8 @@ function ConfirmAccountRemovalButton() {
   const { currentUser } = useCurrentUser();
   const removeAccount = useServerAction({
     action: (userId: number) => deleteUserMutation({ userId, t: tCommons }),
-    onDone: async () => {
-      await forgetDrafts();
+    onDone: async (_, userId) => {
+      await forgetAccount(userId);
       await signOut();
     },
   });
@@ -122,10 +120,4 @@ function ConfirmAccountRemovalButton() {
 async function deleteUserMutation({ userId, t }: { userId: number } & WithTranslation): Promise<void> {
   log('deleteUserMutation', 'Deleting the account...');
   unwrap(await apiClient.endpoints.profile.deleteUser(userId), t);
-}
-
-/** Nobody will come back for them. */
-async function forgetDrafts(): Promise<void> {
-  Object.values(PublishRideType).forEach(applicationStore.getState().removePublishRideDraft);
-  await dropStrayPhotos().catch(() => {});
 }

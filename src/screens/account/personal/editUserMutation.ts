@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
-import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
+import { toDocument } from '@/components/pickers/sendPickedFiles';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
@@ -25,8 +25,8 @@ export async function editUserMutation({
   const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
 
-  const assets = identityDocument.map(prepareImageForUpload);
+  const files = identityDocument.map(toDocument);
   const fields = { documents: 'identityDocument' };
-  await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, assets, fields, t });
+  await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, files, fields, t });
   return savedUser;
 }

@@ -1,10 +1,10 @@
 import { apiClient } from '@/api/apiClient';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
+import { sendPickedFiles } from '@/components/pickers/sendPickedFiles';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
-import { prepareDocumentForUpload } from '@/platform/picked-documents';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
 import type { LegalDocuments } from './legalDocuments';
 
@@ -70,7 +70,7 @@ async function updateTermsOfService({
   log('updateLegalDocuments', 'Updating terms of service...');
   const { uploadCompanyTermsOfService, deleteCompanyTermsOfService } = apiClient.endpoints.profile;
   const response = terms
-    ? await uploadCompanyTermsOfService({ companyId, asset: prepareDocumentForUpload(terms) })
+    ? await sendPickedFiles([terms], ([asset]) => uploadCompanyTermsOfService({ companyId, asset: asset! }))
     : await deleteCompanyTermsOfService(companyId);
   unwrap<unknown>(response, t, toFormKeys);
 }

@@ -1,13 +1,16 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { PickedImage } from '../picked-images/types';
 
 /** In pixels. A phone's camera takes several times as many, and several megabytes. */
 const MAX_LENGTH = 2048;
 const QUALITY = 0.8;
 
-type Size = Pick<PickedImage, 'width' | 'height'>;
+interface Size {
+  width?: number;
+  height?: number;
+}
 
-export async function shrinkPhoto({ uri, ...size }: PickedImage): Promise<Size & { uri: string }> {
+/** A copy that travels fast, and tells nothing of the place where the photo was taken. */
+export async function shrinkPhoto({ uri, ...size }: Size & { uri: string }): Promise<{ uri: string }> {
   const context = ImageManipulator.manipulate(uri);
   const smallerSize = getSmallerSize(size);
   if (smallerSize) context.resize(smallerSize);
@@ -21,7 +24,7 @@ export async function shrinkPhoto({ uri, ...size }: PickedImage): Promise<Size &
   }
 }
 
-function getSmallerSize({ width, height }: Size): Partial<Size> | undefined {
+function getSmallerSize({ width = 0, height = 0 }: Size): Size | undefined {
   if (Math.max(width, height) <= MAX_LENGTH) return undefined;
   return width > height ? { width: MAX_LENGTH } : { height: MAX_LENGTH };
 }

@@ -1,0 +1,21 @@
+import type { User } from '@/api/records/user';
+import { applicationStore } from '@/core/applicationStore';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import { dropDocuments } from '@/platform/documents';
+import { dropStrayPhotos } from '@/screens/publishing/drafts';
+import { Image } from 'expo-image';
+
+/** Deletes from the device what signing out leaves there: nobody will come back for it. */
+export async function forgetAccount(userId: User['id']): Promise<void> {
+  Object.values(PublishRideType).forEach(applicationStore.getState().removePublishRideDraft);
+  applicationStore.setState(({ seenRides: { [userId]: _seen, ...seenRides } }) => ({
+    seenRides,
+    recentLocations: [],
+  }));
+  await Promise.allSettled([
+    dropStrayPhotos(),
+    dropDocuments(),
+    Image.clearMemoryCache(),
+    Image.clearDiskCache(),
+  ]);
+}
