@@ -43,6 +43,9 @@ const LINKED_PAGES = [
 const {
   isDev,
   env,
+  mmkvEncryptionKey,
+  newRelicIOSToken,
+  newRelicAndroidToken,
   linkDomain,
   nodeEnv,
   applicationId = 'fr.velmaro.app',
@@ -60,15 +63,27 @@ if (!isDev && !env) {
   );
 }
 
-// The storage library refuses a longer key at every start.
-if (Buffer.byteLength(process.env.mmkvEncryptionKey ?? '') > 16) {
-  throw new Error('"mmkvEncryptionKey" is longer than 16 characters.');
+// Without one, phones would keep the session, bank details and addresses in the clear; a longer one the storage library
+// refuses at every start.
+if ((!isDev && !mmkvEncryptionKey) || Buffer.byteLength(mmkvEncryptionKey ?? '') > 16) {
+  throw new Error('Set "mmkvEncryptionKey", of 16 characters at most, for a release build.');
 }
 
 /** Sends the source maps of every release build to the service, which fails where the service has no project for them. */
 const errorMonitoring: NonNullable<ExpoConfig['plugins']> = sentryProject
   ? [['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }]]
   : [];
+
+/** Instruments the code of Android, and keeps from both systems' agents what people type. */
+const performanceMonitoring: NonNullable<ExpoConfig['plugins']> = [
+  ...(newRelicAndroidToken ? ['newrelic-react-native-agent'] : []),
+  ...(newRelicAndroidToken || newRelicIOSToken ? ['./scripts/plugins/withPrivatePlaces.js'] : []),
+];
+
+const PHOTOS_TEXT =
+  'Velmaro peut accéder à la galerie de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.';
+const LOCATION_TEXT =
+  'Velmaro peut accéder à la localisation de votre téléphone pour améliorer les offres disponibles.';
 
 const config: ExpoConfig = {
   name: 'Velmaro',
@@ -81,11 +96,14 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   // All that the system draws around the app: its bars, dialogs and keyboards.
   userInterfaceStyle: 'light',
+  primaryColor: '#0069D8',
   updates: {
     url: updatesUrl,
     enabled: Boolean(updatesUrl),
     checkAutomatically: 'ON_LOAD',
     fallbackToCacheTimeout: 10_000,
+    // Each deployment has updates of its own.
+    requestHeaders: env ? { 'expo-channel-name': env } : undefined,
   },
   ios: {
     bundleIdentifier: applicationId,
@@ -101,10 +119,11 @@ const config: ExpoConfig = {
       MGLMapboxMetricsEnabledSettingShownInApp: 'YES',
       NSCameraUsageDescription:
         'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
-      NSPhotoLibraryUsageDescription:
-        'Velmaro peut accéder à la galerie de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
-      NSLocationWhenInUseUsageDescription:
-        'Velmaro peut accéder à la localisation de votre téléphone pour améliorer les offres disponibles.',
+      NSPhotoLibraryUsageDescription: PHOTOS_TEXT,
+      NSLocationWhenInUseUsageDescription: LOCATION_TEXT,
+      // The app never asks for these two, but the store wants a text for all that the packages could ask for.
+      NSLocationAlwaysAndWhenInUseUsageDescription: LOCATION_TEXT,
+      NSMotionUsageDescription: 'Velmaro n’utilise pas les mouvements de votre téléphone.',
     },
   },
   android: {
@@ -157,14 +176,17 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Velmaro accesses images so that you can add images to your rides.',
+        photosPermission: PHOTOS_TEXT,
         // The app takes pictures, no films.
         microphonePermission: false,
       },
     ],
+    // Only systems older than those that the app runs on read this text.
+    ['expo-location', { locationAlwaysPermission: false }],
     ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
     ...errorMonitoring,
-    'newrelic-react-native-agent',
+    ...performanceMonitoring,
+    './scripts/plugins/withAccentColor.js',
     './scripts/plugins/withAndroidScreens.js',
     './scripts/plugins/withPrivateStorage.js',
     './scripts/plugins/withStoreQueries.js',

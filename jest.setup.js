@@ -18,6 +18,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 jest.mock('react-native-mmkv', () => {
   const records = new Map();
   return {
+    deleteMMKV: () => true,
     createMMKV: () => ({
       contains: (key) => records.has(key),
       getString: (key) => records.get(key),

@@ -1,8 +1,14 @@
 const path = require('node:path');
+const { unstableBeforeAssetSerializationDebugIdPlugin: addDebugId } = require('@sentry/react-native/metro');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  // By this name the monitoring service finds the source maps for the errors of phones.
+  unstable_beforeAssetSerializationPlugins: [
+    (bundle) => (bundle.graph.transformOptions.platform === 'web' ? bundle.premodules : addDebugId(bundle)),
+  ],
+});
 const { assetExts, sourceExts } = config.resolver;
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/svg-transformer.js');

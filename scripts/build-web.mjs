@@ -20,6 +20,8 @@ run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
     // Exports as plain values: a tenth less code, and no package here changes what it has exported.
     EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
     nodeEnv: NODE_ENV,
+    // For phones only; a browser encrypts nothing.
+    mmkvEncryptionKey: 'none',
     // What stands for the push service in a browser needs no file.
     hasAndroidGoogleServicesFile: 'true',
     ...settings,

@@ -7,14 +7,45 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { prepare, ROOT, run } from './setup.mjs';
 
-/** What must stand in the files of a release build. */
-const PROMISES = {
-  'android/app/src/main/AndroidManifest.xml': [
-    'android:allowBackup="false"',
-    'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
-  ],
-  'android/app/src/main/res/values/strings.xml': ['user_interface_style" translatable="false">light<'],
-  'ios/Velmaro/AppDelegate.swift': ['isExcludedFromBackup = true'],
+/** A release build that uses every service. */
+const SETTINGS = {
+  isDev: '',
+  applicationId: 'fr.velmaro.app',
+  env: 'check',
+  mmkvEncryptionKey: 'check',
+  updatesUrl: 'https://updates.example',
+  newRelicIOSToken: 'check',
+  newRelicAndroidToken: 'check',
+};
+
+/** What must stand in its files, and what must not. */
+const RULES = {
+  'android/app/src/main/AndroidManifest.xml': {
+    holds: [
+      'android:allowBackup="false"',
+      'android:dataExtractionRules="@xml/data_extraction_rules"',
+      'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
+      '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
+    ],
+  },
+  'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': { holds: ['"mapbox.places/"'] },
+  'android/app/src/main/res/values/colors.xml': { holds: ['name="colorPrimary">#0069D8<'] },
+  'android/app/src/main/res/values/strings.xml': {
+    holds: ['user_interface_style" translatable="false">light<'],
+  },
+  'android/app/src/main/res/values/styles.xml': { holds: ['name="colorAccent">@color/colorPrimary<'] },
+  'android/app/src/main/res/xml/data_extraction_rules.xml': {
+    holds: ['<device-transfer>\n    <exclude domain="root"'],
+  },
+  'ios/Velmaro/AppDelegate.swift': { holds: ['isExcludedFromBackup = true', 'setURLRegexRules:'] },
+  'ios/Velmaro/Info.plist': {
+    holds: ['<key>UIViewControllerBasedStatusBarAppearance</key>\n    <false/>'],
+    // The texts with which packages ask in English.
+    lacks: ['Allow $(PRODUCT_NAME)'],
+  },
+  'ios/Velmaro/Supporting/Expo.plist': {
+    holds: ['<key>expo-channel-name</key>\n      <string>check</string>'],
+  },
 };
 
 prepare();
@@ -25,11 +56,16 @@ try {
   }
   symlinkSync(join(ROOT, 'node_modules'), join(copy, 'node_modules'));
   const template = 'expo-template-bare-minimum@57';
-  run('npx', ['expo', 'prebuild', '--no-install', '--template', template], { cwd: copy, env: { CI: '1' } });
-  for (const [file, promises] of Object.entries(PROMISES)) {
+  run('npx', ['expo', 'prebuild', '--no-install', '--template', template], {
+    cwd: copy,
+    env: { CI: '1', ...SETTINGS },
+  });
+  for (const [file, { holds, lacks = [] }] of Object.entries(RULES)) {
     const content = readFileSync(join(copy, file), 'utf8');
-    const missing = promises.find((promise) => !content.includes(promise));
-    if (missing && !process.env.isDev) throw new Error(`${file} lacks ${missing}`);
+    const missing = holds.find((text) => !content.includes(text));
+    if (missing) throw new Error(`${file} lacks ${missing}`);
+    const unwanted = lacks.find((text) => content.includes(text));
+    if (unwanted) throw new Error(`${file} holds ${unwanted}`);
   }
 } finally {
   rmSync(copy, { recursive: true, force: true });

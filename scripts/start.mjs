@@ -15,7 +15,7 @@ while (!(await isFree(appPort))) appPort += 1;
 
 const children = [];
 const sandbox = open('npx', ['tsx', 'sandbox/main.ts', '--port', String(SANDBOX_PORT)], 'inherit');
-const app = open('npx', ['expo', 'start', '--web', '--port', String(appPort)], 'pipe');
+const app = open('npx', ['expo', 'start', '--web', '--localhost', '--port', String(appPort)], 'pipe');
 
 // The packager's own greeting speaks of phones and keys that do nothing here: only what matters passes.
 let hasOpened = false;

@@ -1,25 +1,53 @@
-const { withAppDelegate } = require('expo/config-plugins');
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { addToIosLaunch } = require('./addToLaunch');
 
-/** Where the app's storage lies on iPhones, and what it must not reach: a backup holds the session and its key. */
-const EXCLUSION = `
-    if var storage = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first?
-      .appendingPathComponent("mmkv", isDirectory: true)
-    {
+/** On iPhones the session and its key, invoices and photos lie in one folder. What is new in it is marked next time. */
+const NO_BACKUP = `
+    if let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first {
+      let storage = documents.appendingPathComponent("mmkv", isDirectory: true)
       try? FileManager.default.createDirectory(at: storage, withIntermediateDirectories: true)
-      var values = URLResourceValues()
-      values.isExcludedFromBackup = true
-      try? storage.setResourceValues(values)
+      let contents = try? FileManager.default.contentsOfDirectory(at: documents, includingPropertiesForKeys: nil)
+      for var item in [documents] + (contents ?? []) {
+        var values = URLResourceValues()
+        values.isExcludedFromBackup = true
+        try? item.setResourceValues(values)
+      }
     }
 `;
 
-const LAUNCH = /didFinishLaunchingWithOptions[^{]*\{\n/;
+/** All places in which an Android app keeps something. */
+const DOMAINS = ['root', 'file', 'database', 'sharedpref', 'external'];
+const NOTHING = DOMAINS.map((domain) => `    <exclude domain="${domain}" path="." />`).join('\n');
 
-/** Leaves what the app keeps out of the backups of iPhones; Android is told so in the app's configuration. */
+/** "allowBackup" in the app's configuration holds for backups only, not for the way from an old phone to a new one. */
+const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+  <cloud-backup>
+${NOTHING}
+  </cloud-backup>
+  <device-transfer>
+${NOTHING}
+  </device-transfer>
+</data-extraction-rules>
+`;
+
+const withExtractionRules = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (result) => {
+      const folder = join(result.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, 'data_extraction_rules.xml'), EXTRACTION_RULES);
+      return result;
+    },
+  ]);
+
+/** Leaves what the app keeps on this phone: out of backups, and out of other phones. */
 module.exports = (config) =>
-  withAppDelegate(config, (result) => {
-    const { contents } = result.modResults;
-    if (!LAUNCH.test(contents))
-      throw new Error('The iPhone project has no place for the rule about backups.');
-    result.modResults.contents = contents.replace(LAUNCH, (start) => start + EXCLUSION);
+  withAndroidManifest(withExtractionRules(addToIosLaunch(config, NO_BACKUP)), (result) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
     return result;
   });

@@ -65,7 +65,8 @@ function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>
     set: set ?? ((key: string, value: string) => records[id].set(key, value)),
     delete: (key: string) => records[id].delete(key),
   });
-  jest.doMock('@/platform/storage', () => ({ createStorage }));
+  const deleteStorage = (id: keyof typeof records) => records[id].clear();
+  jest.doMock('@/platform/storage', () => ({ createStorage, deleteStorage }));
   const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
   jest.dontMock('@/platform/storage');
   return applicationStore.getState;
@@ -74,9 +75,14 @@ function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>
 const OLD_RECORD = ['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })] as const;
 
 test('the oldest versions of the app kept their state in the default store', () => {
-  const records = { velmaro: new Map(), 'mmkv.default': new Map([OLD_RECORD]) };
+  const records = { velmaro: new Map(), 'mmkv.default': new Map([OLD_RECORD, ['token', 'live']]) };
   expect(startOn(records)().secrets).toEqual(SECRETS);
   expect([...records.velmaro.keys(), ...records['mmkv.default'].keys()]).toEqual(['application-state']);
+
+  // What an earlier update has left there.
+  records['mmkv.default'].set(...OLD_RECORD);
+  expect(startOn(records)().secrets).toEqual(SECRETS);
+  expect([...records['mmkv.default'].keys()]).toEqual([]);
 });
 
 test('a device without room costs nobody their session', () => {

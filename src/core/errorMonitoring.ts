@@ -1,7 +1,7 @@
 import { configuration } from '@/platform/configuration';
 import { errorMonitoring as service } from '@/platform/error-monitoring';
 import { log } from './log';
-import { ENVIRONMENT_VARIABLES } from './settings';
+import { ENVIRONMENT_VARIABLES, SERVER_URL } from './settings';
 
 /** The name of the deployment as the build has it, whatever a development build uses instead. */
 const ENVIRONMENT = configuration.settings.env as string | undefined;
@@ -33,6 +33,7 @@ export const ErrorMonitoring = {
       runtimeVersion: RUNTIME_VERSION,
       errorSampleRate: PROD_SAMPLE_RATE,
       traceSampleRate: FULL_SAMPLE_RATE,
+      ownServer: SERVER_URL,
     }),
   ),
   setUser: guarded(service.setUser),

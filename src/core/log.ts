@@ -1,3 +1,5 @@
+import { withoutPrivateParts } from '@/platform/error-monitoring/withoutQueries';
+
 /**
  * Prints a line under the name of the operation that writes it. The values show on a developer's own device only: what
  * people type and where they live must not travel with the log. Never hand it secrets.
@@ -9,7 +11,7 @@ export function log(operation: string, message: string, ...values: unknown[]): v
   console.log(`[${operation}]`, message, ...(isInDevelopment ? values : []));
 }
 
-/** An address without its query and fragment, which may hold a phone number or a token. */
+/** An address without what it may tell of people: a phone number or a token in its query, a place that they have typed. */
 export function withoutQuery(url: string): string {
-  return url.split(/[?#]/)[0] ?? '';
+  return withoutPrivateParts(url.split(/[?#]/)[0] ?? '');
 }

@@ -1,25 +1,29 @@
-import { createStorage } from '@/platform/storage';
+import { createStorage, deleteStorage } from '@/platform/storage';
 import type { KeyValueStorage, StorageOptions } from '@/platform/storage/types';
 import { ErrorMonitoring } from './errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from './settings';
 
 /** A write that fails is reported, and hurts nobody: a device without room must not stop the work that remembers. */
+const guard =
+  <Arguments extends unknown[]>(write: (...values: Arguments) => void) =>
+  (...values: Arguments) => {
+    try {
+      write(...values);
+    } catch (error) {
+      ErrorMonitoring.exception(error);
+    }
+  };
+
 function openStorage(options: StorageOptions): KeyValueStorage {
   const deviceStorage = createStorage(options);
-  const guard =
-    <Arguments extends unknown[]>(write: (...values: Arguments) => void) =>
-    (...values: Arguments) => {
-      try {
-        write(...values);
-      } catch (error) {
-        ErrorMonitoring.exception(error);
-      }
-    };
   return { ...deviceStorage, set: guard(deviceStorage.set), delete: guard(deviceStorage.delete) };
 }
 
 /** The app's one key-value store on the device. */
 export const storage = openStorage({ encryptionKey: ENVIRONMENT_VARIABLES.mmkvEncryptionKey });
 
-/** The storage library's own store, in which the oldest versions of the app kept what they knew. */
-export const openFormerStorage = () => openStorage({ id: 'mmkv.default' });
+/** The storage library's own store, in which the oldest versions of the app kept what they knew, in the clear. */
+const FORMER_STORAGE = 'mmkv.default';
+
+export const openFormerStorage = () => openStorage({ id: FORMER_STORAGE });
+export const deleteFormerStorage = guard(() => deleteStorage(FORMER_STORAGE));

@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { openFormerStorage, storage } from '../storage';
+import { deleteFormerStorage, openFormerStorage, storage } from '../storage';
 
 /** Where an earlier generation of the app kept its state. */
 const REDUX_STATE_KEY = 'redux-state';
@@ -14,26 +14,26 @@ export const stateStorage = {
 /** Moves the state of the earlier generation under the key of this one; a record that cannot be read is dropped. */
 function takeReduxState(key: string): string | null {
   const isFirstStart = !storage.contains(key) && !storage.contains(REDUX_STATE_KEY);
-  const source = isFirstStart ? openFormerStorage() : storage;
-  const text = source.getString(REDUX_STATE_KEY);
-  if (!text) return null;
+  const text = (isFirstStart ? openFormerStorage() : storage).getString(REDUX_STATE_KEY);
+  const migrated = text ? migrate(text) : null;
+  if (migrated) storage.set(key, migrated);
 
-  log('applicationStore', 'Found redux state in storage. Using it to hydrate store.');
-  const reduxState = parse(text);
-  const { authentication, publishRide, locations } = reduxState ?? {};
-  const migrated = reduxState
-    ? JSON.stringify({ state: { ...authentication, ...publishRide, ...locations } })
-    : null;
-  if (migrated) {
-    log('applicationStore', 'Creating new state from redux state...');
-    storage.set(key, migrated);
-  }
   // A device without room keeps the old record until the new one fits.
   if (!migrated || storage.getString(key) === migrated) {
-    log('applicationStore', 'Deleting redux state.');
-    source.delete(REDUX_STATE_KEY);
+    if (text) log('applicationStore', 'Deleting redux state.');
+    storage.delete(REDUX_STATE_KEY);
+    deleteFormerStorage();
   }
   return migrated;
+}
+
+function migrate(text: string): string | null {
+  log('applicationStore', 'Found redux state in storage. Using it to hydrate store.');
+  const reduxState = parse(text);
+  if (!reduxState) return null;
+  log('applicationStore', 'Creating new state from redux state...');
+  const { authentication, publishRide, locations } = reduxState;
+  return JSON.stringify({ state: { ...authentication, ...publishRide, ...locations } });
 }
 
 function parse(text: string): Record<string, object | undefined> | null {

@@ -21,7 +21,8 @@ export const openRemoteDocument: OpenRemoteDocument = async (document) => {
 };
 
 export const dropDocuments: DropDocuments = async () => {
-  for (const file of Paths.document.list()) if (file instanceof File && file.extension === '.pdf') file.delete();
+  for (const file of Paths.document.list())
+    if (file instanceof File && file.extension === '.pdf') file.delete();
 };
 
 async function download({ url, headers, fileName }: RemoteDocument): Promise<File> {

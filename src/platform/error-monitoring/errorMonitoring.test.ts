@@ -17,12 +17,16 @@ test.each([
     runtimeVersion: '1.21.0',
     errorSampleRate: 1,
     traceSampleRate: 1,
+    ownServer: 'https://server',
   });
   const options = jest.mocked(Sentry.init).mock.lastCall![0];
 
-  expect(options.beforeBreadcrumb!({ category: 'xhr', data: { method: 'GET', url } })).toEqual({
+  expect(options.tracePropagationTargets).toEqual(['https://server']);
+  const note = { category: 'xhr', data: { method: 'GET', url }, message: `404 when hitting ${url}` };
+  expect(options.beforeBreadcrumb!(note)).toEqual({
     category: 'xhr',
     data: { method: 'GET', url: address },
+    message: `404 when hitting ${address}`,
   });
   expect(options.beforeBreadcrumb!({ message: 'No request' })).toEqual({ message: 'No request' });
 

@@ -6,7 +6,7 @@ import { withoutPrivateParts, withoutQueries } from './withoutQueries';
 const WITHOUT_NATIVE_REQUESTS = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
 
 export const errorMonitoring: ErrorMonitoringService = {
-  start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate }) => {
+  start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate, ownServer }) => {
     Sentry.init({
       dsn,
       environment,
@@ -14,11 +14,13 @@ export const errorMonitoring: ErrorMonitoringService = {
       dist: runtimeVersion,
       sampleRate: errorSampleRate,
       tracesSampleRate: traceSampleRate,
+      tracePropagationTargets: [ownServer],
       enabled: dsn !== '',
       sendDefaultPii: false,
       ...WITHOUT_NATIVE_REQUESTS,
-      beforeBreadcrumb: ({ data, ...breadcrumb }) => ({
+      beforeBreadcrumb: ({ data, message, ...breadcrumb }) => ({
         ...breadcrumb,
+        ...(message && { message: withoutPrivateParts(message) }),
         ...(data && { data: withoutQueries(data) }),
       }),
       beforeSendSpan: (span) => ({

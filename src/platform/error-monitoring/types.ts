@@ -5,6 +5,8 @@ export interface ErrorMonitoringOptions {
   runtimeVersion: string | undefined;
   errorSampleRate: number;
   traceSampleRate: number;
+  /** The one server that learns which trace a request belongs to. */
+  ownServer: string;
 }
 
 export interface Breadcrumb {

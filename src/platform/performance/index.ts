@@ -18,6 +18,8 @@ export const performanceAgent: PerformanceAgent = {
       loggingEnabled: true,
       logLevel: NewRelic.LogLevel.ERROR,
       webViewInstrumentation: true,
+      // Its headers would go to every server, the card vault among them.
+      distributedTracingEnabled: false,
     });
     NewRelic.setJSAppVersion(appVersion);
     hasStarted = true;

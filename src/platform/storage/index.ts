@@ -1,5 +1,5 @@
-import { createMMKV } from 'react-native-mmkv';
-import type { CreateStorage } from './types';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import type { CreateStorage, DeleteStorage } from './types';
 
 export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) => {
   const storage = createMMKV({ id, encryptionKey: encryptionKey || undefined });
@@ -12,3 +12,5 @@ export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) 
     delete: (key) => void storage.remove(key),
   };
 };
+
+export const deleteStorage: DeleteStorage = (id) => void deleteMMKV(id);

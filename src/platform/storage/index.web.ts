@@ -1,4 +1,4 @@
-import type { CreateStorage } from './types';
+import type { CreateStorage, DeleteStorage } from './types';
 
 /** A browser has no encrypted storage; it runs the app for development and tests only. */
 export const createStorage: CreateStorage = () => {
@@ -20,3 +20,6 @@ export const createStorage: CreateStorage = () => {
     delete: (key) => localStorage.removeItem(key),
   };
 };
+
+/** A browser has one store for everything. */
+export const deleteStorage: DeleteStorage = () => {};

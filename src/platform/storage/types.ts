@@ -15,3 +15,6 @@ export interface StorageOptions {
 }
 
 export type CreateStorage = (options: StorageOptions) => KeyValueStorage;
+
+/** Deletes its files as well, in which a deleted value could still be read. */
+export type DeleteStorage = (id: string) => void;
