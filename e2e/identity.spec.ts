@@ -69,7 +69,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
   // The menu no longer asks for it.
   await expect(page.getByRole('button', { name: 'Informations personnelles', exact: true })).toBeVisible();
   const [sent] = (await marketplace.getRequests('/api/v1/documents')).slice(-1);
-  expect(JSON.stringify(sent?.body)).toContain('passeport.png');
+  expect(JSON.stringify(sent?.body)).toContain('passeport.jpeg');
 
   const decide = async (decision: object) => {
     const documentId = await page.evaluate(() => {

@@ -23,9 +23,10 @@ export async function sendPickedFiles<Answer extends { ok: boolean }>(
     // One after the other: a picture takes much memory while it is made smaller.
     for (const file of files) {
       const isPicture = (file.mimeType || getDocumentMimeType(file.name)).startsWith('image/');
-      const document = isPicture ? await copyAsJpeg(file) : file;
-      if (isPicture) copies.push(document);
-      parts.push(prepareDocumentForUpload(document));
+      // What this device cannot read the server refuses, and says why.
+      const copy = isPicture && (await copyAsJpeg(file).catch(() => undefined));
+      if (copy) copies.push(copy);
+      parts.push(prepareDocumentForUpload(copy || file));
     }
     const answer = await send(parts);
     if (answer.ok) forgetFiles(files);
