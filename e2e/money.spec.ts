@@ -49,6 +49,21 @@ test('all that is in the wallet goes to the bank, or the user hears why not', as
   await expect(page.getByRole('heading', { name: 'Transfert en cours' })).toHaveCount(0);
 });
 
+test('a pay-out whose outcome nobody has heard is told as it went', async ({ page, marketplace }) => {
+  await page.routeWebSocket(/cable/, (app) => {
+    const server = app.connectToServer();
+    server.onMessage((message) => {
+      if (!message.toString().includes('payout-')) app.send(message);
+    });
+  });
+  await marketplace.signIn(page, 'paul@velmaro.test');
+  await page.goto('/current-user-profile');
+  await page.getByRole('button', { name: '30 €' }).click();
+  await page.getByRole('button', { name: PAY_OUT }).click();
+  await expect(page.getByRole('heading', { name: 'Transfert en cours' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Transfert terminé' })).toBeVisible();
+});
+
 test('the transactions are narrowed by words, kind and period under a header that stays', async ({
   page,
   marketplace,

@@ -11,6 +11,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { WebSocket as Socket } from 'ws';
 import { type Sandbox, startSandbox } from './main';
 
 /*
@@ -21,7 +22,10 @@ jest.mock('@/core/settings', () => ({
   ...jest.requireActual('@/core/settings'),
   ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
 }));
-jest.mock('@/queries/realtime/useSocketEventsListener', () => ({ useSocketEventsListener: () => {} }));
+// The test runner cannot load parts of the app on demand.
+jest.mock('@/queries/realtime/loadClient', () => ({
+  loadClient: async () => jest.requireActual('@rails/actioncable'),
+}));
 jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -53,7 +57,11 @@ export function preparePhone() {
     sandbox = await startSandbox({ port: 0, quiet: true });
     const address = new URL(ENV_DEV.apiUrl).origin;
     // The provider's pages have the address under which they are called.
-    Object.assign(ENV_DEV, { mangoPayBaseUrl: `${sandbox.url}/provider` });
+    Object.assign(ENV_DEV, {
+      mangoPayBaseUrl: `${sandbox.url}/provider`,
+      cableUrl: `${sandbox.url.replace('http', 'ws')}/cable`,
+    });
+    globalThis.WebSocket = Socket as unknown as typeof WebSocket;
     globalThis.fetch = (url, options) =>
       network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
         method: options?.method ?? 'GET',

@@ -1,0 +1,85 @@
+import { navigation, openApp, preparePhone, press } from '../../../sandbox/phone';
+import { apiClient } from '@/api/apiClient';
+import type { Ride } from '@/api/records/ride';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const phone = preparePhone();
+const { rides, checkout } = apiClient.endpoints;
+/** Manon's bookshelf, which Fatou carries. */
+const BOOKING = { rideId: 1306, offerId: 3308 };
+
+let reads: string[] = [];
+beforeEach(() => {
+  phone.network.carry = (send, { method, path }) => {
+    if (method === 'GET') reads.push(path);
+    return send();
+  };
+});
+const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+async function openAs(person: string) {
+  await phone.signIn(person);
+  openApp();
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+}
+
+test('what happens to a ride elsewhere shows on its page, and costs each read once', async () => {
+  await phone.control('PATCH', '/users/manon@velmaro.test', { balance: 100_000 });
+  await openAs('manon');
+  await act(async () => navigation.navigate('Ride', { rideId: BOOKING.rideId }));
+  expect(await screen.findByText('Fatou D.')).toBeVisible();
+
+  await rides.updateRideDeliveryInfos({
+    rideId: BOOKING.rideId,
+    deliveryInfos: { to_address: '7 Rue des Lilas' },
+  });
+  await checkout.chargeWallet(BOOKING);
+  expect(await screen.findByText('Fatou Diallo')).toBeVisible();
+  expect(await screen.findByText('7 Rue des Lilas')).toBeVisible();
+  expect(screen.getByText('Manon Lefèvre (vous)')).toBeVisible();
+
+  await rest(1000);
+  reads = [];
+  await phone.control('PATCH', `/rides/${BOOKING.rideId}`, { delivery_state: 'picked_up' });
+  expect(await screen.findByText('Enlevé')).toBeVisible();
+  await rest(500);
+  expect(reads).toEqual([...new Set(reads)]);
+}, 60_000);
+
+test('a card shows a number once the booking is known to stand, and days that are still to come as such', async () => {
+  const { carry } = phone.network;
+  let answerOffers = () => {};
+  const offersAreThere = new Promise<void>((resolve) => (answerOffers = resolve));
+  phone.network.carry = async (send, request) => {
+    if (request.path.includes('/offers/')) await offersAreThere;
+    return carry(send, request);
+  };
+  await openAs('manon');
+  expect(await screen.findByText('Mehdi Saïdi')).toBeVisible();
+  expect(screen.queryByText(/^\+33/)).toBeNull();
+  expect(screen.queryByText(/Matin/)).toBeNull();
+
+  answerOffers();
+  expect(await screen.findByText('+33 6 00 00 00 32')).toBeVisible();
+  expect(screen.getAllByText('03/01 Matin')).not.toEqual([]);
+}, 60_000);
+
+test('a new ride does not stand among the finished ones; lists and counts are read anew', async () => {
+  await openAs('manon');
+  expect(await screen.findByText('Table de ferme')).toBeVisible();
+  await press(/Termin/, 'radio');
+  await waitFor(() => expect(screen.queryByText('Table de ferme')).toBeNull());
+  await rest(500);
+
+  reads = [];
+  const { data } = await rides.getRide({ rideId: BOOKING.rideId });
+  const ride = { ...(data as Ride), id: 9999, title: 'Vélo' };
+  await act(() => QUERIES_MANIPULATORS.rides.handleRideChange({ rideId: ride.id, ride, kind: 'add' }));
+  await rest(500);
+  expect(screen.queryByText('Vélo')).toBeNull();
+  expect(reads.sort().slice(-2)).toEqual(['/api/v1/rides/mine', '/api/v1/rides/summary']);
+}, 60_000);
