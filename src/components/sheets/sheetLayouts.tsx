@@ -1,5 +1,5 @@
 import { Layer } from '@/platform/layers';
-import { SheetTextInput } from '@/platform/keyboard';
+import { SheetTextInput, useIsKeyboardShown } from '@/platform/keyboard';
 import { operatingSystem } from '@/platform/system';
 import BottomSheet, {
   BottomSheetScrollView,
@@ -94,7 +94,9 @@ export function DelayedLayout({
 function SheetContent({ coversScreen, withPadding, children, ...props }: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  // The keyboard covers the edge of the screen.
+  const bottom = useIsKeyboardShown() ? 0 : insets.bottom;
   const { expand } = useBottomSheet();
   const hasHomeIndicator = operatingSystem === 'ios' && bottom > 0;
   const padding = {

@@ -1,4 +1,7 @@
-import { KeyboardAvoidingView as PlatformKeyboardAvoidingView } from 'react-native-keyboard-controller';
+import {
+  KeyboardAvoidingView as PlatformKeyboardAvoidingView,
+  useKeyboardState,
+} from 'react-native-keyboard-controller';
 import type { GetPressKeyProps, KeyboardAvoidingViewProps } from './types';
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
@@ -10,6 +13,8 @@ export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   return <PlatformKeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
 }
+
+export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 
 /** Phones press what has focus by themselves. */
 export const getPressKeyProps: GetPressKeyProps = () => ({});

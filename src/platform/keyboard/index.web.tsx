@@ -39,6 +39,9 @@ export function KeyboardAvoidingView({
   return <View {...props} />;
 }
 
+/** A browser's keyboard lies below the page, not over it. */
+export const useIsKeyboardShown = () => false;
+
 /** The package's own fails in browsers when it loses the focus. */
 export { TextInput as SheetTextInput } from 'react-native';
 
