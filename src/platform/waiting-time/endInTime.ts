@@ -1,4 +1,4 @@
-/** In milliseconds, until the whole answer is there. Files take their time over a weak network. */
+/** In milliseconds, until the whole answer is there. Files take their time over a weak network. Tests wait as long. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
 /**
