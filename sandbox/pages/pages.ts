@@ -1,6 +1,4 @@
 import type { Answer, Exchange, HttpRoute } from '../http/exchange';
-import type { OriginRules } from '../http/origins';
-import type { Marketplace } from '../marketplace';
 import { answerGuide, answerHome } from './home';
 import { html, pageAnswer } from './layout';
 import { lettersRoute } from './letters';
@@ -10,6 +8,7 @@ import { createProviderRoutes } from './provider';
 import { createRidePages } from './rides';
 import { createSiteRoutes } from './site';
 import { createSocialSignInRoutes } from './social-sign-in';
+import type { MarketplaceOfApps } from './way-back';
 import { createHandOffRoutes } from './web-hand-off';
 
 /** Addresses that belong to the server itself: an unknown path below them is an error, never a page. */
@@ -17,8 +16,7 @@ const SERVER_PATH = /^\/(cable$|(api|search|geocoding|fonts|images|files|provide
 
 type Fallback = (exchange: Exchange) => Promise<Answer | null>;
 
-export interface PageParts extends Marketplace {
-  origins: OriginRules;
+interface PageParts extends MarketplaceOfApps {
   /** The exported browser app, when this server carries one. */
   serveApp?: Fallback;
 }

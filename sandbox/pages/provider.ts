@@ -10,15 +10,14 @@ import type { ChargeRecord, ProviderPageRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { formatDay, formatEuros } from '../texts';
 import { html, type Markup, pageAnswer, refusalPage } from './layout';
-import type { PageParts } from './pages';
-import { findAppOrigin, returnToApp, writeOriginField } from './way-back';
+import { findAppOrigin, returnToApp, writeOriginField, type MarketplaceOfApps } from './way-back';
 
 const PAGE_PATH = '/provider/payments/:key';
 /** As long as it is open, the page says so: what has been closed needs no answer any more. */
 const PRESENCE_SCRIPT = `setInterval(() => fetch(location.pathname + '/calls', { method: 'POST' }), 2000);`;
 
 /** Plays the payment provider: it takes card numbers, and asks payers on pages of its own. */
-export function createProviderRoutes(parts: PageParts): HttpRoute[] {
+export function createProviderRoutes(parts: MarketplaceOfApps): HttpRoute[] {
   const { store, origins } = parts;
   return [
     {

@@ -6,8 +6,7 @@ import type { Provider, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { APP_SCHEME } from '../tables/addresses';
 import { html, pageAnswer, refusalPage } from './layout';
-import type { PageParts } from './pages';
-import { findAppOrigin, leavePage, returnToApp, writeOriginField } from './way-back';
+import { findAppOrigin, leavePage, returnToApp, writeOriginField, type MarketplaceOfApps } from './way-back';
 
 const NETWORKS: [provider: Provider, name: string][] = [
   ['facebook', 'Facebook'],
@@ -16,7 +15,7 @@ const NETWORKS: [provider: Provider, name: string][] = [
 ];
 
 /** Plays the social networks: choose who you are there, and come back to the app signed in. */
-export function createSocialSignInRoutes({ store, origins }: PageParts): HttpRoute[] {
+export function createSocialSignInRoutes({ store, origins }: MarketplaceOfApps): HttpRoute[] {
   return NETWORKS.flatMap(([provider, name]): HttpRoute[] => {
     const path = `/api/v1/auth/${provider}`;
     return [

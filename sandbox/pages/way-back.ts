@@ -1,7 +1,13 @@
 import type { Answer, Exchange } from '../http/exchange';
 import { toText } from '../http/fields';
 import type { OriginRules } from '../http/origins';
+import type { Marketplace } from '../marketplace';
 import { html, type Markup, pageAnswer } from './layout';
+
+/** For pages from which people return to their app. */
+export interface MarketplaceOfApps extends Marketplace {
+  origins: OriginRules;
+}
 
 const ORIGIN_FIELD = 'app_origin';
 

@@ -1,11 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { tooLarge } from '../refusals';
+import type { StoredFile } from './records';
 import type { Store } from './store';
-
-export interface StoredFile {
-  type: string;
-  data: Buffer;
-}
 
 export const MAX_DOCUMENT_SIZE = 7_000_000;
 const MAX_TOTAL_SIZE = 1_000_000_000;

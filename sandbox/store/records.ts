@@ -491,3 +491,8 @@ export interface CardRegistrationRecord {
   hidden_card_number: string;
   expiration_date: string;
 }
+
+export interface StoredFile {
+  type: string;
+  data: Buffer;
+}

@@ -1,6 +1,5 @@
 import type { Clock } from '../clock';
 import { Collection } from './collection';
-import type { StoredFile } from './files';
 import type * as records from './records';
 
 export interface Settings {
@@ -52,7 +51,7 @@ export function createStore(clock: Clock) {
     /** Moments of counted tries, by what is limited and for whom. */
     tries: new Map<string, number[]>(),
     /** By path. */
-    files: new Map<string, StoredFile>(),
+    files: new Map<string, records.StoredFile>(),
   };
 }
 
