@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { createApiClient } from '@/api/createApiClient';
 import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
 import { ConnectedStack } from '@/app/connected/ConnectedStack';
 import type { ConnectedStackRoutes } from '@/app/routes';
@@ -82,17 +83,27 @@ export function preparePhone() {
     return response.json();
   }
 
-  async function signIn(person: string): Promise<void> {
-    const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
-      email: `${person}@velmaro.test`,
-      password: 'Velmaro1!',
-    });
-    const secrets = transformHeadersToSecrets(headers);
-    apiClient.instance.setHeaders(transformSecretsToHeaders(secrets));
-    applicationStore.setState({ secrets });
+  const signIn = async (person: string) =>
+    applicationStore.setState({ secrets: await startSession(apiClient, person) });
+
+  /** Somebody else, on a device of their own. */
+  async function signInElsewhere(person: string) {
+    const client = createApiClient({ baseURL: ENV_DEV.apiUrl });
+    await startSession(client, person);
+    return client.endpoints;
   }
 
-  return { network, control, signIn };
+  return { network, control, signIn, signInElsewhere };
+}
+
+async function startSession({ endpoints, instance }: ReturnType<typeof createApiClient>, person: string) {
+  const { headers } = await endpoints.authentication.signInWithEmailAndPassword({
+    email: `${person}@velmaro.test`,
+    password: 'Velmaro1!',
+  });
+  const secrets = transformHeadersToSecrets(headers);
+  instance.setHeaders(transformSecretsToHeaders(secrets));
+  return secrets;
 }
 
 /** Starts the app for whoever is signed in. */

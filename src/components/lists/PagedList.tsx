@@ -34,6 +34,8 @@ export interface PagedListProps<Page, Field extends ListField<Page>> extends Omi
   query: PagedQuery<Page>;
   /** Where the pages hold their items. */
   items: Field;
+  /** Puts those of all loaded pages into an order of its own. */
+  flatten?: (data: InfiniteData<Page> | undefined, items: Field) => Page[Field];
   /** By their ids unless given. */
   keyExtractor?: (item: ItemOf<Page[Field]>) => string;
   /** The outline of one item, while the first page is on its way. */
@@ -48,6 +50,7 @@ export interface PagedListProps<Page, Field extends ListField<Page>> extends Omi
 export function PagedList<Page, Field extends ListField<Page>>({
   query,
   items,
+  flatten = flattenInfiniteData,
   keyExtractor = getId,
   skeleton,
   ListEmptyComponent,
@@ -61,7 +64,7 @@ export function PagedList<Page, Field extends ListField<Page>>({
 
   const { refreshing, onRefresh } = useListRefresh(query);
   // The list goes back to its top when it gets other items: as long as the data is the same, so are they.
-  const shownItems = flattenInfiniteData(data, items) as ItemOf<Page[Field]>[];
+  const shownItems = flatten(data, items) as ItemOf<Page[Field]>[];
   const loadNextPage = () => {
     if (hasNextPage && !isFetchingNextPage && !isFetchNextPageError) void query.fetchNextPage();
   };

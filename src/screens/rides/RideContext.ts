@@ -15,7 +15,7 @@ export interface RidePageRecords {
   ride?: Ride;
   /** The owner's engaged carrier's; for anybody else their own, in whatever state. */
   offer?: Offer;
-  /** With the carrier of that offer. */
+  /** With the carrier of that offer, as a list has it: it may be missing while nothing in it is new. */
   conversation?: RideConversation;
   deliveryInfos?: RideDeliveryInfos;
   offerProposals?: OfferProposal[];

@@ -27,27 +27,24 @@ import { SeeMapButton } from './SeeMapButton';
 /** The ride as its engaged carrier sees it. */
 export function RiderElements() {
   const { ride, offer, conversation, deliveryInfos } = useRidePage();
-  const owner = conversation?.receivers[0];
   const isInProgress = ride.state === 'in_progress';
 
   return (
     <Box flexGrow={1} gap="m">
       <Box flexGrow={1} gap="m">
         <RideSmallInfos ride={ride} offer={offer} />
-        {owner && (
-          <ContactInfos
-            user={owner}
-            variant={isInProgress ? 'inProgress' : 'withConversation'}
-            rideState={ride.state}
-            offerState={offer?.state}
-            price={offer?.price}
-            rideId={ride.id}
-            conversationId={conversation.id}
-            isAutomatic={ride.is_automatic}
-            apiName={ride.api_application?.name}
-            showNotificationBubble={conversation.actions_needed_or_unread_messages_count > 0}
-          />
-        )}
+        <ContactInfos
+          user={ride.owner}
+          variant={isInProgress ? 'inProgress' : 'withConversation'}
+          rideState={ride.state}
+          offerState={offer?.state}
+          price={offer?.price}
+          rideId={ride.id}
+          conversationId={offer?.conversation_id}
+          isAutomatic={ride.is_automatic}
+          apiName={ride.api_application?.name}
+          showNotificationBubble={Boolean(conversation?.actions_needed_or_unread_messages_count)}
+        />
         <RiderMainActions />
         <ShortDivider marginVertical="none" />
         {ride.environment === 'relocation' && (

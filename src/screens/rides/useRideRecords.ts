@@ -1,13 +1,16 @@
 import type { RideState } from '@/api/enumerations/rides';
 import type { Ride } from '@/api/records/ride';
+import type { RideConversation } from '@/api/records/rideConversation';
+import { useApplicationStore } from '@/core/applicationStore';
 import { getListedRide } from '@/queries/getListedRide';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
+import { flattenInfiniteData } from '@/queries/paged/pages';
+import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
 import {
   flattenInfiniteRideConversations,
   useInfiniteRideConversations,
 } from '@/queries/paged/useInfiniteRideConversations';
 import { useRide } from '@/queries/useRide';
-import { useRideConversation } from '@/queries/useRideConversation';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useRideOffer } from '@/queries/useRideOffer';
@@ -32,12 +35,6 @@ export function useRideRecords(rideId: number) {
 
   const offerQuery = useRideOffer({ rideId, offerId });
   const offer = offerQuery.data;
-  // To load a conversation is to read it, for the server and the other party: only where the page shows something of it.
-  const conversationQuery = useRideConversation({
-    rideId,
-    conversationId: relation === 'none' ? undefined : offer?.conversation_id,
-  });
-
   const isDelivering = ride?.state === 'in_progress' || offer?.state === 'pending_cancelled';
   const deliveryInfosQuery = useRideDeliveryInfos({
     rideId,
@@ -56,6 +53,11 @@ export function useRideRecords(rideId: number) {
     options: { enabled: mayHaveConversations },
   });
   const rideConversations = flattenInfiniteRideConversations(conversationsQuery.data);
+  const conversation = useListedConversation({
+    conversationId: relation === 'none' ? undefined : offer?.conversation_id,
+    rideConversations,
+    isComing: conversationsQuery.isLoading,
+  });
   // The page itself does not show them: they are ready for the screen that its owner goes to next.
   const { data: rideMatchingRoutes } = useRideMatchingRoutes({
     rideId,
@@ -67,22 +69,14 @@ export function useRideRecords(rideId: number) {
   });
 
   const fetchState = useMergedStatesFromFetchers({
-    queries: [
-      rideQuery,
-      deliveryInfosQuery,
-      offerQuery,
-      conversationQuery,
-      proposalsQuery,
-      conversationsQuery,
-      ratingsQuery,
-    ],
+    queries: [rideQuery, deliveryInfosQuery, offerQuery, proposalsQuery, conversationsQuery, ratingsQuery],
   });
 
   const records: RidePageRecords = {
     rideId,
     ride,
     offer,
-    conversation: conversationQuery.data,
+    conversation,
     deliveryInfos: deliveryInfosQuery.data ?? undefined,
     offerProposals: proposalsQuery.data,
     rideConversations,
@@ -97,4 +91,28 @@ export function useRideRecords(rideId: number) {
 function getOfferId({ ride, isOwner }: { ride: Ride | undefined; isOwner: boolean }) {
   if (!isOwner) return ride?.current_offer_id;
   return ride?.accepted_offer_id ?? ride?.waiting_for_payment_offer_id;
+}
+
+interface ConversationSources {
+  conversationId: number | undefined;
+  rideConversations: RideConversation[];
+  isComing: boolean;
+}
+
+/**
+ * To load a conversation is to read it, for the server and the other party: what is new in it is known from the lists.
+ * One that is in none of them has nothing new.
+ */
+function useListedConversation({ conversationId, rideConversations, isComing }: ConversationSources) {
+  const isWanted = ({ id }: RideConversation) => id === conversationId;
+  const conversation = rideConversations.find(isWanted);
+  const hasNews = useApplicationStore(({ profile }) =>
+    Boolean(profile?.unread_or_action_needed_conversation_count),
+  );
+  const isListNeeded = hasNews && conversationId !== undefined && !conversation && !isComing;
+  const unread = useInfiniteConversations({
+    filter: 'unread',
+    options: { enabled: isListNeeded, gcTime: 0 },
+  });
+  return conversation ?? flattenInfiniteData(unread.data, 'conversations').find(isWanted);
 }

@@ -9,7 +9,10 @@ import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getListedRide } from '@/queries/getListedRide';
-import { useInfiniteRideConversations } from '@/queries/paged/useInfiniteRideConversations';
+import {
+  flattenInfiniteRideConversations,
+  useInfiniteRideConversations,
+} from '@/queries/paged/useInfiniteRideConversations';
 import { useRide } from '@/queries/useRide';
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useNavigation, useRoute } from '@react-navigation/native';
@@ -21,7 +24,7 @@ import { RideProposalItem } from './RideProposalItem';
 
 /** Who has written to the owner of a ride, and whom the owner may write to. */
 export function RideProposalsAndMatchingRoutesScreen() {
-  const { rideId } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
+  const { rideId, initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();
   const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
   const fetchState = useFetchStateElements(rideQuery);
@@ -43,7 +46,7 @@ export function RideProposalsAndMatchingRoutesScreen() {
           </ScreenHeaderTitle>
         }
       />
-      {ride ? <ProposalsOrMatchingRoutes ride={ride} /> : fetchState}
+      {ride ? <ProposalsOrMatchingRoutes key={`${rideId} ${initialTab}`} ride={ride} /> : fetchState}
     </Box>
   );
 }
@@ -79,6 +82,7 @@ function ProposalsList({ ride }: { ride: Ride }) {
     <PagedList
       query={useInfiniteRideConversations({ rideId: ride.id })}
       items="conversations"
+      flatten={flattenInfiniteRideConversations}
       renderItem={({ item }) => (
         <Box paddingHorizontal="sToM" marginBottom="s">
           <RideProposalItem conversation={item} />

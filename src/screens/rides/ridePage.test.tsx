@@ -1,0 +1,61 @@
+import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { unwrap } from '@/api/unwrap';
+import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { RideProposalItem } from './proposals/RideProposalItem';
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, signIn, signInElsewhere } = preparePhone();
+/** Sophie's guitar, which Karim carries. */
+const GUITAR = { rideId: 1010, conversationId: 5008 };
+
+test.each([
+  ['sophie', 'karim', 'Karim Benali'],
+  ['karim', 'sophie', 'Sophie Martin'],
+])(
+  '%s sees on the page of the ride that %s has written, and it stays unread',
+  async (reader, writer, name) => {
+    const { rides: other } = await signInElsewhere(writer);
+    await other.sendMessage({ ...GUITAR, message: 'Vous êtes là ?' });
+    await signIn(reader);
+    let arrive = () => {};
+    const journey = new Promise<void>((resolve) => (arrive = resolve));
+    network.carry = async (send, { path }) => {
+      if (path === '/api/v1/conversations') await journey;
+      return send();
+    };
+    openApp();
+    await act(async () => navigation.navigate('Ride', { rideId: GUITAR.rideId }));
+
+    const button = await screen.findByRole('button', { name: 'Voir la discussion' });
+    expect(screen.getAllByText(name)).not.toHaveLength(0);
+    arrive();
+    await waitFor(() => expect(within(button).UNSAFE_queryAllByType(NotificationBubble)).toHaveLength(1));
+
+    const { messages } = unwrap(await other.getRideConversation(GUITAR));
+    expect(messages?.at(-1)?.receipts).toContainEqual(expect.objectContaining({ is_read: false }));
+  },
+);
+
+test('the list of proposals begins like the page of the ride, whatever order the server has', async () => {
+  network.carry = async (send, { path }) => {
+    const response = await send();
+    if (!path.endsWith('/rides/1101/conversations')) return response;
+    const page = await response.json();
+    return new Response(JSON.stringify({ ...page, conversations: page.conversations.toReversed() }));
+  };
+  await signIn('nadia');
+  openApp();
+  const readIds = () =>
+    screen.UNSAFE_getAllByType(RideProposalItem).map(({ props }) => props.conversation.id);
+
+  await act(async () => navigation.navigate('Ride', { rideId: 1101 }));
+  const seeAll = await screen.findByText('Voir toutes les discussions');
+  const newest = readIds();
+  expect(newest).toHaveLength(3);
+  await act(async () => fireEvent.press(seeAll));
+  await waitFor(() => expect(readIds().slice(3, 6)).toEqual(newest));
+});
