@@ -64,6 +64,14 @@ test('several are ticked and deleted; those that a filter hides stay', async ({ 
   await expect(getRow(page, 'Guitare folk')).toBeVisible();
   await expect(getRow(page, 'Étagère')).toBeVisible();
   await expect(getRow(page, 'Valise')).toHaveCount(0);
+
+  // What has been deleted cannot be deleted once more.
+  await swipe(page, 'Guitare folk', 0.9);
+  await expect.poll(async () => (await getRow(page, 'Guitare folk').boundingBox())?.x).toBe(0);
+  expect(await marketplace.getRequests('/api/v1/rides/*/conversations/*/trash')).toEqual([]);
+  await getRow(page, 'Étagère').click({ delay: 700 });
+  await expect(tick('Étagère')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Supprimer' })).toHaveCount(0);
 });
 
 test('the list is searched, and hears of new messages', async ({ marketplace }) => {

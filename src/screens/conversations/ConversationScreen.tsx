@@ -7,7 +7,8 @@ export function ConversationScreen() {
   const { params } = useRoute<RouteOf<'Conversation'>>();
   return (
     <Box flex={1} backgroundColor="background">
-      <Conversation {...params} />
+      {/* A notification may open another one in the same screen. */}
+      <Conversation key={params.conversationId} {...params} />
     </Box>
   );
 }

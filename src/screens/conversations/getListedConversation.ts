@@ -1,14 +1,15 @@
 import type { RideConversation } from '@/api/records/rideConversation';
 import type { PaginatedList } from '@/queries/editors/editCache';
 import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
+import { USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteRideConversations';
 import { queryClient } from '@/queries/queryClient';
 
 /** The conversation as a list has shown it: it can be drawn while it loads. */
 export function getListedConversation(conversationId: number): RideConversation | undefined {
-  return queryClient
-    .getQueriesData<PaginatedList<'conversations', RideConversation>>({
-      queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY],
-    })
+  return [USE_INFINITE_CONVERSATIONS_QUERY_KEY, USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY]
+    .flatMap((listsKey) =>
+      queryClient.getQueriesData<PaginatedList<'conversations', RideConversation>>({ queryKey: [listsKey] }),
+    )
     .flatMap(([, list]) => list?.pages ?? [])
     .flatMap(({ conversations }) => conversations)
     .find(({ id }) => id === conversationId);

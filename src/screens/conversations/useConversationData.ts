@@ -16,13 +16,13 @@ const AFRESH = { gcTime: 0 };
 
 export function useConversationData({ rideId, conversationId }: { rideId: number; conversationId: number }) {
   // To load a conversation is to read it, for the server and the other party: behind another screen it waits.
-  const isShown = useIsFocused();
+  const isFocused = useIsFocused();
   const conversation = useRideConversation({
     rideId,
     conversationId,
     options: {
       ...AFRESH,
-      enabled: isShown,
+      enabled: isFocused,
       placeholderData: () => getListedConversation(conversationId),
     },
   });
@@ -48,9 +48,11 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
   };
   const queries = [ride, conversation, offer, proposals, ratings];
   const { isLoading, error, refetch } = mergeStatesFromFetchers({ queries });
-  // The ratings of a ride that is completed meanwhile do not take the conversation from the screen.
-  const [hasLoaded, setHasLoaded] = useState(false);
-  if (isShown && !isLoading && !hasLoaded) setHasLoaded(true);
+  const isComplete = Boolean(ride.data && conversation.data && offer.data && proposals.data);
+  // What is on screen outlives a lost connection, and the ratings of a ride that is completed meanwhile.
+  const [hasBeenShown, setHasBeenShown] = useState(false);
+  const isShowable = isComplete && (hasBeenShown || !isLoading);
+  if (isShowable && !hasBeenShown) setHasBeenShown(true);
 
-  return { data, isLoading: !hasLoaded, error, refetch };
+  return { data, isShowable, isLoading: isLoading || !isFocused, error, refetch };
 }

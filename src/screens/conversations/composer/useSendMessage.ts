@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import type { Message } from '@/api/records/message';
+import { type Message, messageSchema } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -61,7 +61,7 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   try {
     for (let [message] = outbox.read().messages; message; [message] = outbox.read().messages) {
       const copy = await deliver({ ids, outbox, t, message: message.message });
-      await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
+      if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       outbox.write({ messages: outbox.read().messages.slice(1) });
     }
   } catch (error) {
@@ -75,21 +75,28 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   }
 }
 
-async function deliver({ ids, outbox, t, message }: Delivery & { message: string }): Promise<Message> {
+/** Resolves with the message as the server has it, unless it is out of reach once it has taken it. */
+async function deliver({
+  ids,
+  outbox,
+  t,
+  message,
+}: Delivery & { message: string }): Promise<Message | undefined> {
   const { messages } =
     queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]) ?? {};
   outbox.write({ sentAfter: messages?.at(-1)?.id });
+  const findOnServer = () =>
+    queryRideConversation({ ...ids, t }).then(
+      (conversation) => findCopy(conversation.messages, outbox.read()),
+      () => undefined,
+    );
   try {
-    return await sendMessageMutation({ ...ids, message, t });
+    const answer = messageSchema.safeParse(await sendMessageMutation({ ...ids, message, t }));
+    // The server may just say that all is well.
+    return answer.success ? answer.data : await findOnServer();
   } catch (error) {
     // When the connection breaks, the message may have arrived all the same.
-    const copy =
-      error instanceof RefusedRequestError
-        ? undefined
-        : await queryRideConversation({ ...ids, t }).then(
-            (conversation) => findCopy(conversation.messages, outbox.read()),
-            () => undefined,
-          );
+    const copy = error instanceof RefusedRequestError ? undefined : await findOnServer();
     if (!copy) throw error;
     return copy;
   }

@@ -1,5 +1,6 @@
 import type { RouteOf } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
+import { FailedRead } from '@/components/page/FailedRead';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
@@ -15,7 +16,7 @@ export function CombinedConversationsScreen() {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
   const { params } = useRoute<RouteOf<'CombinedConversations'>>();
-  const { data, isLoading } = useInfiniteConversations();
+  const { data, error, refetch } = useInfiniteConversations();
   const firstConversation = data?.pages[0]?.conversations[0];
   const [selection, setSelection] = useState<SelectedConversation>();
 
@@ -29,10 +30,19 @@ export function CombinedConversationsScreen() {
   if (!selection && firstConversation)
     setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });
 
+  const closeDeleted = async (conversationIds: number[]) => {
+    // The one that takes its place comes from the list, which still has it.
+    await refetch();
+    setSelection((current) =>
+      current && conversationIds.includes(current.conversationId) ? undefined : current,
+    );
+  };
+
   if (!selection)
     return (
       <Box flex={1} justifyContent="center" backgroundColor="background">
-        {isLoading ? <Loading /> : <NoConversation />}
+        {data && <NoConversation />}
+        {!data && (error ? <FailedRead error={error} refetch={refetch} padding="m" /> : <Loading />)}
       </Box>
     );
   return (
@@ -45,6 +55,7 @@ export function CombinedConversationsScreen() {
       >
         <SearchableConversations
           onConversationPress={({ id, ride }) => setSelection({ conversationId: id, rideId: ride.id })}
+          onDeleted={closeDeleted}
         />
       </Box>
       <Box flex={1} backgroundColor="tonedDownedBackground">

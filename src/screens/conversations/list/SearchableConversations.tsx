@@ -20,24 +20,39 @@ const TIME_BEFORE_SEARCH = 400;
 
 interface SearchableConversationsProps {
   onConversationPress: (conversation: RideConversation) => void;
+  /** Hears which ones the server has deleted. */
+  onDeleted?: (conversationIds: number[]) => void;
 }
 
 /** All talks of the user, latest activity first. */
-export function SearchableConversations(props: SearchableConversationsProps) {
+export function SearchableConversations({ onConversationPress, onDeleted }: SearchableConversationsProps) {
+  const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
   return (
-    <SelectionProvider>
-      <SearchableConversationsList {...props} />
+    <SelectionProvider canDelete={filter !== 'trash'} onDeleted={onDeleted}>
+      <SearchableConversationsList
+        onConversationPress={onConversationPress}
+        filter={filter}
+        setFilter={setFilter}
+      />
     </SelectionProvider>
   );
 }
 
-function SearchableConversationsList({ onConversationPress }: SearchableConversationsProps) {
+interface FilterProps {
+  filter: SearchableConversationsFilter;
+  setFilter: (filter: SearchableConversationsFilter) => void;
+}
+
+function SearchableConversationsList({
+  onConversationPress,
+  filter,
+  setFilter,
+}: Pick<SearchableConversationsProps, 'onConversationPress'> & FilterProps) {
   const { currentUser } = useCurrentUser();
   const { isSelecting } = useConversationsSelection();
   const [footerHeight, setFooterHeight] = useState(0);
   const [queryInput, setQueryInput] = useState('');
   const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
-  const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
   const query = useInfiniteConversations({ search, filter, options: { gcTime: 0 } });
 
   return (
@@ -72,11 +87,9 @@ function SearchableConversationsList({ onConversationPress }: SearchableConversa
   );
 }
 
-interface SearchableConversationsListHeaderProps {
+interface SearchableConversationsListHeaderProps extends FilterProps {
   queryInput: string;
   setQueryInput: (text: string) => void;
-  filter: SearchableConversationsFilter;
-  setFilter: (filter: SearchableConversationsFilter) => void;
 }
 
 function SearchableConversationsListHeader({

@@ -61,7 +61,7 @@ function useDeleteSelectedConversations(conversations: readonly RideConversation
     keyPrefix: 'searchableConversations.conversationsHasBeenDeleted',
   });
   const { showToast } = useToast();
-  const { selectedConversations, setSelectedConversations } = useConversationsSelection();
+  const { selectedConversations, setSelectedConversations, onDeleted } = useConversationsSelection();
   const listedIds = new Set(conversations.map(({ id }) => id));
   const listedSelection = selectedConversations.filter(({ conversationId }) => listedIds.has(conversationId));
 
@@ -74,6 +74,7 @@ function useDeleteSelectedConversations(conversations: readonly RideConversation
       if (listedSelection.length === 0) return;
       showToast({ type: 'success', title: tDeleted('success', { count: listedSelection.length }) });
       setSelectedConversations([]);
+      onDeleted?.(listedSelection.map(({ conversationId }) => conversationId));
     },
   });
 }

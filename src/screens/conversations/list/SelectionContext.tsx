@@ -7,7 +7,14 @@ export interface SelectedConversation {
   rideId: number;
 }
 
-interface ConversationsSelection {
+interface SelectionSettings {
+  /** What has been deleted already cannot be deleted once more. */
+  canDelete: boolean;
+  /** Hears which ones the server has deleted. */
+  onDeleted?: (conversationIds: number[]) => void;
+}
+
+interface ConversationsSelection extends SelectionSettings {
   isSelecting: boolean;
   setIsSelecting: (isSelecting: boolean) => void;
   /** In the order in which they were ticked. They outlive the mode, the search and the filter. */
@@ -18,12 +25,23 @@ interface ConversationsSelection {
 export const [SelectionContext, useConversationsSelection] =
   createRequiredContext<ConversationsSelection>('SelectionContext');
 
-export function SelectionProvider({ children }: { children: ReactNode }) {
+export function SelectionProvider({
+  canDelete,
+  onDeleted,
+  children,
+}: SelectionSettings & { children: ReactNode }) {
   const [isSelecting, setIsSelecting] = useState(false);
   const [selectedConversations, setSelectedConversations] = useState<readonly SelectedConversation[]>([]);
   return (
     <SelectionContext
-      value={{ isSelecting, setIsSelecting, selectedConversations, setSelectedConversations }}
+      value={{
+        canDelete,
+        onDeleted,
+        isSelecting: isSelecting && canDelete,
+        setIsSelecting,
+        selectedConversations,
+        setSelectedConversations,
+      }}
     >
       {children}
     </SelectionContext>
@@ -32,7 +50,7 @@ export function SelectionProvider({ children }: { children: ReactNode }) {
 
 /** The selection as one row has it. */
 export function useRowSelection({ id, ride }: RideConversation) {
-  const { isSelecting, setIsSelecting, selectedConversations, setSelectedConversations } =
+  const { canDelete, isSelecting, setIsSelecting, selectedConversations, setSelectedConversations } =
     useConversationsSelection();
   const isTicked = selectedConversations.some(({ conversationId }) => conversationId === id);
 
@@ -49,6 +67,7 @@ export function useRowSelection({ id, ride }: RideConversation) {
       else tick();
     },
     begin: () => {
+      if (!canDelete) return;
       setIsSelecting(true);
       tick();
     },

@@ -13,10 +13,13 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { deleteConversations } from './deleteConversations';
+import { useConversationsSelection } from './SelectionContext';
 
 /** The part of a row's width beyond which letting go deletes. */
 const DELETION_THRESHOLD = 0.8;
 const MIN_MOVEMENT = 5;
+/** How far a row that cannot be deleted follows the finger. */
+const RESISTANCE = 0.1;
 const ICON_SIZE = 22;
 
 interface SwipeableConversationContainerProps {
@@ -30,6 +33,7 @@ export function SwipeableConversationContainer({
   conversation,
   children,
 }: SwipeableConversationContainerProps) {
+  const { canDelete } = useConversationsSelection();
   const [hasMoved, setHasMoved] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const width = useSharedValue(0);
@@ -51,11 +55,12 @@ export function SwipeableConversationContainer({
     .activeOffsetX([-MIN_MOVEMENT, MIN_MOVEMENT])
     .failOffsetY([-MIN_MOVEMENT, MIN_MOVEMENT])
     .onStart(() => {
-      scheduleOnRN(setHasMoved, true);
+      scheduleOnRN(setHasMoved, canDelete);
     })
     .onUpdate(({ translationX }) => {
-      offset.set(translationX);
-      const isBeyond = Math.abs(translationX) >= DELETION_THRESHOLD * width.get();
+      const distance = canDelete ? translationX : translationX * RESISTANCE;
+      offset.set(distance);
+      const isBeyond = Math.abs(distance) >= DELETION_THRESHOLD * width.get();
       if (isBeyond && !isBeyondThreshold.get()) scheduleOnRN(tap);
       isBeyondThreshold.set(isBeyond);
     })
@@ -117,10 +122,14 @@ function useDeleteConversation({ id, ride }: RideConversation) {
     keyPrefix: 'searchableConversations.listItem.swipe.delete',
   });
   const { showToast } = useToast();
+  const { onDeleted } = useConversationsSelection();
   return useServerAction({
     action: () =>
       deleteConversations({ selectedConversations: [{ conversationId: id, rideId: ride.id }], t }),
-    onDone: () => showToast({ type: 'success', title: tDelete('success.title') }),
+    onDone: () => {
+      showToast({ type: 'success', title: tDelete('success.title') });
+      onDeleted?.([id]);
+    },
     onFailed: () => showToast({ type: 'error', title: tDelete('error.title') }),
   });
 }

@@ -1,0 +1,115 @@
+import { navigation, openApp, press, pressBackButton, type, preparePhone } from '../../../sandbox/phone';
+import { useIsTablet } from '@/components/theme/useIsTablet';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, control, signIn } = preparePhone();
+beforeEach(() => control('POST', '/reset'));
+afterEach(() => void (network.carry = (send) => send()));
+
+/** Both about Nadia's ride. */
+const [FIRST, SECOND] = [
+  { rideId: 1101, conversationId: 5103 },
+  { rideId: 1101, conversationId: 5104 },
+];
+/** Sophie's guitar, which Karim carries. */
+const GUITAR = { rideId: 1010, conversationId: 5008 };
+
+const REPORT = 'Signaler cette conversation';
+const NOT_THERE = "Cette conversation n'existe plus.";
+
+test('from one conversation a notification leads to another, which loads and can be reported as well', async () => {
+  await signIn('nadia');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', FIRST));
+  await screen.findByTestId('conversation');
+  await press('Plus d’actions');
+  await press(REPORT);
+  await press(REPORT);
+  await waitFor(() => expect(screen.queryByRole('button', { name: REPORT })).toBeNull());
+  await pressBackButton();
+
+  let arrive = () => {};
+  const journey = new Promise<void>((resolve) => (arrive = resolve));
+  network.carry = async (send, { path }) => {
+    if (path.endsWith(`/conversations/${SECOND.conversationId}`)) await journey;
+    return send();
+  };
+  await act(async () => navigation.navigate('Conversation', SECOND));
+  expect(screen.queryByText(NOT_THERE)).toBeNull();
+  expect(screen.queryByTestId('conversation')).toBeNull();
+  arrive();
+  await screen.findByTestId('conversation');
+  await press('Plus d’actions');
+  expect(screen.getByRole('button', { name: REPORT })).toBeOnTheScreen();
+});
+
+test.each([
+  ['nothing but an ok', () => new Response('{}')],
+  ['no content at all', () => new Response(null, { status: 204 })],
+])('a message that the server takes with %s stands in the conversation once', async (_, answer) => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  network.carry = async (send, { method, path }) => {
+    const response = await send();
+    return method === 'POST' && path.endsWith('/messages') ? answer() : response;
+  };
+  await type('Écrire un message', 'Oui, à gauche.');
+  await press('Envoyer');
+  await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.getAllByText('Oui, à gauche.')).toHaveLength(1);
+});
+
+test('nobody writes in a conversation that could not be loaded', async () => {
+  await signIn('sophie');
+  openApp();
+  await control('POST', '/answers', { path: '/api/v1/rides/*/conversations/*', status: 403, body: {} });
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  const tryAgain = await screen.findByText('Réessayer');
+  expect(screen.queryByLabelText('Écrire un message')).toBeNull();
+  await act(async () => fireEvent.press(tryAgain));
+  expect(screen.queryByText(NOT_THERE)).toBeNull();
+  await screen.findByTestId('conversation');
+  expect(screen.getByLabelText('Écrire un message')).toBeOnTheScreen();
+});
+
+describe('on tablets', () => {
+  beforeEach(() => void jest.mocked(useIsTablet).mockReturnValue(true));
+  const openTab = () =>
+    act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations' }));
+
+  test('a list that could not be loaded says why, and can be asked for again', async () => {
+    await signIn('sophie');
+    openApp();
+    const refusal = { status: 403, body: { error: 'Pas maintenant.' } };
+    await control('POST', '/answers', { path: '/api/v1/conversations', ...refusal });
+    await openTab();
+    expect(await screen.findByText('Pas maintenant.')).toBeOnTheScreen();
+    await press('Réessayer');
+    expect(await screen.findByTestId('conversation')).toBeOnTheScreen();
+  });
+
+  test('a deleted conversation makes room for the next one, the last one for the empty text', async () => {
+    await signIn('maxime');
+    openApp();
+    await openTab();
+    await screen.findByRole('heading', { name: 'Nadia C.' });
+    const sofa = await screen.findByText(/^Canapé en velours de/);
+    await act(async () => fireEvent(sofa, 'longPress'));
+    await press('Supprimer');
+    await screen.findByRole('heading', { name: /^Thibault / });
+
+    await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
+    await press('Supprimer');
+    await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());
+    expect(screen.getByText("Vous n'avez pas de discussion en cours")).toBeOnTheScreen();
+  });
+});
