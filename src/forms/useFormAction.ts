@@ -1,7 +1,8 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type FieldValues, get, type Path, useFormContext, type UseFormReturn } from 'react-hook-form';
+import { type FieldValues, type Path, useFormContext, type UseFormReturn } from 'react-hook-form';
+import { isFieldShown } from './fields/useShownField';
 
 interface FormActionSettings<Values extends FieldValues, Sent, Result> {
   /** The enclosing one unless given. */
@@ -63,8 +64,7 @@ function showFieldErrors<Values extends FieldValues, Sent>(
     if (key === SUMMARY_KEY) continue;
     // The server sends lists, and now and then a single text.
     const message = [messages].flat().join(', ');
-    const { _f: field } = get(control._fields, key, {}) as { _f?: { mount?: boolean } };
-    if (!field?.mount) {
+    if (!isFieldShown(control, key)) {
       unseen.push(message);
       continue;
     }

@@ -2,9 +2,9 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
-import { use, useEffect, useRef } from 'react';
-import { type Field, get, useFormContext } from 'react-hook-form';
+import { use, useRef } from 'react';
 import type { View } from 'react-native';
+import { useShownField } from './useShownField';
 
 export const FORM_FIELD_LABEL_MARGIN_BOTTOM = 'xs';
 
@@ -82,17 +82,10 @@ interface ScrollIntoViewHandlerProps extends Omit<BoxProps, 'ref'> {
 function ScrollIntoViewHandler({ controllerName, ...props }: ScrollIntoViewHandlerProps) {
   const frame = useRef<View>(null);
   const scrollIntoView = use(ScrollIntoViewContext);
-  const { control, register } = useFormContext();
-
-  useEffect(() => {
-    const showFrame = () => {
-      if (frame.current) scrollIntoView?.(frame.current);
-    };
-    // `useController` would do it too, and draw the frame again at every key.
-    register(controllerName);
-    const { _f: field } = get(control._fields, controllerName) as Field;
-    field.ref = { name: controllerName, focus: () => setTimeout(showFrame, SCROLL_DELAY) };
-  });
+  const showFrame = () => {
+    if (frame.current) scrollIntoView?.(frame.current);
+  };
+  useShownField(controllerName, () => setTimeout(showFrame, SCROLL_DELAY));
 
   return <Box ref={frame} {...props} />;
 }

@@ -1,7 +1,7 @@
 import { MAPBOX_TYPES, type MapboxType } from '@/api/enumerations/geocoding';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useShownField } from '@/forms/fields/useShownField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useEffect } from 'react';
 import { get, useController, useFormContext, useFormState } from 'react-hook-form';
 import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
 import { GeocodingField, type GeocodingFieldProps } from '../places/GeocodingField';
@@ -121,6 +121,5 @@ function useStandForAddress({
   'formattedLocationControllerName' | 'geocodedLocationControllerName'
 >) {
   const { setFocus } = useFormContext();
-  const { field } = useController({ name: `${formattedLocationControllerName}.address` });
-  useEffect(() => field.ref({ focus: () => setFocus(geocodedLocationControllerName) }));
+  useShownField(`${formattedLocationControllerName}.address`, () => setFocus(geocodedLocationControllerName));
 }

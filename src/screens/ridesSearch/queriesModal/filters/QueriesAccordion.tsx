@@ -1,6 +1,7 @@
 import { Accordion, AccordionHeader } from '@/components/Accordion';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { type ReactNode, useState } from 'react';
+import { UnfoldingContext } from '@/forms/fields/useShownField';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 interface QueriesAccordionProps extends Omit<BoxProps, 'children'> {
   title: string;
@@ -21,7 +22,20 @@ export function QueriesAccordion({ title, hasError, children, ...props }: Querie
       backgroundColor="ridesSearchAccordionBackground"
       {...props}
     >
-      <Box marginTop="m">{children}</Box>
+      <Unfolded>{children}</Unfolded>
     </Accordion>
+  );
+}
+
+/** What was found wrong with the criteria is told when they come into sight. */
+function Unfolded({ children }: { children: ReactNode }) {
+  const isUnfolding = useRef(true);
+  useEffect(() => {
+    isUnfolding.current = false;
+  }, []);
+  return (
+    <UnfoldingContext value={isUnfolding}>
+      <Box marginTop="m">{children}</Box>
+    </UnfoldingContext>
   );
 }

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './marketplace';
+import { button, nameObject, next, openWizard } from './publishing';
+
+/** Types a number with decimals, key by key, where only whole ones are asked for. */
+async function typeDecimals(page: Page, names: (string | RegExp)[], number = '42,50') {
+  for (const name of names) {
+    const field = page.getByRole('textbox', { name }).filter({ visible: true }).last();
+    await field.clear();
+    await field.pressSequentially(number);
+    await field.blur();
+    await expect(field).toHaveValue('42');
+  }
+}
+
+test('senders type numbers, sizes, weights and volumes with a comma', async ({ page, marketplace }) => {
+  await openWizard(page, marketplace);
+  await next(page);
+  await typeDecimals(page, ['Quantité']);
+  await nameObject(page, 'Malle', 'Continuer avec ce titre');
+  await typeDecimals(page, [/^Longueur/, /^Largeur/, /^Hauteur/]);
+  await typeDecimals(page, [/^Poids/], '42.5');
+
+  await page.reload();
+  await button(page, 'Créer une nouvelle annonce').click();
+  await page.getByRole('radio', { name: 'Déménagement' }).click();
+  await next(page);
+  await page.getByRole('radio', { name: 'Je connais le volume' }).click();
+  await typeDecimals(page, [/^Volume à déménager/]);
+});
+
+test('so do carriers with what they ask for and what they can take', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'sandrine@velmaro.test');
+  await page.goto('/');
+  await button(page, /^Filtre/).click();
+  await button(page, 'Mode de transport').click();
+  await button(page, 'Prix minimum').click();
+  await typeDecimals(page, [/^Volume disponible/, /^Prix minimum accepté/]);
+
+  await page.goto('/ride/1001');
+  await button(page, 'Me proposer').click();
+  await typeDecimals(page, ['Ma proposition']);
+  await button(page, 'Valider').click();
+  await expect(page.getByText('Votre proposition a été envoyée 💬')).toBeVisible();
+  const [offer] = await marketplace.getRequests('/api/v1/rides/1001/offers');
+  expect(offer!.body).toMatchObject({ offer: { price: 4200 } });
+});
+
+test('an agreed price may be typed and pasted with a comma', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'nadia@velmaro.test');
+  await page.goto('/conversation/1101/5104');
+  await button(page, 'Faire une offre').click();
+  const price = page.getByRole('textbox', { name: 'Prix' });
+  await typeDecimals(page, ['Prix']);
+  await price.fill('1 042,50');
+  await price.blur();
+  await expect(price).toHaveValue('1042');
+});

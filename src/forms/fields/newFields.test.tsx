@@ -1,0 +1,41 @@
+import { ThemeProvider } from '@/components/theme/ThemeProvider';
+import { getTheme } from '@/components/theme/theme';
+import { Text } from '@/components/primitives/Text';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FormProvider, type Resolver, useForm, useWatch } from 'react-hook-form';
+import { ControlledTextField } from './ControlledTextField';
+
+const resolver: Resolver = (values) => {
+  const missing = ['Nom', 'Code'].filter((name) => !values[name]);
+  const errors = missing.map((name) => [name, { type: 'required', message: `${name} manque` }]);
+  return missing.length > 0 ? { values: {}, errors: Object.fromEntries(errors) } : { values, errors: {} };
+};
+
+function Form() {
+  const form = useForm({ resolver, reValidateMode: 'onSubmit' });
+  const name = useWatch({ control: form.control, name: 'Nom' });
+  return (
+    <ThemeProvider theme={getTheme(false)}>
+      <FormProvider {...form}>
+        <Text onPress={() => form.handleSubmit(() => undefined)()}>Envoyer</Text>
+        <ControlledTextField controllerName="Nom" label="Nom" />
+        {name ? <ControlledTextField controllerName="Code" label="Code" /> : null}
+      </FormProvider>
+    </ThemeProvider>
+  );
+}
+
+test('a field that comes after a press too early has no message before the next one', async () => {
+  render(<Form />);
+  fireEvent.press(screen.getByText('Envoyer'));
+  await screen.findByText('Nom manque');
+
+  fireEvent.changeText(screen.getByLabelText('Nom'), 'Camille');
+  expect(screen.getByLabelText('Code')).toBeTruthy();
+  expect(screen.queryByText('Code manque')).toBeNull();
+  expect(screen.getByText('Nom manque')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Envoyer'));
+  await screen.findByText('Code manque');
+  await waitFor(() => expect(screen.queryByText('Nom manque')).toBeNull());
+});
