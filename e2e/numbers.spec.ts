@@ -3,13 +3,13 @@ import { expect, test } from './marketplace';
 import { button, nameObject, next, openWizard } from './publishing';
 
 /** Types a number with decimals, key by key, where only whole ones are asked for. */
-async function typeDecimals(page: Page, names: (string | RegExp)[], number = '42,50') {
+async function typeDecimals(page: Page, names: (string | RegExp)[], number = '142,50') {
   for (const name of names) {
     const field = page.getByRole('textbox', { name }).filter({ visible: true }).last();
     await field.clear();
     await field.pressSequentially(number);
     await field.blur();
-    await expect(field).toHaveValue('42');
+    await expect(field).toHaveValue('142');
   }
 }
 
@@ -19,7 +19,7 @@ test('senders type numbers, sizes, weights and volumes with a comma', async ({ p
   await typeDecimals(page, ['Quantité']);
   await nameObject(page, 'Malle', 'Continuer avec ce titre');
   await typeDecimals(page, [/^Longueur/, /^Largeur/, /^Hauteur/]);
-  await typeDecimals(page, [/^Poids/], '42.5');
+  await typeDecimals(page, [/^Poids/], '142.5');
 
   await page.reload();
   await button(page, 'Créer une nouvelle annonce').click();
@@ -43,7 +43,7 @@ test('so do carriers with what they ask for and what they can take', async ({ pa
   await button(page, 'Valider').click();
   await expect(page.getByText('Votre proposition a été envoyée 💬')).toBeVisible();
   const [offer] = await marketplace.getRequests('/api/v1/rides/1001/offers');
-  expect(offer!.body).toMatchObject({ offer: { price: 4200 } });
+  expect(offer!.body).toMatchObject({ offer: { price: 14_200 } });
 });
 
 test('an agreed price may be typed and pasted with a comma', async ({ page, marketplace }) => {
