@@ -117,7 +117,7 @@ async function leaveSession(ended: AuthSecrets): Promise<boolean> {
     { headers: transformSecretsToHeaders(ended) },
   );
   if (ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
-  return status < 500;
+  return status < 500 && status !== 429;
 }
 
 function getEndedSessions(): AuthSecrets[] {

@@ -108,12 +108,12 @@ export function ConnectedStack() {
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
         UNSTABLE_router={(router) => leaveModals({ ...router, ...returnToTabs(router) }, MODAL_NAMES)}
-        screenLayout={KnownRecord}
+        screenLayout={(props) => <KnownRecord {...props} />}
       >
         {screens.map(([name, component]) => (
           <Screen key={name} name={name} component={component} />
         ))}
-        <Group screenOptions={{ presentation: 'modal' }} screenLayout={ModalLayout}>
+        <Group screenOptions={{ presentation: 'modal' }} screenLayout={(props) => <ModalLayout {...props} />}>
           {getEntries(MODALS).map(([name, component]) => (
             <Screen
               key={name}
