@@ -146,14 +146,12 @@ describe('who signs out without a network gets no notifications here', () => {
 
   test('from the next start on, and once the server works', async () => {
     await signOutOffline();
-    answers = [503];
-    startApp();
-    await new Promise(setImmediate);
-    startApp();
-    await new Promise(setImmediate);
-    startApp();
-    await new Promise(setImmediate);
-    expect(requests).toEqual(['POST session-1', 'DELETE session-1', 'DELETE session-1']);
+    answers = [429, 503];
+    for (let start = 0; start < 4; start += 1) {
+      startApp();
+      await new Promise(setImmediate);
+    }
+    expect(requests).toEqual(['POST session-1', ...Array(3).fill('DELETE session-1')]);
   });
 
   test('unless they are back', async () => {
