@@ -21,6 +21,7 @@ import type { ColorRole } from './theme/colors';
 const DURATION = 300;
 
 export interface AccordionProps extends Omit<BoxProps, 'children'> {
+  /** Whether its content shows. */
   isExpended: boolean;
   /** A press on the header. */
   onPress: PressHandler;

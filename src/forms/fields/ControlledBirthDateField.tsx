@@ -14,6 +14,7 @@ export interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'chil
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledBirthDate({
   value,
   onChange,

@@ -9,6 +9,7 @@ export interface ControlledDateTwinProps
   allowPastDate?: boolean;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledDate({
   value,
   onChange,

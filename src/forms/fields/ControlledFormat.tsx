@@ -32,6 +32,7 @@ interface FormatSelectProps extends Omit<FormFieldProps, 'children'> {
   displayedFormats?: readonly SelectableFormat[];
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedFormFormatSelect({
   value,
   onChange,

@@ -9,6 +9,7 @@ export interface PhoneTwinProps
   value: PhoneFieldValue | null | undefined;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControllerFormPhoneField({
   value,
   onChange,

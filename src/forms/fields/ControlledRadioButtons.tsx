@@ -13,6 +13,7 @@ export interface ControlledRadioButtonsTwinProps
   'aria-label'?: string;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledFormRadioButtonsField({
   value,
   onChange,

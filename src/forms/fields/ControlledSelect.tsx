@@ -12,6 +12,7 @@ export interface ControlledSelectFieldProps
   onChange: (key: string) => void;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledSelect({
   value,
   onChange,

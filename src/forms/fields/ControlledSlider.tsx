@@ -16,6 +16,7 @@ export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'childre
   sliderProps?: SliderProps;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledFormSliderField({
   localValue,
   handleValueChange,

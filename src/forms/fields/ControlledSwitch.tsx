@@ -12,6 +12,7 @@ export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' 
   label: string | { on: string; off: string };
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledSwitch({ value, onChange, label, ...props }: ControlledSwitchTwinProps) {
   const isOn = Boolean(value);
   return (

@@ -15,6 +15,7 @@ export interface ControlledFormTextFieldProps extends Omit<FormFieldProps, 'chil
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedControlledFormTextField({
   value,
   onChange,

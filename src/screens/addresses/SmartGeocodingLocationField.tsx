@@ -71,6 +71,7 @@ interface GeocodedLocationFieldProps extends Omit<FormFieldProps, 'children'>, S
   onChange: GeocodingFieldProps['onSelect'];
 }
 
+/** The field as it looks, bound to no form. */
 export function MemoizedGeocodedLocationField({
   value,
   onChange,

@@ -40,6 +40,7 @@ interface ControlledFormGeocodingFieldProps
   afterGeocodingField?: ReactElement;
 }
 
+/** The field as it looks, bound to no form. */
 function MemoizedControlledFormGeocodingField({
   value,
   onChange,

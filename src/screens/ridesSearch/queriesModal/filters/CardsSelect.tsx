@@ -19,6 +19,7 @@ interface CardsSelectTwinProps extends Omit<FormFieldProps, 'children'> {
   items: { key: string; label: string; icon: Drawing; iconHeight?: number }[];
 }
 
+/** The field as it looks, bound to no form. */
 function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTwinProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();

@@ -15,6 +15,7 @@ interface WeekDaysTwinProps extends Omit<FormFieldProps, 'children'> {
   onChange: (days: number[]) => void;
 }
 
+/** The field as it looks, bound to no form. */
 function MemoizedWeekDaysField({ value, onChange, ...props }: WeekDaysTwinProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'weekDaysField' });
   const days = value ?? [];
