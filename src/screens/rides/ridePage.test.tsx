@@ -1,6 +1,7 @@
 import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
 import { unwrap } from '@/api/unwrap';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { queryClient } from '@/queries/queryClient';
 import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RideProposalItem } from './proposals/RideProposalItem';
 
@@ -58,4 +59,10 @@ test('the list of proposals begins like the page of the ride, whatever order the
   expect(newest).toHaveLength(3);
   await act(async () => fireEvent.press(seeAll));
   await waitFor(() => expect(readIds().slice(3, 6)).toEqual(newest));
+
+  // A link to the other half of the same screen leads there.
+  const link = { rideId: 1101, initialTab: 'matchingRoutes' } as const;
+  await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', link));
+  expect(screen.getByRole('radio', { name: /^Transporteurs/ })).toBeChecked();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });
