@@ -1,6 +1,5 @@
 import { coverApp } from '@/components/page/useIsIdle';
 import { Box } from '@/components/primitives/Box';
-import { waitingTime } from '@/platform/waiting-time';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { CHECK_OPTIONS } from './checkOptions';
 import { LogoAnimationOverlay } from './LogoAnimationOverlay';
@@ -25,7 +24,7 @@ export function AnimatedAppLoader({ children }: { children: ReactNode }) {
   const [isOverlayGone, setIsOverlayGone] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsTimeUp(true), waitingTime(LONGEST_WAIT));
+    const timer = setTimeout(() => setIsTimeUp(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, []);
 
