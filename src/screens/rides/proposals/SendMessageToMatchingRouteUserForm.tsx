@@ -1,0 +1,109 @@
+import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import type { Offer } from '@/api/records/offer';
+import type { Ride } from '@/api/records/ride';
+import type { RideMatchingRoutes } from '@/api/records/route';
+import { ActionButton } from '@/components/actions/ActionButton';
+import { ActionError } from '@/components/actions/ActionError';
+import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
+import { useGoToConversation } from '@/components/navigation/GoToConversationButton';
+import { Box } from '@/components/primitives/Box';
+import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
+import { ModalTitle } from '@/components/sheets/ModalTitle';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import { Analytics, AnalyticsEventType } from '@/core/analytics';
+import { ControlledTextField } from '@/forms/fields/ControlledTextField';
+import { textSchema } from '@/forms/schemas/rules';
+import { useFormAction } from '@/forms/useFormAction';
+import { useKeptForm } from '@/forms/useKeptForm';
+import type { Translate } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { FormProvider } from 'react-hook-form';
+import { z } from 'zod';
+
+export interface MatchingRouteUserProps {
+  ride: Ride;
+  matchingRouteUser: RideMatchingRoutes['users'][number];
+}
+
+const MESSAGE_LINES = 4;
+const MESSAGE_SCHEMA = z.object({ message: textSchema });
+type MessageValues = z.input<typeof MESSAGE_SCHEMA>;
+type SentMessage = z.output<typeof MESSAGE_SCHEMA>;
+
+/** The first words of a ride's owner to a carrier who travels its way. */
+export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: MatchingRouteUserProps) {
+  const { t } = useTranslation('rides', {
+    keyPrefix: 'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal',
+  });
+  const { t: tCommons } = useTranslation();
+  const { dismiss } = useBottomModal();
+  const goToConversation = useGoToConversation();
+  const height = useMultilineTextFieldHeight(MESSAGE_LINES);
+  const name = `message ${ride.id} ${matchingRouteUser.rider.id}`;
+  const { form, forget } = useKeptForm<MessageValues, SentMessage>(name, {
+    defaultValues: { message: '' },
+    resolver: zodResolver(MESSAGE_SCHEMA),
+  });
+  const send = useFormAction({
+    form,
+    action: ({ message }) =>
+      sendMessageToMatchingRouteUser({ ride, matchingRouteUser, message, t: tCommons }),
+    onDone: ({ ride_id: rideId, conversation_id: conversationId }) => {
+      forget();
+      void Analytics.logEvent(AnalyticsEventType.OfferNew, {
+        userRole: 'sender',
+        action: 'discuss',
+        currentScreen: 'RideProposalsAndMatchingRoutesScreen',
+      });
+      void QUERIES_INVALIDATORS.conversations.invalidateConversations();
+      dismiss(() => goToConversation({ rideId, conversationId }));
+    },
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ModalTitle>{t('title', { nickName: matchingRouteUser.rider.nickname })}</ModalTitle>
+      <ControlledTextField
+        controllerName="message"
+        label={t('form.fields.message.label')}
+        marginVertical="m"
+        textFieldProps={{ textInputProps: { isInBottomModal: true, multiline: true, height } }}
+      />
+      <ActionError action={send} marginBottom="m" />
+      <Box flexDirection="row" gap="s">
+        <DismissBottomModalButton flex={1}>{tCommons('cancel')}</DismissBottomModalButton>
+        <ActionButton flex={1} variant="contained" action={send}>
+          {t('form.actions.send')}
+        </ActionButton>
+      </Box>
+    </FormProvider>
+  );
+}
+
+const ALREADY_CONTACTED_STATUS = 422;
+
+export async function sendMessageToMatchingRouteUser({
+  ride,
+  matchingRouteUser: { rider, routes },
+  message,
+  t,
+}: MatchingRouteUserProps & { message: string; t: Translate }): Promise<Offer> {
+  const response = await apiClient.endpoints.rides.createRideOffer({
+    rideId: ride.id,
+    userId: rider.id,
+    routeId: routes[0]?.id,
+    price: ride.price,
+    message,
+  });
+  if (response.ok) return response.data;
+  if (response.status !== ALREADY_CONTACTED_STATUS) throw getErrorFromResponse(response, t);
+  throw new Error(
+    t(
+      'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal.form.errors.alreadyContactedUser',
+      { ns: 'rides' },
+    ),
+  );
+}
