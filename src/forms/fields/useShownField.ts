@@ -15,12 +15,9 @@ export function isFieldShown<Values extends FieldValues, Sent>(
 /** Set while fields that had been folded away come back. */
 export const UnfoldingContext = createContext<RefObject<boolean> | null>(null);
 
-/**
- * Makes a value's field known to its form, which asks it for attention by `focus`. Whoever has pressed too early finds
- * the fields that come later without a message, until the next press.
- */
+/** Makes a value's field known to its form, which asks it for attention by `focus`. */
 export function useShownField(name: string, focus: () => void): void {
-  const { control, getFieldState, clearErrors } = useFormContext();
+  const { control } = useFormContext();
   const { field } = useController({ name });
   useEffect(() => field.ref({ focus }));
 
@@ -30,6 +27,12 @@ export function useShownField(name: string, focus: () => void): void {
     return () => void names.delete(name);
   }, [control, name]);
 
+  useBeginWithoutMessage(name);
+}
+
+/** Whoever has pressed too early finds the fields that come later without a message, until the next press. */
+export function useBeginWithoutMessage(name: string): void {
+  const { getFieldState, clearErrors } = useFormContext();
   const isUnfolding = use(UnfoldingContext);
   const begin = useEffectEvent(() => {
     if (!isUnfolding?.current && getFieldState(name).error) clearErrors(name);

@@ -141,7 +141,7 @@ export function ToggleCustomLocationField({
   ...props
 }: ToggleCustomLocationFieldProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'complexLocationFields.toggleCustomLocation' });
-  const { clearErrors, getValues, setValue } = useFormContext();
+  const { getValues, setValue } = useFormContext();
   const { field, fieldState } = useController({ name: controllerName });
   const isTyped = Boolean(field.value);
 
@@ -152,7 +152,6 @@ export function ToggleCustomLocationField({
     } else if (isFeatureFullyGeocoded(place)) {
       setValue(formattedLocationControllerName, getFormattedLocationFromPlace(place));
     }
-    clearErrors(formattedLocationControllerName);
     field.onChange(!isTyped);
   };
 

@@ -1,6 +1,6 @@
 import { MAPBOX_TYPES, type MapboxType } from '@/api/enumerations/geocoding';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
-import { useShownField } from '@/forms/fields/useShownField';
+import { useBeginWithoutMessage, useShownField } from '@/forms/fields/useShownField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { get, useController, useFormContext, useFormState } from 'react-hook-form';
 import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
@@ -122,5 +122,6 @@ function useStandForAddress({
   'formattedLocationControllerName' | 'geocodedLocationControllerName'
 >) {
   const { setFocus } = useFormContext();
+  useBeginWithoutMessage(formattedLocationControllerName);
   useShownField(`${formattedLocationControllerName}.address`, () => setFocus(geocodedLocationControllerName));
 }
