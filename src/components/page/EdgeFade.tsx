@@ -1,16 +1,19 @@
 import { useId } from 'react';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Box, type BoxProps } from '../primitives/Box';
+import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
 interface EdgeFadeProps extends BoxProps {
   /** Where the page's content is gone altogether. */
   toward: 'top' | 'bottom';
   height: number;
+  /** The page's own. */
+  color?: ColorRole;
 }
 
 /** Lets the content that scrolls below it fade into the page's ground, where it would be cut. */
-export function EdgeFade({ toward, height, ...props }: EdgeFadeProps) {
+export function EdgeFade({ toward, height, color = 'background', ...props }: EdgeFadeProps) {
   const { colors } = useTheme();
   const gradientId = useId();
   const [start, end] = toward === 'top' ? [1, 0] : [0, 1];
@@ -19,8 +22,8 @@ export function EdgeFade({ toward, height, ...props }: EdgeFadeProps) {
       <Svg width="100%" height="100%">
         <Defs>
           <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={colors.background} stopOpacity={start} />
-            <Stop offset="1" stopColor={colors.background} stopOpacity={end} />
+            <Stop offset="0" stopColor={colors[color]} stopOpacity={start} />
+            <Stop offset="1" stopColor={colors[color]} stopOpacity={end} />
           </LinearGradient>
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${gradientId})`} />

@@ -5,6 +5,8 @@ import type { PressHandler } from '../buttons/usePressOnce';
 import { Box, type BoxProps } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
 import { useTheme } from '../theme/useTheme';
+import { CONTENT_WIDTH } from './contentWidth';
+import { EdgeFade } from './EdgeFade';
 import { GoBackTouchable } from './GoBackTouchable';
 import { ScreenHeaderTitle } from './ScreenHeaderTitle';
 
@@ -32,16 +34,19 @@ export function ScreenHeader({
   ...props
 }: ScreenHeaderProps) {
   const { left, right } = useSafeAreaInsets();
+  const { spacing } = useTheme();
   const paddingTop = useTopInset(inModal);
 
   return (
     <Box
       width="100%"
       paddingBottom="s"
+      // Over what scrolls below it.
+      zIndex="front"
       style={[{ paddingTop, paddingLeft: left, paddingRight: right }, style]}
       {...props}
     >
-      <Box flexDirection="row" alignItems="center" paddingHorizontal="m">
+      <Box flexDirection="row" alignItems="center" paddingHorizontal="m" style={CONTENT_WIDTH}>
         {showGoBackTouchable && (
           <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
         )}
@@ -58,6 +63,16 @@ export function ScreenHeader({
           </Box>
         ) : null}
       </Box>
+      <EdgeFade
+        toward="top"
+        // No more than the least room that pages leave above their content.
+        height={spacing.s}
+        color={props.backgroundColor}
+        position="absolute"
+        top="100%"
+        left={0}
+        right={0}
+      />
     </Box>
   );
 }

@@ -11,7 +11,7 @@ import {
 /** What the list below is narrowed to. */
 export function SearchableRidesListHeader() {
   return (
-    <Box marginBottom="l">
+    <Box marginTop="s" marginBottom="l">
       <RidesSearchField />
       <RidesFiltersList />
     </Box>

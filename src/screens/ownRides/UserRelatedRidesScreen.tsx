@@ -21,7 +21,10 @@ export function UserRelatedRidesScreen() {
   const { t } = useTranslation('rides', { keyPrefix: 'userRelatedRides.title' });
   return (
     <Box flex={1} backgroundColor="userRelatedRidesBackground">
-      <ScreenHeader label={t(useUserRelationToSearchableRides())} />
+      <ScreenHeader
+        backgroundColor="userRelatedRidesBackground"
+        label={t(useUserRelationToSearchableRides())}
+      />
       <SearchableUserRelatedRides />
     </Box>
   );

@@ -50,7 +50,7 @@ function Routes() {
         renderItem={({ item }) => <OwnRoutesItem route={item} />}
         skeleton={<RoutesItemSkeleton />}
         ListHeaderComponent={
-          <Box marginBottom="m">
+          <Box marginTop="s" marginBottom="m">
             {(state === undefined || state === 'active') && <RoutesRidesCount />}
             <RoutesFilters state={state} onChange={setState} />
           </Box>

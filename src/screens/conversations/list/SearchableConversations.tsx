@@ -104,7 +104,7 @@ function SearchableConversationsListHeader({
   );
 
   return (
-    <Box marginBottom="s">
+    <Box marginVertical="s">
       <SearchField
         marginHorizontal="m"
         marginBottom="sToM"

@@ -2,6 +2,7 @@ import type { RouteOf, StackNavigation } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
 import { PagedList } from '@/components/lists/PagedList';
 import { FiltersList } from '@/components/lists/FiltersList';
+import { EdgeFade } from '@/components/page/EdgeFade';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
@@ -53,6 +54,7 @@ export function RideProposalsAndMatchingRoutesScreen() {
 
 function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
   const { t } = useTranslation('rides', { keyPrefix: 'proposalsAndMatchingRoutes.tabs' });
+  const { spacing } = useTheme();
   const { initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const [tab, setTab] = useState<string>(initialTab);
   const { data: proposals } = useInfiniteRideConversations({ rideId: ride.id });
@@ -60,7 +62,7 @@ function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
 
   return (
     <>
-      <Box paddingVertical="s">
+      <Box paddingVertical="s" zIndex="front">
         <FiltersList
           filters={{
             proposals: { label: t('proposals'), count: proposals?.pages[0]?.total_count },
@@ -69,6 +71,7 @@ function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
           selectedFilter={tab}
           onChange={setTab}
         />
+        <EdgeFade toward="top" height={spacing.s} position="absolute" top="100%" left={0} right={0} />
       </Box>
       {tab === 'matchingRoutes' ? <MatchingRoutesList ride={ride} /> : <ProposalsList ride={ride} />}
     </>
