@@ -32,6 +32,16 @@ test('a sender becomes a carrier and a sender again; a switch that fails says so
   await expect(page.getByText('Fauteuil en cuir')).toBeVisible();
 });
 
+test('the menu stays where it is first seen', async ({ page, marketplace }) => {
+  const summary = { method: 'GET', path: '/api/v1/offers/summary', delay_ms: 2000 };
+  await marketplace.control('POST', '/answers', summary);
+  await marketplace.signIn(page, 'lea@velmaro.test');
+  await page.goto('/current-user-profile');
+  const place = await button(page, /^Mes informations/).boundingBox();
+  await expect(page.getByText('Vous n’avez pas d’activité en cours.')).toBeVisible();
+  expect(await button(page, /^Mes informations/).boundingBox()).toEqual(place);
+});
+
 test('settings and the way out are there when everything else fails', async ({ page, marketplace }) => {
   for (const path of ['/api/v1/transactions', '/api/v1/offers/summary']) {
     await marketplace.control('POST', '/answers', { method: 'GET', path, status: 500, times: 20 });

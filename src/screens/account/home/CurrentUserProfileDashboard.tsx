@@ -24,16 +24,23 @@ import { getActivitySide, getFirstStep, getShouldShowEarnings } from './dashboar
 
 const KEY_PREFIX = 'currentUserProfile.dashboard';
 
-/** What is in progress for the role that the user acts in, or what to begin with. */
-export function CurrentUserProfileDashboard(props: BoxProps) {
-  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  const goToTab = useGoToTab();
+/** How much is in progress for the role that the user acts in. */
+export function useActivity() {
   const side = getActivitySide(useCurrentUserRoles());
   const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
   const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
-  const { data, error, isLoading, refetch } = side === 'offers' ? offers : rides;
+  const query = side === 'offers' ? offers : rides;
   // The summaries leave out what there is none of.
-  const count = data && ((side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0);
+  const count = query.data && ((side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0);
+  return { side, count, query };
+}
+
+/** What is in progress, or what to begin with. */
+export function CurrentUserProfileDashboard(props: BoxProps) {
+  const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
+  const goToTab = useGoToTab();
+  const { side, count, query } = useActivity();
+  const { data, error, isLoading, refetch } = query;
 
   return (
     <Box {...props}>

@@ -18,7 +18,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuItem } from '../MenuItem';
 import { CurrentUserProfileContentSkeleton } from './CurrentUserProfileContentSkeleton';
-import { CurrentUserProfileDashboard } from './CurrentUserProfileDashboard';
+import { CurrentUserProfileDashboard, useActivity } from './CurrentUserProfileDashboard';
 import { CurrentUserProfileSettings } from './CurrentUserProfileSettings';
 import { ReferralButton } from './ReferralButton';
 
@@ -45,9 +45,14 @@ function CurrentUserProfileContent({ paddingBottom }: { paddingBottom: number })
   const { spacing } = useTheme();
   const { currentUser } = useCurrentUser();
   const transactions = useInfiniteTransactions({ types: ['received_wtw'], perPage: 1 });
-  // The way out is there as soon as something goes wrong.
-  if (!currentUser || (transactions.isLoading && transactions.failureCount === 0))
-    return <CurrentUserProfileContentSkeleton />;
+  const activity = useActivity();
+  // Once it has been there, the page stands. The way out is there as soon as something goes wrong.
+  const [hasBeenShown, setHasBeenShown] = useState(false);
+  const isComplete = [transactions, activity.query].every(
+    ({ isLoading, failureCount }) => !isLoading || failureCount > 0,
+  );
+  if (isComplete && !hasBeenShown) setHasBeenShown(true);
+  if (!currentUser || !hasBeenShown) return <CurrentUserProfileContentSkeleton />;
 
   return (
     <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom }]}>
