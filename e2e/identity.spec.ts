@@ -14,11 +14,11 @@ const file = (size: number, content = PICTURE) => ({
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
-async function pick(page: Page, picture: ReturnType<typeof file>) {
+async function pick(page: Page, ...pictures: ReturnType<typeof file>[]) {
   await button(page, 'Ajouter une photo').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choisir depuis ma galerie').click();
-  await (await chooser).setFiles([picture]);
+  await (await chooser).setFiles(pictures);
 }
 
 test('a professional proves who they are, and may then offer to carry', async ({ page, marketplace }) => {
@@ -101,4 +101,16 @@ test('a professional proves who they are, and may then offer to carry', async ({
   await button(page, 'Me proposer').click();
   await expect(page.getByRole('textbox')).not.toHaveCount(0);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('one picture too many is told where it is seen', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'lea@velmaro.test');
+  await page.goto('/personal-informations');
+  await pick(page, ...Array.from({ length: 4 }, () => file(32_000)));
+  await expect(button(page, 'Photo ajoutée')).toHaveCount(4);
+  const getBottom = async () => {
+    const message = await page.getByText('3 fichiers maximum').boundingBox();
+    return message && message.y + message.height;
+  };
+  await expect.poll(getBottom).toBeLessThan((await button(page, 'Enregistrer').boundingBox())?.y ?? 0);
 });

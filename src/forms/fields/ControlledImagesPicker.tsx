@@ -50,7 +50,8 @@ export function ControlledImagesPicker({
   const images = fields as (PickedImage & { key: string })[];
   const error = useFieldError(controllerName) as PicturesError | undefined;
 
-  const checkAgain = () => void trigger(controllerName);
+  // What is wrong stands below the pictures, often beyond the edge.
+  const checkAgain = () => void trigger(controllerName, { shouldFocus: true });
 
   const takeWhenAcceptable = async (image: PickedImage, take: (image: PickedImage) => void) => {
     const isAcceptable = await checkIsImageIsOfAcceptableSize({

@@ -22,7 +22,8 @@ import CameraIcon from '@assets/icons/camera.svg';
 import { useRef } from 'react';
 
 const SIZE = 64;
-const ICON_SIZE = 32;
+const BADGE_SIZE = 32;
+const ICON_SIZE = 18;
 
 /** How much of the picture the layer over it hides. */
 const ALPHA = { idle: '88', uploading: 'BB' };
@@ -68,7 +69,17 @@ export function AvatarField(props: BoxProps) {
         {upload.isRunning ? (
           <Loading color="background" />
         ) : (
-          <SvgIcon icon={CameraIcon} width={ICON_SIZE} height={ICON_SIZE} color="primaryContrast" />
+          // On a ground of its own: lines over the lines of a silhouette or of initials are no camera.
+          <Box
+            width={BADGE_SIZE}
+            height={BADGE_SIZE}
+            borderRadius="l"
+            alignItems="center"
+            justifyContent="center"
+            backgroundColor="primaryContrast"
+          >
+            <SvgIcon icon={CameraIcon} width={ICON_SIZE} height={ICON_SIZE} color="iconHighlighted" />
+          </Box>
         )}
       </PressableHighlight>
       <CaptureOrPickImageModal
