@@ -17,23 +17,18 @@ import { useHasRideBeenSeen } from './useHasRideBeenSeen';
 
 interface RidesSearchListItemProps extends Omit<BoxProps, 'children'> {
   ride: Ride;
-  isInMap?: boolean;
   showBorder?: boolean;
 }
 
 /** The card of a ride that somebody may carry. Drawn flat: there are hundreds in a list. */
-export function RidesSearchListItem({
-  ride,
-  isInMap = false,
-  showBorder = true,
-  ...props
-}: RidesSearchListItemProps) {
+export function RidesSearchListItem({ ride, showBorder = true, ...props }: RidesSearchListItemProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.deliveryTime' });
   const hasBeenSeen = useHasRideBeenSeen(ride.id) !== undefined;
   const texts = useSmallRideTextStyles();
   const styles = useStyles();
   const frame = showBorder
-    ? ({ borderWidth: 1, borderColor: isInMap ? 'smallRideInMapBorder' : 'smallRideDefaultBorder' } as const)
+    ? // The frame of the user's own rides does not show on white.
+      ({ borderWidth: 1, borderColor: 'smallRideInMapBorder' } as const)
     : operatingSystem === 'ios' && SHADOW_PROPS;
 
   return (

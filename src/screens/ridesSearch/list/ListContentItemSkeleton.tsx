@@ -22,7 +22,7 @@ export function ListContentItemSkeleton() {
       padding="sToM"
       borderRadius="sToM"
       borderWidth={1}
-      borderColor="smallRideDefaultBorder"
+      borderColor="smallRideInMapBorder"
     >
       <SkeletonContainer width="100%" height={timeTop + lineHeight}>
         <Skeleton.Text variant="bodyLarge" width="55%" />

@@ -98,7 +98,7 @@ function SearchMapRideCard({ ride, isInCluster, width }: SearchMapRideCardProps)
       marginRight={CARD_GAP}
       onPress={() => navigation.navigate('Ride', { rideId: ride.id })}
     >
-      <RidesSearchListItem ride={ride} isInMap showBorder={isInCluster} flexGrow={1} />
+      <RidesSearchListItem ride={ride} showBorder={isInCluster} flexGrow={1} />
     </PressableHighlight>
   );
 }
