@@ -33,7 +33,7 @@ export function CardText({ children, ...props }: Omit<TextProps, 'color'>) {
   const { foreground } = getCardRoles(use(CardContext));
   if (!children) return null;
   return (
-    <Text customColor={foreground} {...props}>
+    <Text hasEvenLines customColor={foreground} {...props}>
       {children}
     </Text>
   );

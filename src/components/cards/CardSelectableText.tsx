@@ -16,7 +16,7 @@ export function CardSelectableText({ keepBaseColor = false, children, ...props }
   const { selected, foreground } = CARD_SELECTABLE_COLORS[color];
   if (!children) return null;
   return (
-    <Text customColor={isSelected && !keepBaseColor ? selected : foreground} {...props}>
+    <Text hasEvenLines customColor={isSelected && !keepBaseColor ? selected : foreground} {...props}>
       {children}
     </Text>
   );

@@ -35,16 +35,26 @@ export type TextProps = ComponentProps<typeof PlatformText> &
     color?: TextColor;
     /** Any colour of the theme; stronger than `color`. */
     customColor?: ColorRole;
+    /** Fills its lines alike, so that no word stands alone on the last one. Titles and centred texts always do. */
+    hasEvenLines?: boolean;
   };
 
 const IsInsideTextContext = createContext(false);
 
-/** Titles and centred texts fill their lines alike, so that no word stands alone on the last one. */
 const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 /** Browsers know another name for it. */
 const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;
 
-function ThemedText({ variant, fontFamily, color, customColor, style, children, ...props }: TextProps) {
+function ThemedText({
+  variant,
+  fontFamily,
+  color,
+  customColor,
+  hasEvenLines,
+  style,
+  children,
+  ...props
+}: TextProps) {
   const theme = useTheme();
   const isInsideText = use(IsInsideTextContext);
 
@@ -64,14 +74,15 @@ function ThemedText({ variant, fontFamily, color, customColor, style, children, 
 
   const words = typeof children === 'string' ? keepPunctuation(children) : children;
   const liveRegion = props['aria-live'];
-  const hasEvenLines = props.role === 'heading' || props.textAlign === 'center';
+  const isTitle = props.role === 'heading' || variant?.startsWith('heading');
+  const isEven = hasEvenLines || isTitle || props.textAlign === 'center';
   return (
     <PlatformText
       // Android's texts know it by this name only.
       accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
-      {...(hasEvenLines && EVEN_LINES)}
+      {...(isEven && EVEN_LINES)}
       {...otherProps}
-      style={[hasEvenLines && EVEN_LINES_STYLE, tokenStyle, style]}
+      style={[isEven && EVEN_LINES_STYLE, tokenStyle, style]}
     >
       {isPlainText(words) ? words : <IsInsideTextContext value>{words}</IsInsideTextContext>}
     </PlatformText>

@@ -8,6 +8,7 @@ import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { Box } from '@/components/primitives/Box';
+import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { useCopyText } from '@/components/toast/useCopyText';
@@ -17,11 +18,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import CopyIcon from '@assets/icons/copy.svg';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { inFours } from './inFours';
 
 const KEY_PREFIX = 'rechargeWallet';
+const COPY_ICON_SIZE = 16;
 
 /** How to put money into the wallet: by transfer to an account of its own. */
 export function RechargeWalletScreen() {
@@ -87,16 +90,22 @@ function WalletAccount({ user, iban }: { user: User; iban: string }) {
       borderRadius="s"
       paddingVertical="sToM"
       paddingHorizontal="s"
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
       onPress={() => copyText(iban, { type: 'info', title: t('ibanHasBeenCopied') })}
     >
-      {(['name', 'iban', 'bic'] as const).map((name) => (
-        <Text key={name} color="highlighted">
-          <Text color="highlighted" fontFamily="semiBold">
-            {t(name)}
+      <Box flex={1}>
+        {(['name', 'iban', 'bic'] as const).map((name) => (
+          <Text key={name} color="highlighted" hasEvenLines>
+            <Text color="highlighted" fontFamily="semiBold">
+              {t(name)}
+            </Text>
+            {rows[name]}
           </Text>
-          {rows[name]}
-        </Text>
-      ))}
+        ))}
+      </Box>
+      <SvgIcon icon={CopyIcon} width={COPY_ICON_SIZE} height={COPY_ICON_SIZE} color="primary" />
     </PressableHighlight>
   );
 }
