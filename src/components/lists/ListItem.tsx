@@ -14,7 +14,14 @@ export interface ListItemProps extends Omit<PressableHighlightProps, 'children'>
 
 export function ListItem({ showArrow = true, children, ...props }: ListItemProps) {
   return (
-    <PressableHighlight flexDirection="row" alignItems="center" padding="m" borderRadius="s" {...props}>
+    <PressableHighlight
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      padding="m"
+      borderRadius="s"
+      {...props}
+    >
       <Box flex={1} flexDirection="row">
         {children}
       </Box>

@@ -17,6 +17,8 @@ export interface ScreenHeaderProps extends BoxProps {
   /** Instead of going back. */
   onGoBackTouchablePress?: PressHandler;
   goBackTouchableTestID?: string;
+  /** Where the page below is narrower than others in wide windows: its greatest width, with its margins. */
+  contentWidth?: number;
   /** For screens that the navigation shows as modals. */
   inModal?: boolean;
   /** The actions of the screen, at the right. */
@@ -28,6 +30,7 @@ export function ScreenHeader({
   showGoBackTouchable,
   onGoBackTouchablePress,
   goBackTouchableTestID,
+  contentWidth = CONTENT_WIDTH.maxWidth,
   inModal = false,
   children,
   style,
@@ -46,7 +49,12 @@ export function ScreenHeader({
       style={[{ paddingTop, paddingLeft: left, paddingRight: right }, style]}
       {...props}
     >
-      <Box flexDirection="row" alignItems="center" paddingHorizontal="m" style={CONTENT_WIDTH}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        paddingHorizontal="m"
+        style={{ ...CONTENT_WIDTH, maxWidth: contentWidth }}
+      >
         {showGoBackTouchable && (
           <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
         )}

@@ -32,7 +32,7 @@ export function ResetPasswordScreen() {
 
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader label={t('screenHeaderTitle')} showGoBackTouchable />
+      <ScreenHeader label={t('screenHeaderTitle')} showGoBackTouchable contentWidth={MAX_WIDTH} />
       <ScrollViewWithInputs
         contentContainerStyle={{
           flexGrow: 1,

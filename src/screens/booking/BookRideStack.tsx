@@ -1,8 +1,8 @@
 import type { RouteOf } from '@/app/routes';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
 import { useAreScreensHeld } from '@/platform/stack/hold';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
@@ -69,7 +69,7 @@ export function BookRideStack() {
 
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader showGoBackTouchable />
+      <StepHeader showGoBackTouchable />
       {fetchState}
     </Box>
   );

@@ -1,8 +1,8 @@
 import type { SaleChannel } from '@/api/enumerations/payments';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useToast } from '@/components/toast/useToast';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -98,7 +98,7 @@ function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
   };
 
   return (
-    <ScreenHeader
+    <StepHeader
       label={
         <ScreenHeaderTitle variant="heading2" animated>
           {ride.title}

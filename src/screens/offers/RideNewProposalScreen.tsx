@@ -9,7 +9,6 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import { GoBackButton } from '@/components/buttons/GoBackButton';
 import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
@@ -18,6 +17,7 @@ import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { NEW_OFFER_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -52,7 +52,7 @@ export function RideNewProposalScreen() {
 
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader
+      <StepHeader
         showGoBackTouchable
         label={
           <ScreenHeaderTitle animated variant="heading2" numberOfLines={2}>

@@ -1,10 +1,10 @@
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useApplicationStore } from '@/core/applicationStore';
 import type { PublishRideType } from '@/core/store/publishingSlice';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useIsFirstNavigationIndex, useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import type { WizardBeforeContentProps } from '@/forms/wizard/WizardScreen';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
@@ -30,7 +30,7 @@ export function PublishRideBeforeContent({ previousSteps, goToPreviousStep }: Wi
 
   return (
     <>
-      <ScreenHeader
+      <StepHeader
         label={
           <ScreenHeaderTitle variant={hasPreviousSteps ? 'heading2' : 'heading1'}>
             {t('screenHeaderTitle')}

@@ -1,9 +1,9 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
 import { unwrap } from '@/api/unwrap';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import type { Translate, WithTranslation } from '@/i18n/types';
@@ -73,7 +73,7 @@ function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
 
   if (isFirstStep) return null;
   return (
-    <ScreenHeader
+    <StepHeader
       label={t('screenHeaderTitle')}
       showGoBackTouchable
       onGoBackTouchablePress={goToPreviousStep}

@@ -1,13 +1,13 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { Button } from '@/components/buttons/Button';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { useToast } from '@/components/toast/useToast';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { emailSchema, optionalTextSchema, textSchema } from '@/forms/schemas/rules';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { StepFooter } from '@/forms/wizard/StepFooter';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import type { WizardData } from '@/forms/wizard/types';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
@@ -67,7 +67,7 @@ function WizardHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentPr
   const { setStep } = useWizardScreenContext();
   const [firstStep] = previousSteps;
   return (
-    <ScreenHeader
+    <StepHeader
       label={`Étape ${previousSteps.length + 1} sur 3`}
       showGoBackTouchable
       onGoBackTouchablePress={firstStep === undefined ? undefined : goToPreviousStep}
@@ -77,7 +77,7 @@ function WizardHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentPr
           Début
         </Button>
       )}
-    </ScreenHeader>
+    </StepHeader>
   );
 }
 

@@ -2,10 +2,10 @@ import type { RouteOf } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useRide } from '@/queries/useRide';
@@ -33,7 +33,7 @@ export function EditRideStack() {
   if (ride && isEditable(ride)) return <EditRideWizard ride={ride} />;
   return (
     <Box flex={1} backgroundColor="background">
-      <ScreenHeader showGoBackTouchable />
+      <StepHeader showGoBackTouchable />
       <Box flex={1} alignItems="center" justifyContent="center" padding="m">
         {ride && <Text role="alert">{t('anErrorOccurred')}</Text>}
         {!ride && (error ? <FailedRead error={error} refetch={refetch} /> : <Loading />)}

@@ -1,5 +1,5 @@
-import { ScreenHeader } from '@/components/page/ScreenHeader';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -37,7 +37,7 @@ export function EditRideStepScreen() {
 function EditRideHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'editRide' });
   return (
-    <ScreenHeader
+    <StepHeader
       label={t('screenHeaderTitle')}
       showGoBackTouchable
       onGoBackTouchablePress={previousSteps.length > 0 ? goToPreviousStep : undefined}

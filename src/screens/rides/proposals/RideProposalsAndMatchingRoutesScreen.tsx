@@ -2,6 +2,7 @@ import type { RouteOf, StackNavigation } from '@/app/routes';
 import type { Ride } from '@/api/records/ride';
 import { PagedList } from '@/components/lists/PagedList';
 import { FiltersList } from '@/components/lists/FiltersList';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { EdgeFade } from '@/components/page/EdgeFade';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
@@ -62,7 +63,7 @@ function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
 
   return (
     <>
-      <Box paddingVertical="s" zIndex="front">
+      <Box paddingVertical="s" zIndex="front" style={CONTENT_WIDTH}>
         <FiltersList
           filters={{
             proposals: { label: t('proposals'), count: proposals?.pages[0]?.total_count },

@@ -1,0 +1,9 @@
+import { ScreenHeader, type ScreenHeaderProps } from '@/components/page/ScreenHeader';
+import { useTheme } from '@/components/theme/useTheme';
+import { MAX_STEP_WIDTH } from './StepFooter';
+
+/** The header over the layout of a step. */
+export function StepHeader(props: ScreenHeaderProps) {
+  const { spacing } = useTheme();
+  return <ScreenHeader contentWidth={MAX_STEP_WIDTH + 2 * spacing.m} {...props} />;
+}
