@@ -43,6 +43,13 @@ test('pins are pressed by finger and by key; the map tells a hand from its own f
   await expect(page.getByText('Moved by: app.')).toBeVisible();
   await getMap(page).press('ArrowUp');
   await expect(page.getByText('Moved by: hand.')).toBeVisible();
+
+  // Pins of one house come apart in the end.
+  const getZoom = () => getMap(page).evaluate((canvas) => (canvas as unknown as { map: Map }).map.getZoom());
+  await expect(async () => {
+    await getMap(page).press('+');
+    expect(await getZoom()).toBeGreaterThan(20);
+  }).toPass();
 });
 
 for (const { name, places, answer, pins, hasLine } of [

@@ -26,7 +26,6 @@ const { mapStyleUrl: MAPVIEW_STYLE_URL, mapboxToken, isDev } = ENVIRONMENT_VARIA
 const CAMERA: CameraSettings = {
   centerCoordinate: DEFAULT_CENTER_COORDINATES,
   zoomLevel: DEFAULT_ZOOM_LEVEL,
-  maxZoomLevel: 17,
   animationDuration: ANIMATION_DURATION,
 };
 

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { createRequestTransform } from './hostedAddresses';
+import { addLabelledPicture, joinLabels } from './labelledPictures';
 import type {
   Bounds,
   CameraState,
@@ -62,7 +63,6 @@ function MapView({
       style: mapStyle,
       center: camera.centerCoordinate,
       zoom: camera.zoomLevel,
-      maxZoom: camera.maxZoomLevel,
       attributionControl: false,
       boxZoom: false,
       dragRotate: false,
@@ -93,6 +93,7 @@ function MapView({
       newMap = opened;
       setMap(opened);
       opened.once('style.load', () => void addAllImages(opened).then(() => !isGone && setIsStyled(true)));
+      opened.on('styleimagemissing', ({ id }) => addLabelledPicture(opened, id));
       opened.once('load', () => tellLoaded());
       opened.on('move', ({ originalEvent }) => tellMoving(readCamera(opened, Boolean(originalEvent))));
       opened.on('idle', () => tellResting(readCamera(opened, false)));
@@ -186,10 +187,11 @@ function getAddress(source: ImageSourcePropType): string {
   return typeof source === 'object' && 'uri' in source ? String(source.uri) : String(source);
 }
 
-function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLayerProps) {
+function ShapeLayer({ sourceId, shape, layer: givenLayer, aboveLayerId, onPress }: ShapeLayerProps) {
   const context = useContext(MapContext);
   if (!context) throw new Error('ShapeLayer is not inside a MapView');
   const { map, pressHandlers } = context;
+  const layer = joinLabels(givenLayer);
 
   const add = useEffectEvent(() => {
     // By its number a pressed feature is found again; the map keeps neither texts as ids nor records as properties.

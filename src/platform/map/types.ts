@@ -39,7 +39,6 @@ export interface CameraSettings {
   /** Where the map opens. */
   centerCoordinate: Position;
   zoomLevel: number;
-  maxZoomLevel?: number;
   /** How long the camera's moves take unless they say so themselves. */
   animationDuration: number;
 }

@@ -1,7 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 import { MapFontsFamily, MapImage } from '@/components/map/constants';
 import { MapPins } from '@/components/map/MapPins';
-import { LIGHT_COLORS } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
 import type { SeenRides } from '@/core/store/ridesSlice';
@@ -54,9 +53,6 @@ const SINGLE_POINTS_LAYER = {
     'icon-translate': [0, -2],
     'text-translate': [0, -2],
     'text-color': ['get', 'textColor'],
-    // Covers the texts of the pins below, which browsers draw over all pins.
-    'text-halo-color': LIGHT_COLORS.white,
-    'text-halo-width': 3,
   },
 } satisfies ShapeLayerStyle;
 
