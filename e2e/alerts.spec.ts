@@ -1,5 +1,5 @@
 import { expect as expectSoon, test } from './marketplace';
-import { choosePlace, getSearches, openSearch } from './rideSearch';
+import { choosePlace, getCount, getSearches, openCriteria, openSearch, swipe } from './rideSearch';
 
 // The search draws its map meanwhile.
 test.slow();
@@ -53,4 +53,55 @@ test('a search becomes an alert, which is asked for what it lacks; its rides are
   await page.getByRole('button', { name: 'Annuler' }).click();
   await page.getByRole('tab', { name: 'Recherche' }).click();
   await expect.poll(getSearchedAlerts).toHaveLength(searchedAlerts.length - 1);
+});
+
+test('an open list saves its search once, and what floats over it leaves with it', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await openCriteria(page);
+  await page.getByRole('radio', { name: 'Autour de' }).click();
+  await choosePlace(page, 'Ville ou adresse', 'Lyon');
+  await page.getByRole('button', { name: /^Voir/ }).click();
+  await page.getByRole('button', { name: 'Filtres' }).click();
+  await page.getByRole('button', { name: 'Mode de transport' }).click();
+  await page.getByRole('radio', { name: 'Petite voiture' }).click();
+  await page.getByRole('radio', { name: /^Taille XL/ }).click();
+  await page.getByRole('button', { name: /^Voir/ }).click();
+  await getCount(page).click();
+
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/api/v1/routes', async (route) => {
+    await isAnswered;
+    await route.fallback();
+  });
+  const save = page.getByRole('button', { name: "Enregistrer l'alerte" });
+  await save.click();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 20);
+  await expect(save).toHaveText('');
+  await save.click();
+  answer();
+  await page.getByRole('button', { name: 'OK, super !' }).click();
+  const requests = await marketplace.getRequests('/api/v1/routes');
+  const created = requests.filter(({ method }) => method === 'POST');
+  expect(created).toHaveLength(1);
+
+  await page.mouse.wheel(0, -20);
+  await expect(save).toHaveText("Enregistrer l'alerte");
+  const backToMap = page.getByRole('button', { name: 'Voir la carte' });
+  await expect(backToMap).toBeInViewport();
+  await swipe(page, 160, 450, async () => {
+    const paleness = await backToMap.evaluate((button) => {
+      let opacity = 1;
+      for (let element: Element | null = button; element; element = element.parentElement)
+        opacity *= Number(getComputedStyle(element).opacity);
+      return opacity;
+    });
+    expect(paleness).toBeGreaterThan(0.1);
+    expect(paleness).toBeLessThan(0.9);
+  });
+  await expect(backToMap).toBeHidden();
 });

@@ -16,8 +16,8 @@ export async function getSearches(marketplace: Marketplace) {
   return (await marketplace.getRequests('/api/v1/rides/search')).map(({ body }) => body);
 }
 
-/** A finger that moves over the list in a straight line. */
-export async function swipe(page: Page, from: number, to: number) {
+/** A finger that moves over the list in a straight line; before it leaves, there may be something to see. */
+export async function swipe(page: Page, from: number, to: number, look?: () => Promise<void>) {
   // Until the list stands still.
   await getCount(page).click({ trial: true });
   const browser = await page.context().newCDPSession(page);
@@ -33,6 +33,7 @@ export async function swipe(page: Page, from: number, to: number) {
     // No finger is quicker than the screen: a busy browser would take it for gone before it has moved.
     await page.evaluate(() => new Promise(requestAnimationFrame));
   }
+  await look?.();
   await touch('touchEnd');
 }
 

@@ -19,7 +19,8 @@ test('a refresh that fails says so and leaves the rides in place', async ({ page
   await openSearch(page, marketplace);
   await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, status: 503 });
   await page.getByRole('button', { name: 'Actualiser' }).click();
-  await expect(page.getByText("Une erreur s'est produite")).toBeVisible();
+  // The map may not have had its rides yet, and says so itself.
+  await expect(page.getByText("Une erreur s'est produite").first()).toBeVisible();
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
@@ -34,7 +35,7 @@ test('a page that fails leaves the rides in place', async ({ page, marketplace }
   await getCount(page).click();
   const lastCard = page.getByRole('button', { name: /À livrer/ }).last();
   await page.mouse.move(195, 500);
-  const failure = page.getByText('Cette action n’est plus possible.');
+  const failure = page.getByRole('dialog').getByText('Cette action n’est plus possible.');
   await expect(async () => {
     await page.mouse.wheel(0, 5000);
     await expect(failure).toBeInViewport({ timeout: 100 });

@@ -107,7 +107,8 @@ function readToEnd(page: Page): Promise<string[]> {
     do {
       scroller.scrollTop += 400;
       await new Promise((resolve) => setTimeout(resolve, 50));
-      for (const card of list.querySelectorAll('[role=button]:not([aria-expanded], [aria-label])')) {
+      const buttons = '[role=button]:not([aria-expanded], [aria-label], [aria-hidden=true] *)';
+      for (const card of scroller.querySelectorAll(buttons)) {
         const top = Math.round(card.getBoundingClientRect().top + scroller.scrollTop);
         if (card.textContent) cards.set(top, card.textContent);
       }

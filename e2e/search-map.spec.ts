@@ -81,3 +81,25 @@ test('a hand that moves the map searches there; pins and groups show their rides
   await expect.poll(() => getView(page)).toEqual(region);
   expect((await getSearches(marketplace)).length).toBe(searches);
 });
+
+test('where the map is moved to, a search that fails says so, and the pins stay', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await expect(getPins(page).first()).toBeVisible();
+  await marketplace.control('POST', '/answers', {
+    method: 'POST',
+    path: '/api/v1/rides/search',
+    times: 50,
+    drop: true,
+  });
+  await getMap(page).press('ArrowUp');
+  await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
+  await expect(getPins(page).first()).toBeVisible();
+
+  await marketplace.control('DELETE', '/answers');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(getPins(page).first()).toBeVisible();
+});

@@ -12,7 +12,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { RidesSearchHeader } from './header/RidesSearchHeader';
 import { ListContent } from './list/ListContent';
-import { ListContentCTAs, RidesSearchCTAs } from './list/RidesSearchCTAs';
+import { RidesSearchCTAs } from './list/RidesSearchCTAs';
 import { useLeaveSavedRoute, useLeaveSavedRouteWithTab } from './savedRoute/useLeaveSavedRoute';
 import { MapContent } from './map/MapContent';
 import { useIsMapCovered } from './map/useIsMapCovered';
@@ -66,7 +66,6 @@ function RidesSearchContent() {
           <RidesSearchCTAs />
           {bodyHeight !== undefined && <ListContent />}
         </SheetHost>
-        <ListContentCTAs />
       </Box>
     </Box>
   );

@@ -4,10 +4,14 @@ import {
   USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
 } from '@/queries/ridesSearch/useInfiniteSearchRides';
+import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { RidesSearchDataProvider } from '../results/RidesSearchDataContext';
 import { useRidesSearchData } from '../results/useRidesSearchData';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
+import { ListContentCTAs } from './RidesSearchCTAs';
 import { RidesSearchList } from './RidesSearchList';
+import { SaveSearch } from './SaveSearchButtons';
 import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useSheetInStepWithStore } from './useSheetInStepWithStore';
 
@@ -21,6 +25,8 @@ export function ListContent() {
   const { minSnapPoint, maxSnapPoint } = useRidesSearchListBottomModalSnapPoints();
   const searchData = useRidesSearchData();
   const { query } = searchData;
+  const setHasListFailed = useRidesSearchStore((state) => state.setHasListFailed);
+  useEffect(() => setHasListFailed(query.isLoadingError), [query.isLoadingError, setHasListFailed]);
   const refetch: typeof query.refetch = (options) => {
     const answer = query.refetch(options);
     // The map has asked by itself, and shows no way to ask again.
@@ -43,7 +49,8 @@ export function ListContent() {
       animatedPosition={listBottomModalYPositionSharedValue}
     >
       <RidesSearchDataProvider value={{ ...searchData, query: { ...query, refetch } }}>
-        <RidesSearchList />
+        <SaveSearch>{(save) => <RidesSearchList save={save} />}</SaveSearch>
+        <ListContentCTAs listBottomModalYPositionSharedValue={listBottomModalYPositionSharedValue} />
       </RidesSearchDataProvider>
     </BottomModal>
   );

@@ -1,16 +1,19 @@
 import { Button } from '@/components/buttons/Button';
-import { Box } from '@/components/primitives/Box';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Fade } from '@/components/primitives/Fade';
+import { useRaisedFoot } from '@/components/sheets/sheetInternals';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Layer } from '@/platform/layers';
 import { getRidesSearchFiltersFormDefaultValues } from '@/queries/ridesSearch/criteria/criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import MapIcon from '@assets/icons/map.svg';
 import ResetIcon from '@assets/icons/reset.svg';
+import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useIsMapCovered } from '../map/useIsMapCovered';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
-import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
+import { BOTTOM_MODAL_HANDLE_HEIGHT, useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
 /** Above the closed list: the way back to all rides. */
@@ -34,25 +37,47 @@ export function RidesSearchCTAs() {
   );
 }
 
-/** Over the end of the open list: the same, and the way back to the map. */
-export function ListContentCTAs() {
+/** How far above its lowest place the list hides them. */
+const MIN_HEIGHT_CTAS_TO_BE_DISPLAY = 100;
+
+interface ListContentCTAsProps {
+  /** The distance between the tops of the body and of the sheet. */
+  listBottomModalYPositionSharedValue: SharedValue<number>;
+}
+
+/** Over the end of the open list: the same, and the way back to the map. They pale as the list is dragged down. */
+export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListContentCTAsProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.cta' });
   const { spacing } = useTheme();
   const canReset = useCanResetQueries();
-  const { isListExpanded, setIsListExpanded } = useRidesSearchStore(
-    pick('isListExpanded', 'setIsListExpanded'),
+  const { isListExpanded, setIsListExpanded, queriesPaperHeight } = useRidesSearchStore(
+    pick('isListExpanded', 'setIsListExpanded', 'queriesPaperHeight'),
   );
+  const { minSnapPoint, maxSnapPoint } = useRidesSearchListBottomModalSnapPoints();
+  const highest = queriesPaperHeight - BOTTOM_MODAL_HANDLE_HEIGHT;
+  const lowest = highest + maxSnapPoint - minSnapPoint;
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(
+      listBottomModalYPositionSharedValue.get(),
+      [highest, lowest - MIN_HEIGHT_CTAS_TO_BE_DISPLAY],
+      [1, 0],
+      Extrapolation.CLAMP,
+    ),
+  }));
   return (
-    <Fade
-      isShown={isListExpanded}
+    <AnimatedBox
       pointerEvents="box-none"
       position="absolute"
       left={0}
       right={0}
       bottom={spacing.s}
-      alignItems="center"
+      style={[useRaisedFoot(), fade]}
     >
-      <Box flexDirection="row" gap="s">
+      <Layer
+        isCovered={!isListExpanded}
+        pointerEvents="box-none"
+        style={{ flexDirection: 'row', justifyContent: 'center', gap: spacing.s }}
+      >
         {canReset && <ResetQueriesButton />}
         <Button
           variant="containedShadowed"
@@ -62,8 +87,8 @@ export function ListContentCTAs() {
         >
           {t('mapButton')}
         </Button>
-      </Box>
-    </Fade>
+      </Layer>
+    </AnimatedBox>
   );
 }
 

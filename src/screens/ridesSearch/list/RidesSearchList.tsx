@@ -15,20 +15,21 @@ import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { ListContentItemSkeleton } from './ListContentItemSkeleton';
 import { RidesSearchListHeader } from './RidesSearchListHeader';
-import { ListStickySaveSearchButton } from './SaveSearchButtons';
+import { ListStickySaveSearchButton, type SaveSearchControl, useSaveSearchButton } from './SaveSearchButtons';
 import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 
 /** Points from which on the list counts as scrolled. */
 const SHORTEST_SCROLL = 10;
 
-export function RidesSearchList() {
+export function RidesSearchList({ save }: { save: SaveSearchControl }) {
   const { spacing } = useTheme();
   const list = useRef<FlashListRef<Ride>>(null);
   const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
   const { mainQueries, filtersQueries, selectedQuickFilter, query } = useRidesSearchDataContext();
 
   const [hasScrolled, setHasScrolled] = useState(false);
+  const saveButton = useSaveSearchButton(hasScrolled);
 
   const returnToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useEffect(() => {
@@ -45,7 +46,7 @@ export function RidesSearchList() {
         items="rides"
         renderItem={({ item }) => <RidesSearchListRow ride={item} />}
         renderScrollComponent={SheetScrollView}
-        ListHeaderComponent={RidesSearchListHeader}
+        ListHeaderComponent={<RidesSearchListHeader save={save} saveButton={saveButton} />}
         ListEmptyComponent={NoRideFound}
         skeleton={<ListContentItemSkeleton />}
         // The line above the rides says what went wrong: it also shows while the list is closed.
@@ -57,7 +58,7 @@ export function RidesSearchList() {
         }}
         onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > SHORTEST_SCROLL)}
       />
-      <ListStickySaveSearchButton hasScrolled={hasScrolled} />
+      <ListStickySaveSearchButton isShown={saveButton === 'sticky'} {...save} />
     </>
   );
 }

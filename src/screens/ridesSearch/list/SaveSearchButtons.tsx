@@ -1,24 +1,56 @@
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Fade } from '@/components/primitives/Fade';
+import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import SaveIcon from '@assets/icons/bell-plus.svg';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Sliding } from '../Sliding';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
 const SAVE_SEARCH_BUTTON_FULL_WIDTH = 158;
+const FADE_DURATION = 150;
+const SLIDE = 10;
+
+type SaveSearchProps = Pick<ComponentProps<typeof CreateNewRoutePressable>, 'children'>;
+
+/** Makes an alert of the search around it, once for all buttons that offer it. */
+export function SaveSearch({ children }: SaveSearchProps) {
+  const existingSearch = useRidesSearchStore(
+    pick('mainQueries', 'filtersQueries', 'setMainQueries', 'setFiltersQueries'),
+  );
+  return <CreateNewRoutePressable existingSearch={existingSearch}>{children}</CreateNewRoutePressable>;
+}
+
+export type SaveSearchControl = Parameters<SaveSearchProps['children']>[0];
+
+/**
+ * Which of the two buttons shows: the one beside the count of rides, or the one over a list that has scrolled. A saved
+ * route is an alert already, and one without criteria would tell of every ride.
+ */
+export function useSaveSearchButton(hasScrolled: boolean): 'header' | 'sticky' | null {
+  const haveQueriesChanged = useHaveQueriesChanged();
+  const { searchType, isListExpanded } = useRidesSearchStore(pick('searchType', 'isListExpanded'));
+  if (!haveQueriesChanged || searchType !== 'rides') return null;
+  return isListExpanded && hasScrolled ? 'sticky' : 'header';
+}
+
+interface SaveSearchButtonProps extends SaveSearchControl {
+  isShown: boolean;
+}
 
 /** Beside the count of rides. */
-export function ListHeaderSaveSearchButton() {
+export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: SaveSearchButtonProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
-  if (!useCanSaveSearch()) return null;
   return (
-    <SaveSearch>
-      {({ onPress, isLoading }) => (
+    <Fade isShown={isShown} duration={FADE_DURATION}>
+      <Sliding direction="right" distance={isShown ? 0 : SLIDE} spring={SPRING_CONFIG_PRESETS.stiff}>
         <Button
           paddingHorizontal="none"
           width={SAVE_SEARCH_BUTTON_FULL_WIDTH}
@@ -28,42 +60,33 @@ export function ListHeaderSaveSearchButton() {
         >
           {t('buttonLabel')}
         </Button>
-      )}
-    </SaveSearch>
-  );
-}
-
-/** Takes over once the other has scrolled away. */
-export function ListStickySaveSearchButton({ hasScrolled }: { hasScrolled: boolean }) {
-  const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
-  const { spacing } = useTheme();
-  const isListExpanded = useRidesSearchStore((state) => state.isListExpanded);
-  const canSaveSearch = useCanSaveSearch();
-  return (
-    <Fade
-      isShown={canSaveSearch && isListExpanded && hasScrolled}
-      duration={150}
-      position="absolute"
-      top={spacing[RIDES_SEARCH_LIST_PADDING_TOP]}
-      right={spacing.m}
-    >
-      <SaveSearch>
-        {({ onPress }) => <IconButton icon={SaveIcon} aria-label={t('buttonLabel')} onPress={onPress} />}
-      </SaveSearch>
+      </Sliding>
     </Fade>
   );
 }
 
-/** A saved route is an alert already, and one without criteria would tell of every ride. */
-function useCanSaveSearch(): boolean {
-  const searchType = useRidesSearchStore((state) => state.searchType);
-  return useHaveQueriesChanged() && searchType === 'rides';
-}
-
-/** Makes an alert of the search around it. */
-function SaveSearch({ children }: Pick<ComponentProps<typeof CreateNewRoutePressable>, 'children'>) {
-  const existingSearch = useRidesSearchStore(
-    pick('mainQueries', 'filtersQueries', 'setMainQueries', 'setFiltersQueries'),
+/** Takes over once the other scrolls away: a bell that swings as it comes. */
+export function ListStickySaveSearchButton({ isShown, onPress }: SaveSearchButtonProps) {
+  const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
+  const { spacing } = useTheme();
+  const degrees = useSharedValue(-45);
+  useEffect(() => degrees.set(withSpring(isShown ? 0 : -45, SPRING_CONFIG_PRESETS.wobbly)), [degrees, isShown]);
+  const swing = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${isShown ? degrees.get() : 0}deg` }],
+  }));
+  return (
+    <Fade
+      isShown={isShown}
+      duration={FADE_DURATION}
+      position="absolute"
+      top={spacing[RIDES_SEARCH_LIST_PADDING_TOP]}
+      right={spacing.m}
+    >
+      <Sliding direction="right" distance={isShown ? 0 : SLIDE}>
+        <AnimatedBox style={swing}>
+          <IconButton icon={SaveIcon} aria-label={t('buttonLabel')} onPress={onPress} />
+        </AnimatedBox>
+      </Sliding>
+    </Fade>
   );
-  return <CreateNewRoutePressable existingSearch={existingSearch}>{children}</CreateNewRoutePressable>;
 }

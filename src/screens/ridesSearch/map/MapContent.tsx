@@ -1,7 +1,8 @@
+import type { Ride } from '@/api/records/ride';
 import { Loading } from '@/components/buttons/Loading';
 import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsFromRide';
-import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box, type BoxProps } from '@/components/primitives/Box';
+import { FailedRead } from '@/components/page/FailedRead';
 import { Fade } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
@@ -9,11 +10,11 @@ import { useTheme } from '@/components/theme/useTheme';
 import { waitingTime } from '@/platform/waiting-time';
 import { useShortestPath } from '@/queries/useShortestPath';
 import { keepPreviousData } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { RidesSearchDataProvider, useRidesSearchDataContext } from '../results/RidesSearchDataContext';
-import { useRidesSearchData } from '../results/useRidesSearchData';
+import { type RidesSearchData, useRidesSearchData } from '../results/useRidesSearchData';
+import { Sliding } from '../Sliding';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { MAP_RIDES_LIST_HEIGHT } from './mapPaddings';
 import { MapRidesList } from './MapRidesList';
@@ -28,25 +29,34 @@ export function MapContent(props: Omit<BoxProps, 'children'>) {
     pick('currentSearchBounds', 'setShowMapLoadingLayer'),
   );
   const [isMapLoaded, setIsMapLoaded] = useState(false);
-  const searchData = useRidesSearchData({
+  const search = useRidesSearchData({
     bounds: currentSearchBounds,
     queryOptions: { placeholderData: keepPreviousData },
   });
+  const lastRides = useLastRides(search);
   const isPathSlow = useFocusedRidePath();
 
-  const isLoading = isPathSlow || searchData.isLoading || !isMapLoaded;
+  const isLoading = isPathSlow || search.isLoading || !isMapLoaded;
   useEffect(() => setShowMapLoadingLayer(isLoading), [isLoading, setShowMapLoadingLayer]);
 
   return (
     <Box flex={1} overflow="hidden" {...props}>
-      <RidesSearchDataProvider value={searchData}>
+      <RidesSearchDataProvider value={{ ...search, rides: lastRides }}>
         <RidesSearchMapView onLoad={() => setIsMapLoaded(true)} />
         <MapLoadingLayer />
         <TranslatableMapRidesList />
         <RefreshingRidesLoading />
+        <FailedSearch />
       </RidesSearchDataProvider>
     </Box>
   );
+}
+
+/** What was found last: a search that fails leaves it on the map. */
+function useLastRides({ rides, query }: RidesSearchData): Ride[] {
+  const [last, setLast] = useState({ rides, data: query.data });
+  if (query.data && query.data !== last.data) setLast({ rides, data: query.data });
+  return query.data ? rides : last.rides;
 }
 
 /** Hands the way of the focused ride to the map. Returns whether it has been awaited for long. */
@@ -111,6 +121,32 @@ function RefreshingRidesLoading() {
   );
 }
 
+/** The list speaks for both when its search has failed as well. */
+function FailedSearch() {
+  const { spacing } = useTheme();
+  const { query } = useRidesSearchDataContext();
+  const { isToldElsewhere, queriesPaperHeight } = useRidesSearchStore((state) => ({
+    isToldElsewhere: state.focusedRideInfos !== null || state.hasListFailed,
+    queriesPaperHeight: state.queriesPaperHeight,
+  }));
+  if (!query.isLoadingError || isToldElsewhere) return null;
+  return (
+    <FailedRead
+      error={query.error}
+      refetch={query.refetch}
+      position="absolute"
+      top={queriesPaperHeight + spacing.m}
+      alignSelf="center"
+      maxWidth={240}
+      backgroundColor="paper"
+      borderRadius="m"
+      paddingHorizontal="m"
+      paddingTop="m"
+      {...SHADOW_PROPS}
+    />
+  );
+}
+
 /** The cards of the rides, while one of them is focused. Those of a group have a sheet of their own. */
 function TranslatableMapRidesList() {
   const { rides } = useRidesSearchDataContext();
@@ -122,18 +158,4 @@ function TranslatableMapRidesList() {
       </Sliding>
     </Fade>
   );
-}
-
-interface SlidingProps {
-  /** Points down from the place where the content belongs. */
-  distance: number;
-  spring: (typeof SPRING_CONFIG_PRESETS)['gentle' | 'molasses'];
-  children: ReactNode;
-}
-
-function Sliding({ distance, spring, children }: SlidingProps) {
-  const offset = useSharedValue<number>(distance);
-  useEffect(() => offset.set(withSpring(distance, spring)), [distance, offset, spring]);
-  const movement = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  return <AnimatedBox style={movement}>{children}</AnimatedBox>;
 }

@@ -21,6 +21,8 @@ interface SearchFields {
   bodyHeight?: number;
   isListDisplayed: boolean;
   isListExpanded: boolean;
+  /** Whether the list says that the search has failed. */
+  hasListFailed: boolean;
   showMapLoadingLayer: boolean;
   /** What the user has moved the map to. */
   currentSearchBounds: SearchBounds | null;
@@ -90,6 +92,7 @@ export function createRidesSearchStore(
     queriesPaperHeight: QUERIES_PAPER_DEFAULT_HEIGHT,
     isListDisplayed,
     isListExpanded: storage.getBoolean(IS_LIST_EXPANDED_STORAGE_KEY) ?? false,
+    hasListFailed: false,
     showMapLoadingLayer: true,
     mapViewRef: null,
     cameraRef: null,
@@ -108,6 +111,7 @@ export function createRidesSearchStore(
     getSearch: get,
     setIsListDisplayed: (isDisplayed) => set({ isListDisplayed: isDisplayed }),
     setIsListExpanded: (isListExpanded) => set({ isListExpanded }),
+    setHasListFailed: (hasListFailed) => set({ hasListFailed }),
     setShowMapLoadingLayer: (showMapLoadingLayer) => set({ showMapLoadingLayer }),
     // While one ride fills the map, moving it searches nothing.
     setCurrentSearchBounds: (currentSearchBounds) =>

@@ -1,0 +1,22 @@
+import { AnimatedBox } from '@/components/primitives/AnimatedBox';
+import type { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
+import { type ReactNode, useEffect } from 'react';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+interface SlidingProps {
+  /** Points from the place where the content belongs. */
+  distance: number;
+  direction?: 'down' | 'right';
+  /** The animations' own unless given. */
+  spring?: (typeof SPRING_CONFIG_PRESETS)[keyof typeof SPRING_CONFIG_PRESETS];
+  children: ReactNode;
+}
+
+export function Sliding({ distance, direction = 'down', spring, children }: SlidingProps) {
+  const offset = useSharedValue<number>(distance);
+  useEffect(() => offset.set(withSpring(distance, spring)), [distance, offset, spring]);
+  const movement = useAnimatedStyle(() => ({
+    transform: [direction === 'down' ? { translateY: offset.get() } : { translateX: offset.get() }],
+  }));
+  return <AnimatedBox style={movement}>{children}</AnimatedBox>;
+}
