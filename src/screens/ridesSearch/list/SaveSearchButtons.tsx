@@ -70,7 +70,10 @@ export function ListStickySaveSearchButton({ isShown, onPress }: SaveSearchButto
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
   const { spacing } = useTheme();
   const degrees = useSharedValue(-45);
-  useEffect(() => degrees.set(withSpring(isShown ? 0 : -45, SPRING_CONFIG_PRESETS.wobbly)), [degrees, isShown]);
+  useEffect(
+    () => degrees.set(withSpring(isShown ? 0 : -45, SPRING_CONFIG_PRESETS.wobbly)),
+    [degrees, isShown],
+  );
   const swing = useAnimatedStyle(() => ({
     transform: [{ rotate: `${isShown ? degrees.get() : 0}deg` }],
   }));
