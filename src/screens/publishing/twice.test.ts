@@ -1,23 +1,16 @@
-import { apiClient } from '@/api/apiClient';
-import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
+import { preparePhone } from '../../../sandbox/phone';
 import { applicationStore } from '@/core/applicationStore';
-import { ENV_DEV } from '@/core/developmentSettings';
 import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
 import { readFileSync } from 'node:fs';
-import { type Sandbox, startSandbox } from '../../../sandbox/main';
 import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 import { publishRide } from './outcome/publishRide';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
 
-jest.mock('@/core/settings', () => ({
-  ...jest.requireActual('@/core/settings'),
-  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
-}));
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
 // The test's requests take files as browsers do.
 jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
@@ -27,39 +20,28 @@ type Incident = 'lost on its way' | 'lost on the way back' | 'refused';
 
 const t = getTranslate('rides');
 const lost = () => Promise.reject(new TypeError('Network request failed'));
-let sandbox: Sandbox;
+const phone = preparePhone();
 let incidents: (Incident | undefined)[] = [];
 let isOffline = false;
 /** What the server has heard. */
 let changes: string[] = [];
 
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0, quiet: true });
-  const { fetch } = globalThis;
-  const address = new URL(ENV_DEV.apiUrl).origin;
-  globalThis.fetch = async (url, options) => {
+beforeEach(async () => {
+  await phone.control('POST', '/reset');
+  await phone.signIn('sophie');
+  changes = [];
+  phone.network.carry = async (send, { method, path }) => {
     if (isOffline) return lost();
-    const path = String(url).replace(address, sandbox.url);
-    if (!options?.method || options.method === 'GET') return fetch(path, options);
+    if (method === 'GET') return send();
     const incident = incidents.shift();
     isOffline = incident?.startsWith('lost') === true;
     if (incident === 'lost on its way') return lost();
-    changes.push(`${options.method} ${new URL(path).pathname.replace(/.*rides.?/, '')}`);
+    changes.push(`${method} ${path}`);
     if (incident === 'refused') return Response.json({ error: 'Trop grande.' }, { status: 422 });
-    const response = await fetch(path, options);
+    const response = await send();
     return isOffline ? lost() : response;
   };
 });
-beforeEach(async () => {
-  await fetch(`${sandbox.url}/sandbox/reset`, { method: 'POST' });
-  changes = [];
-  const { headers } = await apiClient.endpoints.authentication.signInWithEmailAndPassword({
-    email: 'sophie@velmaro.test',
-    password: 'Velmaro1!',
-  });
-  apiClient.instance.setHeaders(transformSecretsToHeaders(transformHeadersToSecrets(headers)));
-});
-afterAll(() => sandbox.close());
 
 const createObject = (title: string): PackageStepObject => ({
   quantity: 1,
