@@ -14,7 +14,12 @@ export interface Journey {
   deeds?: Record<string, Deed>;
   /** Tries what has to hold after every deed. */
   check?: Deed;
+  /** For what the server takes as often as it comes: a request that was given up does not arrive afterwards. */
+  isNeverLate?: boolean;
 }
+
+/** What is sent only to be answered. */
+const QUESTIONS = ['/api/v1/rides/estimate', '/api/v1/rides/search'];
 
 const lost = () => new TypeError('Network request failed');
 const answer = (status: number, body: object) =>
@@ -38,7 +43,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   let outage = 0;
   /** What the server is going to hear although the app has given up. */
   const late: (() => Promise<unknown>)[] = [];
-  const fates: Record<string, Carry> = {
+  const fates: Partial<Record<string, Carry>> = {
     'is answered': (send) => send(),
     'is answered too': (send) => send(),
     'loses its answer': async (send) => {
@@ -57,11 +62,13 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     'never arrives': async () => {
       throw lost();
     },
-    'arrives late': async (send) => {
-      late.push(send);
-      throw lost();
-    },
     'is refused': async () => answer(422, { error: 'Pas maintenant.' }),
+    ...(!journey.isNeverLate && {
+      'arrives late': async (send) => {
+        late.push(send);
+        throw lost();
+      },
+    }),
   };
 
   const waiting: { name: string; meet: (fate: Carry) => void }[] = [];
@@ -69,7 +76,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   let isGood = false;
   const carry: Carry = async (send, request) => {
     if (isGood) return send();
-    if (request.method !== 'GET') {
+    if (request.method !== 'GET' && !QUESTIONS.includes(request.path)) {
       const name = `${request.method} ${request.path.replace('/api/v1', '')}`;
       const fate = await new Promise<Carry>((meet) => waiting.push({ name, meet }));
       return fate(send, request);
@@ -131,6 +138,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
       expect(length).toBeLessThan(LONGEST_END);
       await playAndSettle({ goOn });
     }
+    if (process.env.STORY) process.stdout.write(story.join(', ') + '\n\n');
   } catch (error) {
     const texts = screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
     const name = `SEED=${SEED}: ${story.join(', ')}`;

@@ -1,6 +1,6 @@
 import { preparePhone } from '../../../sandbox/phone';
 import { applicationStore } from '@/core/applicationStore';
-import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
+import { PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
@@ -10,6 +10,7 @@ import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 import { publishRide } from './outcome/publishRide';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
+import { createObject, fillDraft, SOFA } from './testing';
 
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
 // The test's requests take files as browsers do.
@@ -43,45 +44,11 @@ beforeEach(async () => {
   };
 });
 
-const createObject = (title: string): PackageStepObject => ({
-  quantity: 1,
-  title,
-  knowExactDimensions: false,
-  format: 'l',
-  knowExactWeight: false,
-  weight: 'less_than_5_kg',
-  suggestionData: { title, length: 80, width: 60, height: 50 },
-});
-
-const CANAPE: RideStepsValues = {
-  kind: { kind: 'all' },
-  package: { objects: [createObject('Canapé')] },
-  route: {
-    ownerStatus: 'sender',
-    fromNeedHelp: false,
-    toNeedHelp: false,
-    fromFlexible: false,
-    toFlexible: false,
-    fromGeocodedLocation: { place_name: 'Lyon, France' },
-    fromFormattedLocation: { city: 'Lyon', coordinates: { lat: 45.764, lng: 4.8357 } },
-    toGeocodedLocation: { place_name: 'Paris, France' },
-    toFormattedLocation: { city: 'Paris', coordinates: { lat: 48.8566, lng: 2.3522 } },
-    pickupDatesRange: { start: '2099-01-15', end: '2099-01-16' },
-  },
-  validation: { needToTravelWithObjects: false, proposal: 5000 },
-};
+const CANAPE = { ...SOFA, validation: { needToTravelWithObjects: false, proposal: 5000 } };
 const TABLE = { ...CANAPE, package: { objects: [createObject('Table')] } };
 const CHEAPER = { ...CANAPE, validation: { needToTravelWithObjects: false, proposal: 4500 } };
 
 const rideType = PublishRideType.Regular;
-
-function fillDraft(values: RideStepsValues) {
-  const { setPublishRideDraftStepData } = applicationStore.getState();
-  for (const stepId of Object.values(PublishRideStep)) {
-    if (values[stepId]) setPublishRideDraftStepData({ rideType, stepId, data: values[stepId] });
-  }
-}
-
 const readRides = async () => (await queryPaginatedCurrentUserRides({ page: 1, t })).rides;
 
 test.each<[Incident, string, RideStepsValues, string]>([
@@ -115,10 +82,18 @@ const picture = readFileSync('assets/favicon.png');
 const takePhoto = (fileName: string) =>
   ({ fileName, uri: fileName, file: new File([picture], fileName, { type: 'image/png' }) }) as PickedImage;
 
+/** Its title has brought its usual size along. */
+const LAMP: PackageStepObject = {
+  ...createObject('Lampe'),
+  knowExactDimensions: false,
+  format: 'l',
+  suggestionData: { title: 'Lampe', length: 80, width: 60, height: 50 },
+};
+
 /** One photo less, two more, and another object. */
 const change = ({ package: content, ...values }: RideStepsValues, photos: PickedImage[]) => {
   const [chair] = content!.objects;
-  const lamp = { ...createObject('Lampe'), images: [takePhoto('lamp.png')] };
+  const lamp = { ...LAMP, images: [takePhoto('lamp.png')] };
   const objects = [{ ...chair!, images: [...chair!.images!.slice(1), ...photos] }, lamp];
   return { ...values, package: { objects } };
 };

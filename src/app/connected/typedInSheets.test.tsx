@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, pressBackButton, type } from '../../../sandbox/phone';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
@@ -8,18 +8,17 @@ configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { signIn, signInElsewhere } = preparePhone();
-const CONVERSATION = { rideId: 1002, conversationId: 5001 };
+const phone = preparePhone();
 const OFFER = { rideId: 1002, offerId: 3001 };
 
 test("a price that is being typed outlives the other party's, which no tap accepts before it was seen", async () => {
-  await signIn('karim');
-  const owner = await signInElsewhere('sophie');
+  const owner = await phone.signInElsewhere('sophie');
+  await phone.signIn('karim');
   openApp();
-  await act(async () => navigation.navigate('Conversation', CONVERSATION));
-  await waitFor(() => {
-    fireEvent.press(screen.getByText('Faire une offre'));
-    fireEvent.changeText(screen.getByLabelText('Prix'), '43');
+  await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
+  await waitFor(async () => {
+    await press('Faire une offre');
+    expect(await type('Prix', '43')).toBe(true);
   });
 
   const propose = async (amount: number) => {
@@ -35,7 +34,7 @@ test("a price that is being typed outlives the other party's, which no tap accep
   };
   fireEvent.press(await propose(4900));
   expect(screen.getByLabelText('Prix')).toHaveDisplayValue('43');
-  fireEvent.press(screen.getByText('Envoyer ma proposition'));
+  await press('Envoyer ma proposition');
   await waitFor(() => expect(screen.queryByLabelText('Prix')).toBeNull());
   expect(await getAnswers()).toEqual(['4500 cancelled', '4410 cancelled', '4300 created']);
 
@@ -46,4 +45,22 @@ test("a price that is being typed outlives the other party's, which no tap accep
     fireEvent.press(accept);
     expect(await getAnswers()).toContain('1800 accepted');
   });
+});
+
+test('a review that was closed before it was sent is there when its sheet opens again', async () => {
+  await phone.signIn('emma');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
+  const openSheet = () =>
+    waitFor(async () => {
+      await press('Laisser un avis');
+      return screen.getByLabelText('Commentaire');
+    });
+  await openSheet();
+  await type('Commentaire', 'Tom a été parfait');
+  await press('4 / 5', 'radio');
+  await pressBackButton();
+  await waitFor(() => expect(screen.queryByLabelText('Commentaire')).toBeNull());
+  expect(await openSheet()).toHaveDisplayValue('Tom a été parfait');
+  expect(screen.getByRole('radio', { name: '4 / 5' })).toBeChecked();
 });

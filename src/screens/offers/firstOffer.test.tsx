@@ -1,0 +1,45 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { getTranslate } from '@/i18n/translate';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { sendProposal } from './RideNewProposalScreen';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const phone = preparePhone();
+const OFFERS = '/api/v1/rides/1005/offers';
+
+beforeEach(async () => {
+  await phone.control('POST', '/reset');
+  await phone.signIn('karim');
+});
+
+test('a price below half waits until it has been raised where its carrier can see it', async () => {
+  openApp();
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  await waitFor(async () => expect(await type('Ma proposition', '10')).toBe(true));
+  expect(await press('Valider')).toBe(false);
+  await act(async () => screen.getByLabelText('Ma proposition').props.onBlur());
+  expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('23');
+  expect(await press('Valider')).toBe(true);
+});
+
+test.each([
+  ['refused', false],
+  ['lost, with the network', true],
+])('an offer that is %s while the owner writes first is not taken for sent', async (_, isLost) => {
+  const owner = await phone.signInElsewhere('sophie');
+  const writeFirst = () =>
+    owner.rides.createRideOffer({ rideId: 1005, userId: 2, price: 5000, message: 'Bonjour Karim' });
+  const proposal = { price: 4000, message: 'Bonjour Sophie', pickupSlot: undefined, depositSlot: undefined };
+  const send = () => sendProposal({ rideId: 1005, proposal, t: getTranslate('commons') });
+
+  if (isLost) {
+    phone.network.carry = () => Promise.reject(new TypeError('Network request failed'));
+    await expect(send()).rejects.toThrow('Network request failed');
+    phone.network.carry = (request) => request();
+  }
+  await writeFirst();
+  await expect(send()).rejects.toThrow('Vous avez déjà fait une proposition sur cette annonce.');
+  expect(await phone.control('GET', `/requests?path=${OFFERS}`)).toHaveLength(2);
+});

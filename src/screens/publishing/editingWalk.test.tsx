@@ -1,0 +1,105 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { type Journey, walk } from '../../../sandbox/walk';
+import { getTranslate } from '@/i18n/translate';
+import { createRandomId } from '@/platform/random-id';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { queryRide } from '@/queries/useRide';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import * as picker from 'expo-image-picker';
+import { readFileSync } from 'node:fs';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+jest.mock('@/platform/kept-photos', () => ({
+  keptPhotos: { keep: (photo: unknown) => photo, find: async (photo: unknown) => photo },
+}));
+// The test's requests take files as browsers do.
+jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
+
+const picture = readFileSync('assets/favicon.png');
+jest.spyOn(picker, 'launchImageLibraryAsync').mockImplementation(async () => {
+  const fileName = `${createRandomId()}.png`;
+  const file = new File([picture], fileName, { type: 'image/png' });
+  return { canceled: false, assets: [{ uri: fileName, fileName, file, width: 1, height: 1 }] };
+});
+
+const phone = preparePhone();
+/** Sophie's armchair, which has five photos. */
+const RIDE = { rideId: 1001 };
+
+/** What the ride is, in the words of the fields. */
+async function readRide() {
+  const ride = await queryRide({ ...RIDE, t: getTranslate('commons') });
+  const [armchair] = ride.ride_objects_attributes;
+  return {
+    Quantité: String(armchair!.qty),
+    Prix: String(ride.price! / 100),
+    'Informations complémentaires': ride.rider_extra_information ?? '',
+    photos: armchair!.photos.length,
+  };
+}
+
+const getTop = () => navigation.getRootState()?.routes.at(-1)?.name;
+const countPhotos = () => screen.queryAllByRole('button', { name: 'Photo ajoutée' }).length;
+
+test('however often somebody leaves while they edit, the ride becomes what they saw last', async () => {
+  await phone.signIn('sophie');
+  openApp();
+  await waitFor(() => expect(getTop()).toBe('ConnectedBottomTab'));
+
+  let seen = await readRide();
+  let count = 1;
+  const typeInto =
+    (label: 'Quantité' | 'Prix' | 'Informations complémentaires', text: () => string) => async () => {
+      count += 1;
+      if (await type(label, text())) seen[label] = text();
+    };
+  const takePhotoOut = async () => {
+    await press('Photo ajoutée');
+    const isOut = await press('Supprimer cette image');
+    if (isOut) seen.photos -= 1;
+    return isOut;
+  };
+
+  const journey: Journey = {
+    isNeverLate: true,
+    async resume() {
+      if (screen.queryByText('Annonce modifiée !')) return false;
+      if (getTop() !== 'EditRideStack') {
+        // Whoever leaves an edit wants nothing kept of what was not saved.
+        await act(async () => navigation.navigate('EditRideStack', RIDE));
+        await waitFor(async () => {
+          seen = await readRide();
+        });
+      }
+      return true;
+    },
+    async goOn() {
+      if (screen.queryByText(/Une erreur s'est produite/)) await press('Retour');
+      for (const name of ['Réessayer', 'Valider', 'Suivant']) if (await press(name)) return;
+    },
+    deeds: {
+      'type the quantity': typeInto('Quantité', () => String(count)),
+      'type the price': typeInto('Prix', () => String(60 + count)),
+      'type what to know': typeInto('Informations complémentaires', () => `Code ${count}`),
+      'take a photo out': takePhotoOut,
+      'exchange a photo': async () => {
+        if (!(await takePhotoOut())) return;
+        await press('Ajouter une photo');
+        await press('Choisir depuis ma galerie');
+        seen.photos += 1;
+        await waitFor(() => expect(countPhotos()).toBe(seen.photos));
+      },
+      stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
+    },
+    check() {
+      for (const [label, text] of Object.entries(seen)) {
+        const field = screen.queryByLabelText(label);
+        if (field) expect(field).toHaveDisplayValue(String(text));
+      }
+      if (screen.queryByLabelText('Quantité')) expect(countPhotos()).toBe(seen.photos);
+    },
+  };
+  await walk(phone, journey);
+  expect(await readRide()).toEqual(seen);
+}, 120_000);

@@ -1,0 +1,76 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { type Journey, walk } from '../../../sandbox/walk';
+import { getTranslate } from '@/i18n/translate';
+import { queryClient } from '@/queries/queryClient';
+import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
+import { act, configure, screen } from '@testing-library/react-native';
+import { fillDraft, SOFA } from './testing';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const phone = preparePhone();
+
+const readRides = async () =>
+  (await queryPaginatedCurrentUserRides({ page: 1, t: getTranslate('commons') })).rides;
+
+test('however often somebody leaves while they publish, one ride is online, with all that they typed', async () => {
+  await phone.signIn('sophie');
+  const earlierIds = (await readRides()).map(({ id }) => id);
+  fillDraft(SOFA);
+
+  let app = openApp();
+  /** What the fields have to show, by their labels. */
+  const typed: Record<string, string> = { Quantité: '1' };
+  let count = 1;
+  const typeInto = (label: string, getText: (number: number) => string) => async () => {
+    count += 1;
+    if (await type(label, getText(count))) typed[label] = getText(count);
+  };
+  const goTo = (tab: 'UserRelatedRides' | 'PublishRegularRideStack') =>
+    act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab } as never));
+
+  const journey: Journey = {
+    isNeverLate: true,
+    async resume() {
+      await goTo('PublishRegularRideStack');
+      return !screen.queryByText('Annonce en ligne !');
+    },
+    async goOn() {
+      if (screen.queryByText(/Une erreur s'est produite/)) await press('Retour');
+      for (const name of ['Reprendre mon annonce', 'Réessayer', 'Valider', 'Suivant'])
+        if (await press(name)) return;
+    },
+    deeds: {
+      'type the quantity': typeInto('Quantité', String),
+      'type the price': typeInto('Prix', (number) => String(60 + number)),
+      'type what to know': typeInto('Informations complémentaires', (number) => `Code ${number}`),
+      stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
+      tab: () => goTo('UserRelatedRides'),
+      restart: async () => {
+        app.unmount();
+        queryClient.clear();
+        app = openApp();
+        await act(async () => {});
+      },
+    },
+    check() {
+      for (const [label, text] of Object.entries(typed)) {
+        const field = screen.queryAllByLabelText(label).at(-1);
+        if (field) expect(field).toHaveDisplayValue(text);
+      }
+    },
+  };
+  await walk(phone, journey);
+
+  const rides = (await readRides()).filter(({ id }) => !earlierIds.includes(id));
+  expect(rides).toMatchObject([
+    {
+      title: `${typed.Quantité} Canapé`,
+      ...(typed.Prix && { price: Number(typed.Prix) * 100 }),
+      ...(typed['Informations complémentaires'] && {
+        rider_extra_information: typed['Informations complémentaires'],
+      }),
+    },
+  ]);
+}, 120_000);

@@ -1,0 +1,92 @@
+import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { getTranslate } from '@/i18n/translate';
+import { queryRide } from '@/queries/useRide';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import * as picker from 'expo-image-picker';
+import { fillDraft, SOFA } from './testing';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+// No photo can be read.
+jest.mock('@/platform/kept-photos', () => ({
+  keptPhotos: { keep: (photo: unknown) => photo, find: async () => undefined, dropOthers: async () => {} },
+}));
+jest
+  .spyOn(picker, 'launchImageLibraryAsync')
+  .mockResolvedValue({ canceled: false, assets: [{ uri: 'a.jpeg', width: 1, height: 1 }] });
+
+const phone = preparePhone();
+
+/** Presses until a field or the like is there. */
+const goOnTo = async <Found,>(button: string, find: () => Found) =>
+  waitFor(async () => {
+    const found = find();
+    if (found) return found;
+    await press(button);
+    await endTransition();
+    throw new Error('Not there yet.');
+  });
+
+async function openDraft() {
+  await phone.signIn('sophie');
+  fillDraft(SOFA);
+  openApp();
+  await act(async () =>
+    navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
+  );
+  await waitFor(async () => expect(await press('Reprendre mon annonce')).toBe(true));
+}
+
+test('a photo that cannot be read does not vanish without a word', async () => {
+  await openDraft();
+  await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
+  await press('Ajouter une photo');
+  await press('Choisir depuis ma galerie');
+  expect(
+    await screen.findByText(/^Une erreur est survenue lors de l'ajout d'une ou plusieurs images/),
+  ).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Photo ajoutée' })).toBeNull();
+});
+
+test('a budget follows what is sent until its sender has thought of a price', async () => {
+  await openDraft();
+  const getBudget = async () => {
+    const field = await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
+    return Number(field.props.value);
+  };
+  const changeLength = async (length: string) => {
+    await goOnTo('Retour', () => screen.queryByLabelText('Longueur (cm)'));
+    await type('Longueur (cm)', length);
+  };
+
+  const firstBudget = await getBudget();
+  await changeLength('400');
+  const secondBudget = await getBudget();
+  expect(secondBudget).toBeGreaterThan(firstBudget);
+  await type('Prix', '61');
+  await changeLength('300');
+  expect(await getBudget()).toBe(61);
+});
+
+test('a move that has grown costs what its formula costs now', async () => {
+  await phone.signIn('etienne');
+  openApp();
+  await act(async () => navigation.navigate('EditRideStack', { rideId: 1503 }));
+  await waitFor(async () => expect(await type(/^Volume à déménager/, '90')).toBe(true));
+  await goOnTo('Suivant', () => screen.queryByRole('radio', { name: /^Économique/ }));
+
+  const getPrice = (formula: object) => {
+    const card = screen.getByRole('radio', formula);
+    return Number(/([\d.]+)€$/.exec(card.props['aria-label'] ?? card.props.accessibilityLabel)![1]);
+  };
+  const chosenPrice = await waitFor(() => getPrice({ checked: true }));
+  const prices = [/^Économique/, /^Standard/, /^Tout inclus/].map((name) => getPrice({ name }));
+  expect(prices).toContain(chosenPrice);
+  expect(prices).toEqual(prices.toSorted((first, second) => first - second));
+
+  await goOnTo('Suivant', () => screen.queryByRole('button', { name: 'Valider' }));
+  await goOnTo('Valider', () => screen.queryByText('Annonce modifiée !'));
+  const ride = await queryRide({ rideId: 1503, t: getTranslate('commons') });
+  expect(ride.price).toBe(chosenPrice * 100);
+});
