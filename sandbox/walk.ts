@@ -138,7 +138,6 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
       expect(length).toBeLessThan(LONGEST_END);
       await playAndSettle({ goOn });
     }
-    if (process.env.STORY) process.stdout.write(story.join(', ') + '\n\n');
   } catch (error) {
     const texts = screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
     const name = `SEED=${SEED}: ${story.join(', ')}`;
