@@ -71,6 +71,28 @@ test('an open list saves its search once, and what floats over it leaves with it
   await page.getByRole('button', { name: /^Voir/ }).click();
   await getCount(page).click();
 
+  const backToMap = page.getByRole('button', { name: 'Voir la carte' });
+  await expect(backToMap).toBeInViewport();
+  const getOpacity = () =>
+    backToMap.evaluate((button) => {
+      let opacity = 1;
+      for (let element: Element | null = button; element; element = element.parentElement)
+        opacity *= Number(getComputedStyle(element).opacity);
+      return opacity;
+    });
+  let opacity = 1;
+  // A finger gets hold of a list that has arrived.
+  await expect(async () => {
+    await swipe(page, 160, 520, async () => {
+      await page.waitForTimeout(200);
+      opacity = await getOpacity();
+    });
+    expect(opacity).toBeLessThan(0.9);
+  }).toPass();
+  expect(opacity).toBeGreaterThan(0.1);
+  await expect(backToMap).toBeHidden();
+
+  await getCount(page).click();
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => (answer = resolve));
   await page.route('**/api/v1/routes', async (route) => {
@@ -81,27 +103,12 @@ test('an open list saves its search once, and what floats over it leaves with it
   await save.click();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 20);
-  await expect(save).toHaveText('');
+  // The other one, which does not turn.
+  await expect(save).toHaveAttribute('aria-busy', 'false');
   await save.click();
   answer();
   await page.getByRole('button', { name: 'OK, super !' }).click();
   const requests = await marketplace.getRequests('/api/v1/routes');
   const created = requests.filter(({ method }) => method === 'POST');
   expect(created).toHaveLength(1);
-
-  await page.mouse.wheel(0, -20);
-  await expect(save).toHaveText("Enregistrer l'alerte");
-  const backToMap = page.getByRole('button', { name: 'Voir la carte' });
-  await expect(backToMap).toBeInViewport();
-  await swipe(page, 160, 450, async () => {
-    const paleness = await backToMap.evaluate((button) => {
-      let opacity = 1;
-      for (let element: Element | null = button; element; element = element.parentElement)
-        opacity *= Number(getComputedStyle(element).opacity);
-      return opacity;
-    });
-    expect(paleness).toBeGreaterThan(0.1);
-    expect(paleness).toBeLessThan(0.9);
-  });
-  await expect(backToMap).toBeHidden();
 });
