@@ -6,7 +6,6 @@ test.each([
     'Un trajet à 45\u00a0€\u00a0? Dites «\u00a0oui\u00a0»\u00a0: vite\u00a0!',
   ],
   ['Appelez le 06 12 xx xx xx, 20 à 30 fois', 'Appelez le 06\u00a012\u00a0xx\u00a0xx\u00a0xx, 20 à 30 fois'],
-  ['Lundi - Break / Monospace', 'Lundi\u00a0- Break\u00a0/ Monospace'],
   ['Colis livré 🚛 Merci 👋', 'Colis livré\u00a0🚛 Merci\u00a0👋'],
   ['Un e-mail ? Merci de vous re-connecter', 'Un e-\u2060mail\u00a0? Merci de vous re-\u2060connecter'],
 ])('%s: no line begins or ends where it may not', (text, kept) => {

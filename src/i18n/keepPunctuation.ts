@@ -1,5 +1,5 @@
-/** Also before dashes between words, and before emojis, whose first half is one of the last three. */
-const BLANK_BEFORE_SIGN = / (?=[?!:;»€\ud83c-\ud83e]|[-/] )/g;
+/** Also before emojis, whose first half is one of the last three. */
+const BLANK_BEFORE_SIGN = / (?=[?!:;»€\ud83c-\ud83e])/g;
 /** The digits of French phone numbers come in pairs; some are hidden. */
 const BLANK_IN_PHONE_NUMBER = /(?<=\b(?:\d{1,2}|xx)) (?=(?:\d\d|xx)\b)/g;
 const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter)|porte-(?=monnaie)|week-(?=end))/gi;

@@ -77,7 +77,7 @@ function InfosItem({ entry, missingElementsCount }: { entry: InfosEntry; missing
   return (
     <MenuItem title={t(title)} onPress={() => navigation.navigate(screen)}>
       {missingElementsCount ? (
-        <Chip size="small" color="process" paddingVertical="none" minHeight={20} marginRight="s">
+        <Chip size="small" color="process" paddingVertical="none" minHeight={20}>
           {String(missingElementsCount)}
         </Chip>
       ) : null}

@@ -36,7 +36,8 @@ export function getRouteVehicleTranslation({
 export function getRouteTitle({ route, t }: RouteArguments<WhenField | 'vehicule_type'>): string {
   const time = getRouteFormattedTimeForKind({ route, t, kind: 'outward' });
   const vehicle = route.vehicule_type && getRouteVehicleTranslation({ vehicle: route.vehicule_type, t });
-  return [time, vehicle].filter(Boolean).join(' - ');
+  // The dash stays with the first line.
+  return [time, vehicle].filter(Boolean).join('\u00a0- ');
 }
 
 type WhenField =
