@@ -1,8 +1,8 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type FieldValues, type Path, useFormContext, type UseFormReturn } from 'react-hook-form';
-import { isFieldShown } from './fields/useShownField';
+import { type FieldValues, useFormContext, type UseFormReturn } from 'react-hook-form';
+import { isAnyFieldShown, showFieldErrors } from './serverErrors/fieldErrors';
 
 interface FormActionSettings<Values extends FieldValues, Sent, Result> {
   /** The enclosing one unless given. */
@@ -32,8 +32,9 @@ export function useFormAction<Values extends FieldValues, Sent = Values, Result 
         return await action(values);
       } catch (error) {
         if (!(error instanceof RefusedRequestError) || !error.errors) throw error;
+        const isAnyRed = isAnyFieldShown(usedForm, error.errors);
         const unseen = showFieldErrors(usedForm, error.errors);
-        throw new Error(unseen || t('hasErrors'));
+        throw new Error(unseen || (isAnyRed ? t('hasErrors') : error.message), { cause: error });
       }
     },
     ...reactions,
@@ -48,32 +49,4 @@ export function useFormAction<Values extends FieldValues, Sent = Values, Result 
     return isDone;
   };
   return { ...sending, variables: undefined, run };
-}
-
-/** The server's own summary of the messages, beside them. */
-const SUMMARY_KEY = 'full_messages';
-
-/** Returns the messages that no field shows; they become the form's own: `errors.root.server`. */
-function showFieldErrors<Values extends FieldValues, Sent>(
-  { control, setError }: UseFormReturn<Values, unknown, Sent>,
-  errors: NonNullable<RefusedRequestError['errors']>,
-): string {
-  const unseen: string[] = [];
-  let isFirst = true;
-  for (const [key, messages] of Object.entries(errors)) {
-    if (key === SUMMARY_KEY) continue;
-    // The server sends lists, and now and then a single text.
-    const message = [messages].flat().join(', ');
-    if (!isFieldShown(control, key)) {
-      unseen.push(message);
-      continue;
-    }
-    // The field may have been scrolled away on the way to the button.
-    setError(key as Path<Values>, { type: 'server', message }, { shouldFocus: isFirst });
-    isFirst = false;
-  }
-
-  const message = unseen.join('\n');
-  if (message) setError('root.server', { type: 'server', message });
-  return message;
 }

@@ -11,6 +11,7 @@ import {
   USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
 } from './ridesSearch/useInfiniteSearchRides';
+import { USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY } from './useAvailablePaymentMethods';
 import { USE_CREDIT_CARDS_QUERY_KEY } from './useCreditCards';
 import { USE_OFFERS_SUMMARY_QUERY_KEY } from './useOffersSummary';
 import { USE_RIDE_QUERY_KEY } from './useRide';
@@ -41,6 +42,7 @@ const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_QUERY_KEY, ride],
   [USE_RIDE_OFFER_QUERY_KEY, ride],
   [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, ride],
+  [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, ride],
   [USE_RIDE_DELIVERY_INFOS_QUERY_KEY, ride],
   [USE_RIDE_OFFERS_QUERY_KEY, ride],
   [USE_RIDE_RATINGS_QUERY_KEY, ride],

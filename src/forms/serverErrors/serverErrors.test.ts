@@ -1,4 +1,5 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { showFieldErrors } from './fieldErrors';
 import { FORM_TRANSFORMS } from './formTransforms';
 
 const { bookRide, register } = FORM_TRANSFORMS;
@@ -23,4 +24,21 @@ test('all that registration sends for its step has a field there', () => {
   expect(register.apiErrors.transformEditUserApiErrorsToInformationsStepKeys(refusal)).toMatchObject({
     errors: { referredByCode: ['x'], companyPostalCode: ['y'], birthdate: ['z'] },
   });
+});
+
+test.each([
+  ['its own field', { city: ['est vide'], full_messages: ['Ville est vide'] }, '', ['city']],
+  [
+    'no field',
+    { price: ['est vide'], city: ['est vide'], full_messages: ['Ville est vide', 'Prix est vide'] },
+    'Ville est vide\nPrix est vide',
+    ['city', 'root.server'],
+  ],
+  ['no field, in no sentence', { price: 'a changé' }, 'a changé', ['root.server']],
+  ['nothing in particular', { full_messages: ['Trop tard'] }, 'Trop tard', ['root.server']],
+])('a refusal of %s is told', (_case, errors, unseen, places) => {
+  const setError = jest.fn();
+  const control = { _fields: { city: { _f: { mount: true } } } };
+  expect(showFieldErrors({ control, setError } as never, errors as never)).toBe(unseen);
+  expect(setError.mock.calls.map(([place]) => place)).toEqual(places);
 });

@@ -2,7 +2,7 @@ import { getErrorMessage } from '@/api/getErrorFromResponse';
 import { Card, type CardProps } from '@/components/cards/Card';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useFormState } from 'react-hook-form';
+import { useFormContext, useFormState } from 'react-hook-form';
 
 export interface StepFooterErrorProps extends CardProps {
   error?: Error;
@@ -11,11 +11,15 @@ export interface StepFooterErrorProps extends CardProps {
 /** Tells that fields are in error and what no field tells, or else what went wrong. */
 export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
   const { t } = useTranslation('form');
-  const { errors } = useFormState();
-  const { root, ...fieldErrors } = errors;
-  const formErrors = [Object.keys(fieldErrors).length > 0 && t('hasErrors'), root?.server?.message].filter(
-    Boolean,
-  );
+  const { control } = useFormContext();
+  const { root, ...fieldErrors } = useFormState().errors;
+  const names = Object.keys(fieldErrors);
+  const isAnyRed = names.some((name) => name in control._fields);
+  const formErrors = [
+    isAnyRed && t('hasErrors'),
+    names.length > 0 && !isAnyRed && t('wizardScreen.footer.actions.someFieldsAreInvalid', { ns: 'commons' }),
+    root?.server?.message,
+  ].filter(Boolean);
   const text = formErrors.length > 0 ? formErrors.join('\n') : error && getErrorMessage(error, t);
   useAnnouncement(text);
 

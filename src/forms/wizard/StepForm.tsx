@@ -2,7 +2,7 @@ import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isBackButtonPressed } from '@/platform/back-button/pressed';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type FieldValues,
   FormProvider,
@@ -12,6 +12,7 @@ import {
   useFormState,
 } from 'react-hook-form';
 import { isDeepEqual } from '../isDeepEqual';
+import { StepFormsContext } from './StepFormsContext';
 import { StepSubmitContext, type SubmitStep } from './StepSubmitContext';
 import { completeByDefaults, keepCarriedValues } from './stepValues';
 import type { StepsValues, WizardStepData } from './types';
@@ -44,6 +45,12 @@ export function StepForm() {
       }),
     [navigation],
   );
+
+  const forms = use(StepFormsContext);
+  useEffect(() => {
+    forms.set(step, form);
+    return () => void forms.delete(step);
+  }, [form, forms, step]);
 
   const submitStep = useRef<SubmitStep>(null);
 

@@ -154,6 +154,17 @@ test.each([
   expect(screen.getByText(message, { exact: false })).toBeTruthy();
 });
 
+test('what the server refuses of an earlier step shows there', async () => {
+  const two: WizardData[string] = { ...createStep('two'), component: StepFooter };
+  const onFinish = () => refuse({ text: ['est trop court'] });
+  render(<Wizard data={{ one: createStep('one'), two }} onFinish={onFinish} />);
+  await press('Suivant');
+  await endTransition();
+  await press('Valider');
+  expect(getField('one')).toBeVisible();
+  expect(screen.getByText('est trop court')).toBeVisible();
+});
+
 test('a step hands on what it carries along, although its schema does not know it', async () => {
   const onFinish = jest.fn();
   const one: WizardData[string] = {

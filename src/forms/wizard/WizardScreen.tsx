@@ -2,6 +2,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { DO_SCREENS_MOVE } from '@/platform/stack';
+import { useAreScreensHeld } from '@/platform/stack/hold';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
@@ -39,6 +40,14 @@ export function WizardScreen({
   };
 
   useRebuiltHistory(previousSteps);
+  // What ends an action may also take its step out of the table: nothing is left to pay.
+  const isHeld = useAreScreensHeld();
+  const isGone = !isHeld && !(step in data);
+  const leaveGoneStep = useEffectEvent(goToPreviousStep);
+  useEffect(() => {
+    if (isGone) leaveGoneStep();
+  }, [isGone]);
+
   useHardwareBackPress(() => {
     goToPreviousStep();
     return previousStep !== undefined;

@@ -6,7 +6,9 @@ import {
   type StackNavigationState,
   useNavigation,
 } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { StepFormsContext } from './StepFormsContext';
 import type { StepParams } from './types';
 import type { StepRoutes } from './useStepNavigation';
 
@@ -19,17 +21,20 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
     const isHeld = useAreScreensHeld();
     useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
 
+    const [forms] = useState(() => new Map<string, UseFormReturn>());
     return (
-      <Navigator UNSTABLE_router={keepOneBrowserEntry}>
-        <Screen
-          name={routeName}
-          component={StepScreen}
-          initialParams={initialParams}
-          options={{ gestureEnabled: !isHeld }}
-          // Going to a step that has been visited returns to its screen.
-          getId={({ params }) => params.step}
-        />
-      </Navigator>
+      <StepFormsContext value={forms}>
+        <Navigator UNSTABLE_router={keepOneBrowserEntry}>
+          <Screen
+            name={routeName}
+            component={StepScreen}
+            initialParams={initialParams}
+            options={{ gestureEnabled: !isHeld }}
+            // Going to a step that has been visited returns to its screen.
+            getId={({ params }) => params.step}
+          />
+        </Navigator>
+      </StepFormsContext>
     );
   };
 }

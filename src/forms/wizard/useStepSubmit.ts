@@ -1,12 +1,14 @@
-import { getErrorMessage } from '@/api/getErrorFromResponse';
+import { getErrorMessage, type RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { ServerAction } from '@/components/actions/useServerAction';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { holdScreensDuring } from '@/platform/stack/hold';
 import { use, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { isAnyFieldShown, showFieldErrors } from '../serverErrors/fieldErrors';
 import { useFormAction } from '../useFormAction';
 import { StepFooterContext } from './StepFooterContext';
+import { StepFormsContext } from './StepFormsContext';
 import { StepSubmitContext } from './StepSubmitContext';
 import { useStepNavigation } from './useStepNavigation';
 
@@ -17,11 +19,12 @@ interface StepSubmission<Result> {
 }
 
 /**
- * Checks the form of the step and hands its values to the action. The whole wizard waits for its end; then the footer
- * tells what went wrong, or a toast where the step has gone.
+ * Checks the form of the step and hands its values to the action. The whole wizard waits for its end. Then the footer
+ * tells what went wrong, an earlier step whose field the server refuses, or a toast where the step has gone.
  */
 export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>): ServerAction {
-  const { navigation } = useStepNavigation();
+  const { navigation, step, setStep } = useStepNavigation();
+  const forms = use(StepFormsContext);
   const { t } = useTranslation();
   const { showToast } = useToast();
   const { setError } = use(StepFooterContext);
@@ -44,8 +47,19 @@ export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>
     },
     onDone: (...outcome) => latestOnDone.current?.(...outcome),
     onFailed: (error) => {
-      if (hasGone.current) showToast({ type: 'error', title: getErrorMessage(error, t) });
-      else setError?.(error);
+      if (hasGone.current) {
+        showToast({ type: 'error', title: getErrorMessage(error, t) });
+        return;
+      }
+      const { errors } = (error.cause ?? {}) as Partial<RefusedRequestError>;
+      const isOwn = !errors || isAnyFieldShown(forms.get(step)!, errors);
+      const refused = isOwn ? undefined : [...forms].find(([, form]) => isAnyFieldShown(form, errors));
+      if (!errors || !refused) {
+        setError?.(error);
+        return;
+      }
+      setStep(refused[0]);
+      showFieldErrors(refused[1], errors);
     },
   });
   // The screen may be on its way out after an earlier press.

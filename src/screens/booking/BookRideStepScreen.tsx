@@ -2,6 +2,7 @@ import type { SaleChannel } from '@/api/enumerations/payments';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useToast } from '@/components/toast/useToast';
+import { StepFormsContext } from '@/forms/wizard/StepFormsContext';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
@@ -10,6 +11,7 @@ import { holdBackButton } from '@/platform/back-button/hold';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useBookRideStack } from './BookRideStackContext';
 import { BookRideSteps } from './bookRideSteps';
@@ -63,6 +65,7 @@ function useFinish() {
   const { step } = useStepNavigation();
   const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
   const saleChannel = useSaleChannel();
+  const forms = use(StepFormsContext);
 
   return async (values: FieldValues) => {
     if (currentUser?.banned_at || offer.user.banned_at) {
@@ -77,7 +80,8 @@ function useFinish() {
 
     if (isPaymentNeeded(offer)) {
       const paymentStepValues = values as PaymentStepValues;
-      const payment = await attemptPayment({ rideId, offer, t, paymentStepValues, saleChannel });
+      const forgetCard = () => forms.get(BookRideSteps.Payment)?.setValue('creditCard.newCreditCard', {});
+      const payment = await attemptPayment({ rideId, offer, t, paymentStepValues, saleChannel, forgetCard });
       if (payment) endWith('RideTransaction', { rideId, offerId, ...payment });
     } else {
       const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });

@@ -60,6 +60,8 @@ describe('both ends of the delivery', () => {
     from_country: 'be',
     from_contact_name: 'Jeanne',
     from_contact_phone: '+32 470 12 34 56',
+    from_lat: 50.85,
+    from_lng: 4.35,
   };
   const ride = { from_delivery_point: savedPoint } as never;
   const open = (deliveryInfos: RideDeliveryInfos | null, offer = OFFER) =>
@@ -77,13 +79,22 @@ describe('both ends of the delivery', () => {
 
   test('what was read from the server goes back as it came, and emptied values are taken away', () => {
     const values = open(stored);
-    expect(transformRouteStepValuesToDeliveryInfos(values)).toMatchObject({
+    expect(transformRouteStepValuesToDeliveryInfos(values, stored)).toMatchObject({
       from_street_name: '3 quai des Tanneurs',
       from_country_alpha2: 'BE',
       from_contact_phone: '+32 470 12 34 56',
       from_delivery_point_id: null,
+      from_lat: 50.85,
       save_from_address: false,
     });
+  });
+
+  test('an address that becomes another one leaves its position behind', () => {
+    const { start, destination } = open(stored);
+    const moved = { ...start, formattedLocation: { ...start.formattedLocation, address: '5 quai' } };
+    const send = (known: RideDeliveryInfos | null) =>
+      transformRouteStepValuesToDeliveryInfos({ start: moved, destination }, known).from_lat;
+    expect([send(stored), send(null)]).toEqual([null, undefined]);
   });
 
   const getErrors = (changes: object) => {

@@ -1,5 +1,4 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
-import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { Divider } from '@/components/page/Divider';
@@ -24,15 +23,9 @@ const FLOA_TERMS_URL = `${FLOA_SITE}/conditions-generales-paiement-plusieurs-foi
 
 const KEY_PREFIX = 'book.steps.payment.fields.payment.choices.payInInstallments';
 
-interface InstallmentsProps {
-  installments: NonNullable<AvailablePaymentMethod['payment_schedule']>;
-}
+type InstallmentsProps = Pick<PaymentMethodCardProps, 'installments'>;
 
-export function PayInInstallments({
-  installments,
-  payButton,
-  ...props
-}: PaymentMethodCardProps & InstallmentsProps) {
+export function PayInInstallments({ installments, payButton, ...props }: PaymentMethodCardProps) {
   const { t } = useTranslation('rides', { keyPrefix: KEY_PREFIX });
   const { isSelected } = props;
   const title = t('title', { installmentsCount: installments.length });

@@ -1,3 +1,4 @@
+import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Box } from '@/components/primitives/Box';
@@ -19,13 +20,15 @@ import { PayWithCreditCardOption } from './paymentStepData';
 const ICON_SIZE = 20;
 
 export interface PaymentMethodCardProps {
+  /** None for what is paid at once. */
+  installments: NonNullable<AvailablePaymentMethod['payment_schedule']>;
   isSelected: boolean;
   disabled: boolean;
   onPress: () => void;
   payButton: ReactNode;
 }
 
-export function PayWithCreditCard({ payButton, ...props }: PaymentMethodCardProps) {
+export function PayWithCreditCard({ payButton, installments, ...props }: PaymentMethodCardProps) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'book.steps.payment.fields.payment.choices.payWithCreditCard',
   });

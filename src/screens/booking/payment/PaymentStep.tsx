@@ -1,4 +1,4 @@
-import type { AvailablePaymentMethod } from '@/api/records/payments';
+import type { ServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
@@ -9,16 +9,15 @@ import { StepFooterError } from '@/forms/wizard/StepFooterError';
 import { useStepSubmit } from '@/forms/wizard/useStepSubmit';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import type { View } from 'react-native';
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { PayButton } from './PayButton';
-import { PayInInstallments } from './PayInInstallments';
+import { getShownMethods, SHOWN_METHODS } from './paymentMethods';
 import type { PaymentStepValues } from './paymentStepData';
-import { PayWithCreditCard } from './PayWithCreditCard';
-import { useAvailablePaymentMethods } from './useAvailablePaymentMethods';
 
 /** Exists only as long as there is something to pay. */
 export function PaymentStep() {
@@ -28,7 +27,7 @@ export function PaymentStep() {
   if (methods) {
     return (
       <BookRideStepContainer showFooter={false} showOfferCreator={false}>
-        <PaymentFields methods={methods.filter(({ id }) => id !== 'wallet')} />
+        <PaymentFields methods={getShownMethods(methods)} />
       </BookRideStepContainer>
     );
   }
@@ -43,9 +42,13 @@ export function PaymentStep() {
   );
 }
 
-function PaymentFields({ methods }: { methods: AvailablePaymentMethod[] }) {
+type ShownMethods = ReturnType<typeof getShownMethods>;
+
+function PaymentFields({ methods }: { methods: ShownMethods }) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.payment' });
-  const pay = usePayment();
+  const { onFinish } = useWizardScreenContext();
+  // One payment for the whole step, whichever button begins it.
+  const pay = useStepSubmit({ action: (currentStepValues) => onFinish({ currentStepValues }) });
 
   return (
     <>
@@ -84,27 +87,14 @@ function PaymentError({ error }: { error: Error | null }) {
   );
 }
 
-/** One payment for the whole step, whichever button begins it. */
-function usePayment() {
-  const { onFinish } = useWizardScreenContext();
-  const { setValue } = useFormContext();
-
-  return useStepSubmit({
-    action: (values) =>
-      onFinish({ currentStepValues: values }).finally(() => {
-        // What the payment provider has been given is gone from the values, and goes from the form.
-        if (values.creditCard) setValue('creditCard.newCreditCard', values.creditCard.newCreditCard);
-      }),
-  });
-}
-
 interface PaymentMethodsProps {
-  methods: AvailablePaymentMethod[];
-  pay: ReturnType<typeof usePayment>;
+  methods: ShownMethods;
+  pay: ServerAction;
 }
 
 function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
   const { t } = useTranslation('rides');
+  const { offer } = useBookRideStack();
   const { field } = useController<PaymentStepValues, 'selectedPaymentMethod'>({
     name: 'selectedPaymentMethod',
   });
@@ -119,17 +109,17 @@ function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
 
   return (
     <Box role="radiogroup" aria-label={t('book.steps.payment.label')} gap="m">
-      {methods.map(({ id, payment_schedule }) => {
-        const card = {
-          isSelected: selected === id,
-          disabled: pay.isRunning,
-          onPress: () => select(id),
-          payButton: <PayButton paymentMethod={id} pay={pay} />,
-        };
-        return id === 'floa4x' ? (
-          <PayInInstallments key={id} installments={payment_schedule ?? []} {...card} />
-        ) : (
-          <PayWithCreditCard key={id} {...card} />
+      {methods.map(({ id, installments }) => {
+        const { card: MethodCard, label } = SHOWN_METHODS[id];
+        return (
+          <MethodCard
+            key={id}
+            installments={installments}
+            isSelected={selected === id}
+            disabled={pay.isRunning}
+            onPress={() => select(id)}
+            payButton={<PayButton pay={pay}>{label(t, offer.price_to_pay ?? 0)}</PayButton>}
+          />
         );
       })}
     </Box>

@@ -39,13 +39,14 @@ async function updateOfferTimeSlots({ stepValues, rideId, offerId, t }: Finished
 async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRouteStep): Promise<void> {
   const { getRideDeliveryInfos, createRideDeliveryInfos, updateRideDeliveryInfos } =
     apiClient.endpoints.rides;
-  const stored = await getRideDeliveryInfos({ rideId });
-  if (!stored.ok) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+  const reading = await getRideDeliveryInfos({ rideId });
+  if (!reading.ok) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
 
-  const write = stored.data.information ? updateRideDeliveryInfos : createRideDeliveryInfos;
+  const { information: stored } = reading.data;
+  const write = stored ? updateRideDeliveryInfos : createRideDeliveryInfos;
   const response = await write({
     rideId,
-    deliveryInfos: transformRouteStepValuesToDeliveryInfos(stepValues),
+    deliveryInfos: transformRouteStepValuesToDeliveryInfos(stepValues, stored),
   });
   const { information: deliveryInfos } = unwrap(response, t, toRouteStepKeys);
   await QUERIES_MANIPULATORS.deliveryInfos.handleDeliveryInfosChange({

@@ -123,8 +123,18 @@ function getTypedPlace(stored: RideDeliveryInfos, end: KnownAddresses['end']) {
     // A saved address that has gone meanwhile has to be chosen anew.
     useCustomLocation: !stored[`${end}_delivery_point_id`],
     geocodedLocation: { place_name },
-    formattedLocation: getTypedLocation({ address, postalCode, city, countryAlpha2: country }),
+    formattedLocation: getStoredLocation(stored, end),
   };
+}
+
+/** An address that the server has, as if it had been typed. */
+export function getStoredLocation(stored: RideDeliveryInfos, end: KnownAddresses['end']): FormattedLocation {
+  return getTypedLocation({
+    address: stored[`${end}_address`],
+    postalCode: stored[`${end}_postal_code`],
+    city: stored[`${end}_city`],
+    countryAlpha2: stored[`${end}_country`],
+  });
 }
 
 function getStartDestinationStepValidationSchema({ kind, t }: { kind: RouteKind } & WithTranslation<'form'>) {

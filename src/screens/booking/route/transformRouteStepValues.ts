@@ -1,20 +1,27 @@
 import type { OfferSlot } from '@/api/records/offerSlot';
-import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
+import type { RideDeliveryInfos, RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
 import { writeDay } from '@/core/days';
 import { getCountryCodeFromName } from '@/forms/countriesData';
-import type { RouteSideValues, RouteStepValues } from './routeStepData';
+import { isDeepEqual } from '@/forms/isDeepEqual';
+import { getTypedLocation } from '../../addresses/formattedLocation';
+import { getStoredLocation, type RouteSideValues, type RouteStepValues } from './routeStepData';
 
-/** Both addresses with their contacts, as the server takes them. */
-export function transformRouteStepValuesToDeliveryInfos({
-  start,
-  destination,
-}: RouteStepValues): RideDeliveryInfosChanges {
-  return { ...transformSide('from', start), ...transformSide('to', destination) };
+/** Both addresses with their contacts, as the server takes them: whole, in place of those that it has. */
+export function transformRouteStepValuesToDeliveryInfos(
+  { start, destination }: RouteStepValues,
+  stored: RideDeliveryInfos | null | undefined,
+): RideDeliveryInfosChanges {
+  return { ...transformSide('from', start, stored), ...transformSide('to', destination, stored) };
 }
 
-function transformSide(end: 'from' | 'to', side: RouteSideValues): RideDeliveryInfosChanges {
+function transformSide(
+  end: 'from' | 'to',
+  side: RouteSideValues,
+  stored: RideDeliveryInfos | null | undefined,
+): RideDeliveryInfosChanges {
   const { address, postalCode, city, countryName, countryAlpha2, coordinates, deliveryPointId } =
     side.formattedLocation ?? {};
+  const position = coordinates ?? (stored && getStoredPosition(end, side, stored));
   return {
     [`${end}_street_name`]: address,
     [`${end}_address`]: address,
@@ -25,12 +32,18 @@ function transformSide(end: 'from' | 'to', side: RouteSideValues): RideDeliveryI
     [`${end}_contact_name`]: side.name,
     [`${end}_contact_phone`]: side.phoneNumber?.value,
     [`${end}_extra_information`]: side.complementaryInfos,
-    [`${end}_lat`]: coordinates?.lat,
-    [`${end}_lng`]: coordinates?.lng,
+    [`${end}_lat`]: position?.lat,
+    [`${end}_lng`]: position?.lng,
     [`save_${end}_address`]: canAddressBeSaved(side) && Boolean(side.saveAddress),
     // null also takes away the saved address that was chosen before.
     [`${end}_delivery_point_id`]: deliveryPointId ?? null,
   };
+}
+
+/** A typed address has no position of its own. It keeps the one that the server knows until it becomes another one. */
+function getStoredPosition(end: 'from' | 'to', side: RouteSideValues, stored: RideDeliveryInfos) {
+  const isSame = isDeepEqual(getTypedLocation(side.formattedLocation), getStoredLocation(stored, end));
+  return isSame ? { lat: stored[`${end}_lat`], lng: stored[`${end}_lng`] } : { lat: null, lng: null };
 }
 
 /** Only what the search has found can be kept for later deliveries. */

@@ -1,0 +1,59 @@
+import { apiClient } from '@/api/apiClient';
+import type { AvailablePaymentMethod } from '@/api/records/payments';
+import { log } from '@/core/log';
+import { ROOT_URL } from '@/core/settings';
+import { getTranslate } from '@/i18n/translate';
+import { queryClient } from '@/queries/queryClient';
+import {
+  queryAvailablePaymentMethods,
+  USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY,
+} from '@/queries/useAvailablePaymentMethods';
+import { charge, type Payment, refuseChangedAmount, type StartedPayment, startPayment } from './charge';
+import { visitPaymentPage } from './visitPaymentPage';
+
+export const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
+export const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/back`;
+
+/** Resolves with nothing when the owner has left the page on which they confirm. */
+export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {
+  log('attemptPaymentWithInstallments', 'Attempting payment with installments...');
+  await requireShownPlan(payment);
+  const { paymentStepValues, saleChannel, t } = payment;
+  const payIns = await charge(payment, (ids) =>
+    apiClient.endpoints.checkout.chargeInstallments({
+      ...ids,
+      birthName: paymentStepValues.installments?.maidenName ?? '',
+      birthPostalCode: paymentStepValues.installments?.region ?? '',
+      saleChannel,
+      successUrl: INSTALLMENTS_SUCCESS_URL,
+      backUrl: INSTALLMENTS_BACK_URL,
+    }),
+  );
+  if (payIns.length > 0) {
+    const url = payIns.find(({ payment_method_code: code }) => code === 'floa4x')?.floa_redirection_url;
+    if (!url) throw new Error('There is no page for the instalments.');
+    const isReturnLink = (link: string) => [INSTALLMENTS_SUCCESS_URL, INSTALLMENTS_BACK_URL].includes(link);
+    if ((await visitPaymentPage({ url, isReturnLink, t })) !== INSTALLMENTS_SUCCESS_URL) return null;
+  }
+  return { ...startPayment(payIns), usedPaymentMethod: 'floa4x' };
+}
+
+/** The server splits what is due now, by a plan that it makes anew. */
+async function requireShownPlan(payment: Payment): Promise<void> {
+  const ids = { rideId: payment.rideId, offerId: payment.offer.id };
+  const shown = queryClient.getQueryData<AvailablePaymentMethod[]>([
+    USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY,
+    ids,
+  ]);
+  const current = await queryAvailablePaymentMethods({ ...ids, t: getTranslate('rides') });
+  if (getInstallments(shown) !== getInstallments(current)) await refuseChangedAmount(payment);
+}
+
+/** The dates move on at midnight, and cost nothing. */
+function getInstallments(methods: AvailablePaymentMethod[] = []): string {
+  const plan = methods.find(({ id }) => id === 'floa4x')?.payment_schedule ?? [];
+  return plan
+    .map(({ rank, amount }) => `${rank}: ${amount}`)
+    .sort()
+    .join();
+}

@@ -1,0 +1,61 @@
+import type { PaymentMethod, SaleChannel } from '@/api/enumerations/payments';
+import type { Offer } from '@/api/records/offer';
+import type { PayIn } from '@/api/records/payments';
+import type { ApiResponse } from '@/api/transport/types';
+import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
+import type { WithTranslation } from '@/i18n/types';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRideOffer } from '@/queries/useRideOffer';
+import type { PaymentStepValues } from './paymentStepData';
+import { MendableError } from './registerNewCard';
+
+export interface Payment extends WithTranslation {
+  rideId: number;
+  offer: Offer;
+  paymentStepValues: PaymentStepValues;
+  saleChannel: SaleChannel;
+  /** For the moment in which the payment provider has the new card, and nothing here needs it any more. */
+  forgetCard: () => void;
+}
+
+/** A payment that the server decides now. */
+export interface StartedPayment {
+  /** None where the answer that names them was lost: the offer itself then tells how it ends. */
+  transactionIds: string[];
+  usedPaymentMethod?: PaymentMethod;
+}
+
+/** The server charges what is due now: the carrier may have asked for more while no news came through. */
+export async function requireShownAmount(payment: Payment): Promise<void> {
+  const { rideId, offer, t } = payment;
+  const current = await queryRideOffer({ rideId, offerId: offer.id, t });
+  const isShown =
+    current.price_to_pay === offer.price_to_pay && current.wallet_amount_used === offer.wallet_amount_used;
+  if (!isShown) await refuseChangedAmount(payment);
+}
+
+/** Shows the new amounts first. */
+export async function refuseChangedAmount({ rideId, offer, t }: Payment): Promise<never> {
+  await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId, offerId: offer.id });
+  throw new MendableError(t('book.steps.payment.fields.payment.amountChanged', { ns: 'rides' }));
+}
+
+export const startPayment = (payIns: PayIn[]): StartedPayment => ({
+  transactionIds: payIns.map(({ id }) => String(id)),
+});
+
+type SendCharge = (ids: { rideId: number; offerId: number }) => Promise<ApiResponse<PayIn[]>>;
+
+/** Nobody pays twice. Gives no pay-ins where the offer is being paid, but the answer that names them was lost. */
+export async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<PayIn[]> {
+  const ids = { rideId, offerId: offer.id };
+  return sendOnce({
+    name: `charge for offer ${offer.id}`,
+    send: async () => unwrap(await send(ids), t),
+    findResult: async () => {
+      const { state } = await queryRideOffer({ ...ids, t });
+      return state === 'waiting_for_payment' || state === 'accepted' ? [] : undefined;
+    },
+  });
+}
