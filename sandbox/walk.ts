@@ -25,8 +25,8 @@ const lost = () => new TypeError('Network request failed');
 const answer = (status: number, body: object) =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
-/** Play a failure again: `SEED=123 npx jest paymentWalk`. */
-const SEED = Number(process.env.SEED ?? Math.floor(Math.random() * 1e9));
+/** The same story each time; `SEED=$RANDOM npx jest Walk` plays another, and a failure names its seed. */
+const SEED = Number(process.env.SEED ?? 1);
 const LENGTH = 20;
 const LONGEST_END = 20;
 

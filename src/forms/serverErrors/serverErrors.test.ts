@@ -2,6 +2,10 @@ import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { showFieldErrors } from './fieldErrors';
 import { FORM_TRANSFORMS } from './formTransforms';
 
+jest.mock('../fields/useShownField', () => ({
+  isFieldShown: (_control: object, name: string) => name === 'city',
+}));
+
 const { bookRide, register } = FORM_TRANSFORMS;
 const refuse = (errors: object) => new RefusedRequestError('Refusé', 422, errors as Record<string, string[]>);
 
@@ -38,7 +42,6 @@ test.each([
   ['nothing in particular', { full_messages: ['Trop tard'] }, 'Trop tard', ['root.server']],
 ])('a refusal of %s is told', (_case, errors, unseen, places) => {
   const setError = jest.fn();
-  const control = { _fields: { city: { _f: { mount: true } } } };
-  expect(showFieldErrors({ control, setError } as never, errors as never)).toBe(unseen);
+  expect(showFieldErrors({ setError } as never, errors as never)).toBe(unseen);
   expect(setError.mock.calls.map(([place]) => place)).toEqual(places);
 });
