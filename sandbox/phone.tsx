@@ -119,6 +119,14 @@ export function openApp() {
   );
 }
 
+/** The phone has ended the app, and its owner opens it again. */
+export async function restartApp(): Promise<void> {
+  screen.unmount();
+  queryClient.clear();
+  openApp();
+  await act(async () => {});
+}
+
 /** Where there are several, such as the arrow above and the button below, the last one. */
 export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
   const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);

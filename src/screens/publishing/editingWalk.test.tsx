@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
 import { type Journey, walk } from '../../../sandbox/walk';
 import { getTranslate } from '@/i18n/translate';
 import { createRandomId } from '@/platform/random-id';
@@ -90,6 +90,7 @@ test('however often somebody leaves while they edit, the ride becomes what they 
         seen.photos += 1;
         await waitFor(() => expect(countPhotos()).toBe(seen.photos));
       },
+      restart: restartApp,
       stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
     },
     check() {

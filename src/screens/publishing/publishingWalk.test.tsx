@@ -1,7 +1,6 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
 import { type Journey, walk } from '../../../sandbox/walk';
 import { getTranslate } from '@/i18n/translate';
-import { queryClient } from '@/queries/queryClient';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { act, configure, screen } from '@testing-library/react-native';
 import { fillDraft, SOFA } from './testing';
@@ -19,7 +18,7 @@ test('however often somebody leaves while they publish, one ride is online, with
   const earlierIds = (await readRides()).map(({ id }) => id);
   fillDraft(SOFA);
 
-  let app = openApp();
+  openApp();
   /** What the fields have to show, by their labels. */
   const typed: Record<string, string> = { Quantité: '1' };
   let count = 1;
@@ -47,12 +46,7 @@ test('however often somebody leaves while they publish, one ride is online, with
       'type what to know': typeInto('Informations complémentaires', (number) => `Code ${number}`),
       stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
       tab: () => goTo('UserRelatedRides'),
-      restart: async () => {
-        app.unmount();
-        queryClient.clear();
-        app = openApp();
-        await act(async () => {});
-      },
+      restart: restartApp,
     },
     check() {
       for (const [label, text] of Object.entries(typed)) {
