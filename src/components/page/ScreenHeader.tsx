@@ -56,7 +56,12 @@ export function ScreenHeader({
         style={{ ...CONTENT_WIDTH, maxWidth: contentWidth }}
       >
         {showGoBackTouchable && (
-          <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
+          <GoBackTouchable
+            testID={goBackTouchableTestID}
+            // The header lies over the page: below it, presses are the page's.
+            hitSlop={{ top: 50, left: 50, right: 50, bottom: spacing.s }}
+            onPress={onGoBackTouchablePress}
+          />
         )}
         {label && !isPlainText(label) ? (
           label
