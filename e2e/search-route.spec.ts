@@ -48,3 +48,16 @@ test('the list of a saved route opens as it was left, however late its route com
     await getCount(page).click({ trial: true });
   }
 });
+
+test('whoever pauses the alert whose rides they see is led back to all rides', async ({
+  page,
+  marketplace,
+}) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/rides-search/false/1');
+  await expect(getCount(page)).toHaveText('1 annonces');
+  await page.getByRole('button', { name: 'Que souhaitez-vous faire ?' }).click();
+  await page.getByRole('button', { name: 'Mettre en pause' }).click();
+  await expect(page.getByText(/^Votre alerte a été mise en pause/)).toBeVisible();
+  await expect(getCount(page)).toHaveText('320 annonces');
+});

@@ -34,7 +34,7 @@ interface ActionSettings<Result, Variables> {
   /** Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. */
   onDone?: (result: Result, variables: Variables) => unknown;
   /** Tells what went wrong in a way of its own. */
-  onFailed?: (error: Error) => unknown;
+  onFailed?: (error: Error, variables: Variables) => unknown;
   /** Keeps two actions of one list row apart, which else are one: while one runs, the other takes no press. */
   name?: string;
 }
@@ -60,8 +60,8 @@ export function useServerAction<Result, Variables = void>({
   const getViewers = () => (memory.read(failuresKey) ?? 0) as number;
   const state = useSyncExternalStore(memory.subscribe, getState);
 
-  const tellFailure = (error: Error) => {
-    if (onFailed) onFailed(error);
+  const tellFailure = (error: Error, variables: Variables) => {
+    if (onFailed) onFailed(error, variables);
     else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
   };
   const run = async (variables: Variables) => {
@@ -69,7 +69,7 @@ export function useServerAction<Result, Variables = void>({
     memory.write(key, { isRunning: true, variables, error: null });
     const error = await attempt({ action, onDone }, variables);
     memory.write(key, { isRunning: false, error });
-    if (error) tellFailure(error);
+    if (error) tellFailure(error, variables);
     return !error;
   };
 

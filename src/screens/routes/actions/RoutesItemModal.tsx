@@ -9,7 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
-import type { Ref } from 'react';
+import { useLeaveSavedRoute } from '@/screens/ridesSearch/savedRoute/useLeaveSavedRoute';
+import { type Ref, useState } from 'react';
 import { type SettableState, useEditRoute, useSetRouteState } from './routeChanges';
 
 type RouteAction = 'activateRoute' | 'editRoute' | SettableState;
@@ -28,17 +29,35 @@ interface RoutesItemModalProps {
   shouldGoBackAfterBreakingChange?: boolean;
 }
 
-export function RoutesItemModal({
-  ref,
-  route,
-  shouldGoBackAfterBreakingChange = false,
-}: RoutesItemModalProps) {
+export function RoutesItemModal({ ref, ...props }: RoutesItemModalProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.modal' });
+  // Runs when the sheet has closed.
+  const edit = useEditRoute(props.route);
+  return (
+    <SimpleBottomModal
+      ref={ref}
+      name="routes-list-item"
+      title={t('title')}
+      actions={<RouteActions edit={edit} {...props} />}
+    />
+  );
+}
+
+interface RouteActionsProps extends Omit<RoutesItemModalProps, 'ref'> {
+  edit: ReturnType<typeof useEditRoute>;
+}
+
+function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: RouteActionsProps) {
+  const { t } = useTranslation('routes', { keyPrefix: 'routesItem.modal.actions' });
   const navigation = useNavigation();
+  const leaveSavedRoute = useLeaveSavedRoute();
   const { role } = useCurrentUserRoles();
-  const edit = useEditRoute(route);
+  // The route changes with the press, the buttons with the next opening.
+  const [stateAtOpening] = useState(route.state);
   const setState = useSetRouteState(route, (state) => {
-    if (shouldGoBackAfterBreakingChange && state !== 'active') navigation.goBack();
+    const isOver = shouldGoBackAfterBreakingChange && state !== 'active';
+    // The user may have been faster.
+    if (isOver && navigation.isFocused()) leaveSavedRoute();
   });
 
   const openCriteria = () => {
@@ -54,38 +73,30 @@ export function RoutesItemModal({
   };
 
   return (
-    <SimpleBottomModal
-      ref={ref}
-      name="routes-list-item"
-      title={t('title')}
-      actions={
-        <Box gap="m">
-          {getRouteActions(route.state).map((action) =>
-            action === 'activateRoute' || action === 'editRoute' ? (
-              <DismissBottomModalButton
-                key={action}
-                variant="outlined"
-                color="tertiary"
-                loading={edit.isRunning}
-                onPress={openCriteria}
-              >
-                {t(`actions.${action}.buttonLabel`)}
-              </DismissBottomModalButton>
-            ) : (
-              <ActionButton
-                key={action}
-                action={setState}
-                variables={action}
-                closesSheet
-                variant="outlined"
-                color={action === 'deleted' ? 'error' : 'tertiary'}
-              >
-                {t(`actions.changeStateButton.${action}.buttonLabel`)}
-              </ActionButton>
-            ),
-          )}
-        </Box>
-      }
-    />
+    <Box gap="m">
+      {getRouteActions(stateAtOpening).map((action) =>
+        action === 'activateRoute' || action === 'editRoute' ? (
+          <DismissBottomModalButton
+            key={action}
+            variant="outlined"
+            color="tertiary"
+            loading={edit.isRunning}
+            onPress={openCriteria}
+          >
+            {t(`${action}.buttonLabel`)}
+          </DismissBottomModalButton>
+        ) : (
+          <ActionButton
+            key={action}
+            action={setState}
+            variables={action}
+            variant="outlined"
+            color={action === 'deleted' ? 'error' : 'tertiary'}
+          >
+            {t(`changeStateButton.${action}.buttonLabel`)}
+          </ActionButton>
+        ),
+      )}
+    </Box>
   );
 }

@@ -2,7 +2,10 @@ import { apiClient } from '@/api/apiClient';
 import type { ROUTE_STATE_ACTIONS } from '@/api/endpoints/routes';
 import type { Route, RoutePayload } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
+import { useBottomModal } from '@/components/sheets/useBottomModal';
+import type { ToastOptions } from '@/components/toast/types';
 import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -10,6 +13,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { formatSearchData, type RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
+import { queryRoute } from '@/queries/useRoute';
+import { isSavedAs } from '../isSavedAs';
 
 export type SettableState = keyof typeof ROUTE_STATE_ACTIONS;
 
@@ -43,9 +48,16 @@ export function useEditRoute(route: Route) {
   return useServerAction({
     name: 'edit route',
     action: async (queries: RouteQueries) => {
-      const edited = await editRoute({ routeId, route: formatSearchData(queries), t });
+      const edited = await sendOnce({
+        name: `edit of route ${routeId}`,
+        send: () => editRoute({ routeId, route: formatSearchData(queries), t }),
+        findResult: async () => {
+          const current = await queryRoute({ routeId, t });
+          return isSavedAs(current, queries) ? current : undefined;
+        },
+      });
       if (route.state !== 'expired') return edited;
-      await setRouteState({ routeId, state: 'active', t });
+      await setRouteStateOnce({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },
     onDone: async (edited) => {
@@ -63,28 +75,53 @@ export function useEditRoute(route: Route) {
   });
 }
 
-/** Pauses the route, takes it up again or deletes it. */
-export function useSetRouteState(route: Route, onStateChanged: (state: SettableState) => void) {
+function setRouteStateOnce({ routeId, state, t }: Parameters<typeof setRouteState>[0]): Promise<true> {
+  return sendOnce({
+    name: `route ${routeId} ${state}`,
+    send: async () => {
+      await setRouteState({ routeId, state, t });
+      return true as const;
+    },
+    findResult: async () => (await queryRoute({ routeId, t })).state === state || undefined,
+  });
+}
+
+/** Pauses the route, takes it up again or deletes it. For a button in a sheet, which closes before anything is told. */
+export function useSetRouteState(route: Route, onSettled: (state: SettableState) => void) {
   const { t } = useTranslation();
   const { t: tActions } = useTranslation('routes', {
     keyPrefix: 'routesItem.modal.actions.changeStateButton',
   });
   const { showToast } = useToast();
+  const { close } = useBottomModal();
   const routeId = route.id;
 
+  const settle = async (state: SettableState, toast: ToastOptions) => {
+    void QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
+    await close();
+    showToast(toast);
+    onSettled(state);
+  };
+
   return useServerAction({
-    name: 'set route state',
-    action: (state: SettableState) => setRouteState({ routeId, state, t }),
-    onDone: async (_, state) => {
-      showToast({ type: 'success', title: tActions(`${state}.stateChanged`) });
-      onStateChanged(state);
-      const changed = { ...route, state };
-      await QUERIES_MANIPULATORS.routes.handleRouteChange({ routeId, route: changed, kind: 'replace' });
-      await QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
+    action: async (state: SettableState) => {
+      const showAs = (changedRoute: Route, answer?: Promise<unknown>) =>
+        QUERIES_MANIPULATORS.routes.handleRouteChange({
+          routeId,
+          route: changedRoute,
+          kind: 'replace',
+          answer,
+        });
+      const answer = setRouteStateOnce({ routeId, state, t });
+      try {
+        await showAs({ ...route, state }, answer);
+        await answer;
+      } catch (error) {
+        await showAs(route);
+        throw error;
+      }
     },
-    onFailed: () => {
-      showToast({ type: 'error', title: tActions('error') });
-      void QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
-    },
+    onDone: (_, state) => settle(state, { type: 'success', title: tActions(`${state}.stateChanged`) }),
+    onFailed: (_, state) => settle(state, { type: 'error', title: tActions('error') }),
   });
 }

@@ -1,20 +1,12 @@
-import { apiClient } from '@/api/apiClient';
-import type { Route, RoutePayload } from '@/api/records/route';
-import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
-import { log } from '@/core/log';
-import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { getCityFromFeature } from '@/queries/places/placeParts';
-import { queryReverseGeocoding } from '@/queries/places/useReverseGeocoding';
 import {
   areFormValuesValid,
   type FiltersQueries,
-  formatSearchData,
   ROUTE_QUERIES_SCHEMA,
   type RouteQueries,
   transformRidesSearchQueriesToRouteQueries,
@@ -27,26 +19,8 @@ import { logAnalyticsRidesSearch } from '@/screens/ridesSearch/logAnalyticsRides
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
+import { createRouteOnce, NoTownError, withTowns } from './createRoute';
 import { RouteCreatedModal } from './RouteCreatedModal';
-
-export async function createNewRoutePressableMutation({
-  route,
-  t,
-}: { route: RoutePayload } & WithTranslation): Promise<Route> {
-  log('createNewRoutePressableMutation', 'Creating new route...');
-  const newRoute = unwrap(await apiClient.endpoints.routes.createRoute(route), t);
-  log('createNewRoutePressableMutation', 'Route created successfully!');
-  return newRoute;
-}
-
-/** A search around the user knows where that is. An alert names its town. */
-async function withCurrentTown(queries: RouteQueries, t: Translate): Promise<RouteQueries> {
-  const { fromLocation } = queries;
-  if (!fromLocation?.isCurrentLocation || getCityFromFeature(fromLocation)) return queries;
-  const [longitude, latitude] = fromLocation.geometry.coordinates;
-  const { features } = await queryReverseGeocoding({ coords: { longitude, latitude }, t });
-  return { ...queries, fromLocation: { ...fromLocation, ...features[0], geometry: fromLocation.geometry } };
-}
 
 /** The search on screen. What it lacks for an alert is asked for, and it then searches by that as well. */
 interface ExistingSearch {
@@ -79,9 +53,9 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
 
   const creation = useServerAction({
     action: async (queries: RouteQueries) => {
+      const namedQueries = await withTowns(queries, t);
       await Analytics.logEvent(AnalyticsEventType.RouteCreationStart);
-      const route = formatSearchData(await withCurrentTown(queries, t));
-      return createNewRoutePressableMutation({ route, t });
+      return createRouteOnce({ queries: namedQueries, t });
     },
     onDone: async () => {
       if (existingSearch) createdModal.current?.present();
@@ -91,43 +65,50 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
         Analytics.logEvent(AnalyticsEventType.RouteCreationSuccess),
       ]);
     },
-    onFailed: () => showToast({ type: 'error', title: t('createNewRoutePressable.anErrorOccurred') }),
+    onFailed: (error) => {
+      if (error instanceof NoTownError) {
+        showToast({
+          type: 'error',
+          title: t('currentLocation.couldNotFindLocationToast.title'),
+          subTitle: t('queriesModal.form.fields.locations.fromLocation.placeholder', { ns: 'ridesSearch' }),
+        });
+        openCriteria(error.queries);
+      } else showToast({ type: 'error', title: t('createNewRoutePressable.anErrorOccurred') });
+    },
   });
-  const create = (queries: RouteQueries) => void creation.run(queries);
 
-  const saveSearch = async ({
-    mainQueries,
-    filtersQueries,
-    setMainQueries,
-    setFiltersQueries,
-  }: ExistingSearch) => {
+  /** Shows at once what the given criteria lack. */
+  const openCriteria = (queries?: Partial<RouteQueries>) =>
+    navigation.navigate('RouteQueriesModal', {
+      queries,
+      initialTrigger: queries !== undefined,
+      onChange: (completed) => {
+        const search = transformRouteQueriesToRidesSearchQueries(completed);
+        existingSearch?.setMainQueries(search.mainQueries);
+        existingSearch?.setFiltersQueries(search.filtersQueries);
+        void creation.run(completed);
+      },
+    });
+
+  const saveSearch = async ({ mainQueries, filtersQueries }: ExistingSearch) => {
     if (mainQueries && filtersQueries) {
       const role = currentUser?.role;
       const search = transformRidesSearchQueriesToRouteQueries({ mainQueries, filtersQueries, role });
       if (areFormValuesValid({ values: search, schema: ROUTE_QUERIES_SCHEMA })) {
-        create(search);
+        void creation.run(search);
         return;
       }
     }
     const queries = { ...mainQueries, ...filtersQueries };
     await logAnalyticsRidesSearch(AnalyticsEventType.SearchFiltersShow, [], queries);
-    navigation.navigate('RouteQueriesModal', {
-      initialTrigger: true,
-      queries,
-      onChange: (completed) => {
-        const search = transformRouteQueriesToRidesSearchQueries(completed);
-        setMainQueries(search.mainQueries);
-        setFiltersQueries(search.filtersQueries);
-        create(completed);
-      },
-    });
+    openCriteria(queries);
   };
 
   const onPress = () => {
     if (creation.isRunning) return;
     if (getShouldRequestIdentityDocuments(currentUser)) identityModal.current?.present();
     else if (existingSearch) void saveSearch(existingSearch);
-    else navigation.navigate('RouteQueriesModal', { onChange: create });
+    else openCriteria();
   };
 
   return (

@@ -1,0 +1,102 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { apiClient } from '@/api/apiClient';
+import type { Route } from '@/api/records/route';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+
+const mockLocation = { coords: { latitude: 45.76, longitude: 4.84 } };
+jest.mock('@/screens/places/getCurrentLocation', () => ({ getCurrentLocation: async () => mockLocation }));
+
+configure({ asyncUtilTimeout: 5_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const phone = preparePhone();
+const lost = () => new TypeError('Network request failed');
+
+async function openTab(tab: 'RoutesStack' | 'RidesSearch') {
+  await phone.signIn('karim');
+  openApp();
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  await act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab }));
+}
+
+/** Presses what is there sooner or later. */
+const pressSoon = (...button: Parameters<typeof press>) =>
+  waitFor(async () => expect(await press(...button)).toBe(true));
+
+async function getRoutes(): Promise<Route[]> {
+  const { data } = await apiClient.endpoints.routes.paginateRoutes({ page: 1, perPage: 50 });
+  return (data as { routes: Route[] }).routes;
+}
+
+beforeEach(() => phone.control('POST', '/reset'));
+afterEach(() => {
+  phone.network.carry = (send) => send();
+});
+
+test.each([
+  ['is there', 'Votre alerte a été mise en pause 🔕', 1],
+  ['is lost', 'Votre alerte a été mise en pause 🔕', 1],
+  ['never comes', 'Une erreur est survenue.', 0],
+])(
+  'an alert is paused at once; the sheet has gone when it is told that the answer %s',
+  async (fate, toast, change) => {
+    await openTab('RoutesStack');
+    await pressSoon('Que souhaitez-vous faire ?');
+    // Also below the sheet.
+    const countPaused = () => screen.queryAllByText('En pause', { includeHiddenElements: true }).length;
+    const paused = countPaused();
+
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+    phone.network.carry = async (send, { method, path }) => {
+      // The lists take their time.
+      if (method === 'GET' && !/routes\/\d+$/.test(path)) return new Promise(() => {});
+      if (fate === 'never comes') {
+        if (method !== 'GET') await isAnswered;
+        throw lost();
+      }
+      const response = await send();
+      if (method === 'GET') return response;
+      await isAnswered;
+      if (fate === 'is lost') throw lost();
+      return response;
+    };
+    await pressSoon('Mettre en pause');
+    if (change) await waitFor(() => expect(countPaused()).toBe(paused + 1));
+    expect(screen.queryByText(toast)).toBeNull();
+    answer();
+    await screen.findByText(toast);
+    expect(screen.queryByText('Mettre en pause')).toBeNull();
+    expect(countPaused()).toBe(paused + change);
+  },
+);
+
+async function choosePlace(label: RegExp, name: string) {
+  await pressSoon(label);
+  await waitFor(async () => expect(await type('Saisissez une adresse', name)).toBe(true));
+  await pressSoon(`${name}, France`);
+}
+
+async function chooseVehicle() {
+  await pressSoon(/^Petite voiture/, 'radio');
+  await pressSoon(/^Taille M/, 'radio');
+}
+
+test('an alert whose answer is lost is there once', async () => {
+  await openTab('RoutesStack');
+  const before = (await getRoutes()).length;
+  await pressSoon('Créer une alerte');
+  await pressSoon('Autour de', 'radio');
+  await choosePlace(/^Ville ou adresse/, 'Lyon');
+  await pressSoon('Mode de transport');
+  await chooseVehicle();
+  phone.network.carry = async (send, { method }) => {
+    const response = await send();
+    if (method === 'POST') throw lost();
+    return response;
+  };
+  await pressSoon('Appliquer');
+  await screen.findByText('Votre alerte a bien été enregistrée !');
+  expect(await getRoutes()).toHaveLength(before + 1);
+});

@@ -1,0 +1,68 @@
+import { apiClient } from '@/api/apiClient';
+import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { Route, RoutePayload } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
+import { log } from '@/core/log';
+import type { Translate, WithTranslation } from '@/i18n/types';
+import { queryPaginatedRoutes } from '@/queries/paged/useInfiniteRoutes';
+import { getCityFromFeature } from '@/queries/places/placeParts';
+import { queryReverseGeocoding } from '@/queries/places/useReverseGeocoding';
+import {
+  areFormValuesValid,
+  formatSearchData,
+  type RouteQueries,
+} from '@/queries/ridesSearch/criteria/criteria';
+import { ROUTE_QUERIES_LOCATIONS_SCHEMA } from '@/queries/ridesSearch/criteria/locations';
+import { isSavedAs } from '../isSavedAs';
+
+export async function createNewRoutePressableMutation({
+  route,
+  t,
+}: { route: RoutePayload } & WithTranslation): Promise<Route> {
+  log('createNewRoutePressableMutation', 'Creating new route...');
+  const newRoute = unwrap(await apiClient.endpoints.routes.createRoute(route), t);
+  log('createNewRoutePressableMutation', 'Route created successfully!');
+  return newRoute;
+}
+
+/** A lost answer makes no second alert. */
+export async function createRouteOnce({
+  queries,
+  t,
+}: { queries: RouteQueries } & WithTranslation): Promise<Route> {
+  const queryNewestRoutes = async () => (await queryPaginatedRoutes({ page: 1, t })).routes;
+  return sendOnce({
+    name: 'new route',
+    noteBefore: async () => Math.max(0, ...(await queryNewestRoutes()).map(({ id }) => id)),
+    send: () => createNewRoutePressableMutation({ route: formatSearchData(queries), t }),
+    findResult: async (latestId) =>
+      (await queryNewestRoutes()).find((route) => route.id > latestId && isSavedAs(route, queries)),
+  });
+}
+
+/** An alert names towns. Where the user stands there may be none. */
+export class NoTownError extends Error {
+  constructor(readonly queries: RouteQueries) {
+    super('No town was found at the current position.');
+  }
+}
+
+/** A search around the user knows where that is, not what it is called. */
+export async function withTowns(queries: RouteQueries, t: Translate): Promise<RouteQueries> {
+  const [fromLocation, toLocation] = await Promise.all([
+    withTown(queries.fromLocation, t),
+    withTown(queries.toLocation, t),
+  ]);
+  const named = { ...queries, fromLocation, toLocation };
+  if (areFormValuesValid({ values: named, schema: ROUTE_QUERIES_LOCATIONS_SCHEMA })) return named;
+  throw new NoTownError(named);
+}
+
+async function withTown(place: GeocodedFeature | undefined, t: Translate) {
+  if (!place?.isCurrentLocation || getCityFromFeature(place)) return place;
+  const [longitude, latitude] = place.geometry.coordinates;
+  const { features } = await queryReverseGeocoding({ coords: { longitude, latitude }, t });
+  const found = features.find(getCityFromFeature);
+  return found && { ...place, ...found, geometry: place.geometry };
+}

@@ -1,0 +1,13 @@
+import type { Route } from '@/api/records/route';
+import { isDeepEqual } from '@/forms/isDeepEqual';
+import {
+  formatSearchData,
+  type RouteQueries,
+  transformRouteToRouteQueries,
+} from '@/queries/ridesSearch/criteria/criteria';
+
+/** Whether a saved route is the one that these criteria make. */
+export function isSavedAs(route: Route, queries: RouteQueries): boolean {
+  const savedQueries = transformRouteToRouteQueries({ route, role: queries.role });
+  return isDeepEqual(formatSearchData(savedQueries), formatSearchData(queries));
+}
