@@ -12,6 +12,19 @@ interface EdgeFadeProps extends BoxProps {
   color?: ColorRole;
 }
 
+/**
+ * Stands after what stays in place, over the beginning of what scrolls below it. It alone is raised: what stays would
+ * take the presses beside its buttons from the page.
+ */
+export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
+  const { spacing } = useTheme();
+  // No more than the least room that pages leave above their content.
+  const height = spacing.s;
+  return (
+    <EdgeFade toward="top" height={height} color={color} zIndex="front" style={{ marginBottom: -height }} />
+  );
+}
+
 /** Lets the content that scrolls below it fade into the page's ground, where it would be cut. */
 export function EdgeFade({ toward, height, color = 'background', ...props }: EdgeFadeProps) {
   const { colors } = useTheme();

@@ -6,7 +6,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
 import { useTheme } from '../theme/useTheme';
 import { CONTENT_WIDTH } from './contentWidth';
-import { EdgeFade } from './EdgeFade';
+import { FadeBelow } from './EdgeFade';
 import { GoBackTouchable } from './GoBackTouchable';
 import { ScreenHeaderTitle } from './ScreenHeaderTitle';
 
@@ -37,56 +37,41 @@ export function ScreenHeader({
   ...props
 }: ScreenHeaderProps) {
   const { left, right } = useSafeAreaInsets();
-  const { spacing } = useTheme();
   const paddingTop = useTopInset(inModal);
 
   return (
-    <Box
-      width="100%"
-      paddingBottom="s"
-      // Over what scrolls below it.
-      zIndex="front"
-      style={[{ paddingTop, paddingLeft: left, paddingRight: right }, style]}
-      {...props}
-    >
+    <>
       <Box
-        flexDirection="row"
-        alignItems="center"
-        paddingHorizontal="m"
-        style={{ ...CONTENT_WIDTH, maxWidth: contentWidth }}
+        width="100%"
+        paddingBottom="s"
+        style={[{ paddingTop, paddingLeft: left, paddingRight: right }, style]}
+        {...props}
       >
-        {showGoBackTouchable && (
-          <GoBackTouchable
-            testID={goBackTouchableTestID}
-            // The header lies over the page: below it, presses are the page's.
-            hitSlop={{ top: 50, left: 50, right: 50, bottom: spacing.s }}
-            onPress={onGoBackTouchablePress}
-          />
-        )}
-        {label && !isPlainText(label) ? (
-          label
-        ) : (
-          <ScreenHeaderTitle variant={showGoBackTouchable ? 'heading2' : 'heading1'}>
-            {label}
-          </ScreenHeaderTitle>
-        )}
-        {children ? (
-          <Box flexDirection="row" alignItems="center" marginLeft="m" marginRight="s">
-            {children}
-          </Box>
-        ) : null}
+        <Box
+          flexDirection="row"
+          alignItems="center"
+          paddingHorizontal="m"
+          style={{ ...CONTENT_WIDTH, maxWidth: contentWidth }}
+        >
+          {showGoBackTouchable && (
+            <GoBackTouchable testID={goBackTouchableTestID} onPress={onGoBackTouchablePress} />
+          )}
+          {label && !isPlainText(label) ? (
+            label
+          ) : (
+            <ScreenHeaderTitle variant={showGoBackTouchable ? 'heading2' : 'heading1'}>
+              {label}
+            </ScreenHeaderTitle>
+          )}
+          {children ? (
+            <Box flexDirection="row" alignItems="center" marginLeft="m" marginRight="s">
+              {children}
+            </Box>
+          ) : null}
+        </Box>
       </Box>
-      <EdgeFade
-        toward="top"
-        // No more than the least room that pages leave above their content.
-        height={spacing.s}
-        color={props.backgroundColor}
-        position="absolute"
-        top="100%"
-        left={0}
-        right={0}
-      />
-    </Box>
+      <FadeBelow color={props.backgroundColor} />
+    </>
   );
 }
 

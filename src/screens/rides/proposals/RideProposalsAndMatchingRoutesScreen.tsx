@@ -3,7 +3,7 @@ import type { Ride } from '@/api/records/ride';
 import { PagedList } from '@/components/lists/PagedList';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
-import { EdgeFade } from '@/components/page/EdgeFade';
+import { FadeBelow } from '@/components/page/EdgeFade';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
@@ -55,7 +55,6 @@ export function RideProposalsAndMatchingRoutesScreen() {
 
 function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
   const { t } = useTranslation('rides', { keyPrefix: 'proposalsAndMatchingRoutes.tabs' });
-  const { spacing } = useTheme();
   const { initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const [tab, setTab] = useState<string>(initialTab);
   const { data: proposals } = useInfiniteRideConversations({ rideId: ride.id });
@@ -63,7 +62,7 @@ function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
 
   return (
     <>
-      <Box paddingVertical="s" zIndex="front" style={CONTENT_WIDTH}>
+      <Box paddingVertical="s" style={CONTENT_WIDTH}>
         <FiltersList
           filters={{
             proposals: { label: t('proposals'), count: proposals?.pages[0]?.total_count },
@@ -72,8 +71,8 @@ function ProposalsOrMatchingRoutes({ ride }: { ride: Ride }) {
           selectedFilter={tab}
           onChange={setTab}
         />
-        <EdgeFade toward="top" height={spacing.s} position="absolute" top="100%" left={0} right={0} />
       </Box>
+      <FadeBelow />
       {tab === 'matchingRoutes' ? <MatchingRoutesList ride={ride} /> : <ProposalsList ride={ride} />}
     </>
   );
