@@ -13,7 +13,8 @@ const LONGEST_START = 15_000;
 /** Asks for the list of the tab on which the app opens, long before the tab is drawn: the device knows who it is for. */
 export async function askForFirstTab(): Promise<void> {
   const { secrets, profile, showWelcomeScreen } = applicationStore.getState();
-  if (!secrets || !profile || showWelcomeScreen || (await incomingLinks.isLedElsewhere())) return;
+  const isRegistered = profile?.sign_up_finished && profile.phone_verified;
+  if (!secrets || !isRegistered || showWelcomeScreen || (await incomingLinks.isLedElsewhere())) return;
 
   const { role, customer_role: customerRole } = profile;
   const t = getTranslate('commons', '');

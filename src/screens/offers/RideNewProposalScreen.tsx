@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
+import { unwrap } from '@/api/unwrap';
 import type { RouteOf, StackNavigation } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
@@ -193,11 +193,7 @@ export async function sendProposal({
         pickupSlot: pickupSlot ? readSlot(pickupSlot) : undefined,
         depositSlot: depositSlot ? readSlot(depositSlot) : undefined,
       });
-      if (!response.ok)
-        throw NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys(
-          getErrorFromResponse(response, t),
-        );
-      return response.data;
+      return unwrap(response, t, NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys);
     },
     findResult: async () => {
       const { current_offer_id: offerId } = await queryRide({ rideId, t });

@@ -16,9 +16,7 @@ export async function completeWithoutPayment({
   const ids = { rideId, offerId };
   const bookedOffer = await sendOnce({
     name: `booking of offer ${offerId}`,
-    send: async () => {
-      return unwrap(await apiClient.endpoints.checkout.completeRideWithoutPayment(ids), t);
-    },
+    send: async () => unwrap(await apiClient.endpoints.checkout.completeRideWithoutPayment(ids), t),
     findResult: async () => {
       const offer = await queryRideOffer({ ...ids, t });
       return offer.state === 'accepted' ? offer : undefined;
