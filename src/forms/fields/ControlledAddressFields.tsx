@@ -1,4 +1,6 @@
 import { Box } from '@/components/primitives/Box';
+import type { FieldValues } from 'react-hook-form';
+import type { PartOfForm, PathToPart } from './fieldName';
 import {
   ControlledAddressComplementField,
   ControlledAddressField,
@@ -6,28 +8,48 @@ import {
   ControlledPostalCodeField,
 } from './namedTextFields';
 
-interface ControlledAddressFieldsProps {
-  /** Path of the record that holds "address", "complement", "postalCode" and "city", with its point. */
-  path?: string;
+interface TypedAddress {
+  address?: string | null;
+  complement?: string | null;
+  postalCode?: string | null;
+  city?: string | null;
+}
+
+interface ControlledAddressFieldsProps<Values extends FieldValues> {
+  path: PathToPart<Values, TypedAddress>;
   hasComplement?: boolean;
   disabled?: boolean;
 }
 
 /** An address typed by hand. */
-export function ControlledAddressFields({
-  path = '',
+export function ControlledAddressFields<Values extends FieldValues = never>({
+  path,
   hasComplement = true,
   disabled,
-}: ControlledAddressFieldsProps) {
+}: ControlledAddressFieldsProps<Values>) {
   return (
     <>
-      <ControlledAddressField controllerName={`${path}address`} disabled={disabled} />
+      <ControlledAddressField<PartOfForm<TypedAddress>>
+        controllerName={`${path}address`}
+        disabled={disabled}
+      />
       {hasComplement && (
-        <ControlledAddressComplementField controllerName={`${path}complement`} disabled={disabled} />
+        <ControlledAddressComplementField<PartOfForm<TypedAddress>>
+          controllerName={`${path}complement`}
+          disabled={disabled}
+        />
       )}
       <Box flexDirection="row" gap="m">
-        <ControlledPostalCodeField flex={1} controllerName={`${path}postalCode`} disabled={disabled} />
-        <ControlledCityField flex={1} controllerName={`${path}city`} disabled={disabled} />
+        <ControlledPostalCodeField<PartOfForm<TypedAddress>>
+          flex={1}
+          controllerName={`${path}postalCode`}
+          disabled={disabled}
+        />
+        <ControlledCityField<PartOfForm<TypedAddress>>
+          flex={1}
+          controllerName={`${path}city`}
+          disabled={disabled}
+        />
       </Box>
     </>
   );

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
 import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
 import { type BirthDateValue, getBirthDateText, getBirthDateValue } from '../dates/birthDate';
 import { MASKS } from '../masks';
 import { type Controlled, createControlledField } from './createControlledField';
@@ -55,25 +56,26 @@ export function MemoizedControlledBirthDate({
   );
 }
 
-export type ControlledBirthDateProps = Controlled<ControlledBirthDateTwinProps>;
-
 /** A date that is typed: the form holds it as "yyyy-MM-dd", and an empty text as long as it is none. */
 export const ControlledBirthDate = createControlledField(MemoizedControlledBirthDate);
 
-export interface ControlledBirthDateFieldProps extends ControlledBirthDateProps {
+export interface ControlledBirthDateFieldProps<Values extends FieldValues> extends Controlled<
+  ControlledBirthDateTwinProps,
+  Values
+> {
   displayIcon?: boolean;
   placeholder?: string;
 }
 
-export function ControlledBirthDateField({
+export function ControlledBirthDateField<Values extends FieldValues = never>({
   displayIcon,
   label,
   placeholder,
   ...props
-}: ControlledBirthDateFieldProps) {
+}: ControlledBirthDateFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.birthDate' });
   return (
-    <ControlledBirthDate
+    <ControlledBirthDate<Values>
       label={label || t('label')}
       textFieldProps={{
         beforeInput: displayIcon && <TextFieldIcon icon={CalendarIcon} />,

@@ -1,11 +1,15 @@
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import GlobeIcon from '@assets/icons/globe.svg';
+import type { FieldValues } from 'react-hook-form';
 import { COUNTRIES_CODES, COUNTRIES_DATA } from '../countriesData';
 import type { SelectItems } from '../select/selectItems';
 import { ControlledSelect, type ControlledSelectProps } from './ControlledSelect';
 
-export type ControlledCountryFieldProps = Omit<ControlledSelectProps, 'items'>;
+export type ControlledCountryFieldProps<Values extends FieldValues> = Omit<
+  ControlledSelectProps<Values>,
+  'items'
+>;
 
 const ITEMS: SelectItems = Object.fromEntries(
   COUNTRIES_CODES.map((code) => {
@@ -15,10 +19,14 @@ const ITEMS: SelectItems = Object.fromEntries(
 );
 
 /** Holds the name of a country; `countriesData.ts` turns it into the server's code and back. */
-export function ControlledCountryField({ label, placeholder, ...props }: ControlledCountryFieldProps) {
+export function ControlledCountryField<Values extends FieldValues = never>({
+  label,
+  placeholder,
+  ...props
+}: ControlledCountryFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.country' });
   return (
-    <ControlledSelect
+    <ControlledSelect<Values>
       label={label || t('label')}
       placeholder={placeholder || t('placeholder')}
       items={ITEMS}
@@ -28,10 +36,14 @@ export function ControlledCountryField({ label, placeholder, ...props }: Control
   );
 }
 
-export function ControlledNationalityField({ label, placeholder, ...props }: ControlledCountryFieldProps) {
+export function ControlledNationalityField<Values extends FieldValues = never>({
+  label,
+  placeholder,
+  ...props
+}: ControlledCountryFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.nationality' });
   return (
-    <ControlledCountryField
+    <ControlledCountryField<Values>
       label={label || t('label')}
       placeholder={placeholder || t('placeholder')}
       {...props}

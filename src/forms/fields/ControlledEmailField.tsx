@@ -2,9 +2,13 @@ import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import MailIcon from '@assets/icons/mail.svg';
 import type { ReturnKeyTypeOptions } from 'react-native';
+import type { FieldValues } from 'react-hook-form';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
-export interface ControlledEmailFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
+export interface ControlledEmailFieldProps<Values extends FieldValues> extends Omit<
+  ControlledTextFieldProps<Values>,
+  'textFieldProps'
+> {
   displayIcon?: boolean;
   placeholder?: string;
   /** The keyboard's Enter, and what it offers to do. */
@@ -12,7 +16,7 @@ export interface ControlledEmailFieldProps extends Omit<ControlledTextFieldProps
   returnKeyType?: ReturnKeyTypeOptions;
 }
 
-export function ControlledEmailField({
+export function ControlledEmailField<Values extends FieldValues = never>({
   displayIcon,
   label,
   placeholder,
@@ -20,10 +24,10 @@ export function ControlledEmailField({
   onSubmitEditing,
   returnKeyType,
   ...props
-}: ControlledEmailFieldProps) {
+}: ControlledEmailFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.email' });
   return (
-    <ControlledTextField
+    <ControlledTextField<Values>
       label={label || t('label')}
       textFieldProps={{
         beforeInput: displayIcon && <TextFieldIcon icon={MailIcon} />,

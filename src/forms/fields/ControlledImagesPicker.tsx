@@ -14,8 +14,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { keptPhotos } from '@/platform/kept-photos';
 import type { PickedImage } from '@/platform/picked-images/types';
 import { useRef } from 'react';
-import { useFieldArray, useFormContext } from 'react-hook-form';
+import { type FieldValues, useFieldArray, useFormContext } from 'react-hook-form';
 import { ScrollView } from 'react-native';
+import type { FieldName } from './fieldName';
 import { type FieldError, FormField } from './FormField';
 import { useFieldError } from './useFieldError';
 
@@ -24,20 +25,21 @@ const MAX_IMAGES = 5;
 /** Of the list, or of its pictures; a check of this field alone leaves both in one. */
 type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
-export interface ControlledImagesPickerProps extends Omit<BoxProps, 'children'>, FileSizeLimits {
-  controllerName: string;
+export interface ControlledImagesPickerProps<Values extends FieldValues>
+  extends Omit<BoxProps, 'children'>, FileSizeLimits {
+  controllerName: FieldName<Values>;
   /** For forms that are sent later: whoever sends them finds the pictures in `keptPhotos`, also after a restart. */
   keepsPhotos?: boolean;
 }
 
 /** Pictures of the camera or the library, in a list of the form. */
-export function ControlledImagesPicker({
+export function ControlledImagesPicker<Values extends FieldValues = never>({
   controllerName,
   maxSize,
   minSize,
   keepsPhotos = false,
   ...props
-}: ControlledImagesPickerProps) {
+}: ControlledImagesPickerProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'pickImageButton' });
   const { spacing } = useTheme();
   const { showToast } = useToast();
@@ -46,7 +48,10 @@ export function ControlledImagesPicker({
   const appending = useRef(Promise.resolve());
 
   const { getValues, trigger } = useFormContext();
-  const { fields, append, remove, update } = useFieldArray({ name: controllerName, keyName: 'key' });
+  const { fields, append, remove, update } = useFieldArray<FieldValues, string, 'key'>({
+    name: controllerName,
+    keyName: 'key',
+  });
   const images = fields as (PickedImage & { key: string })[];
   const error = useFieldError(controllerName) as PicturesError | undefined;
 

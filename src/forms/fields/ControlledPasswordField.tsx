@@ -7,9 +7,13 @@ import EyeOffIcon from '@assets/icons/eye-off.svg';
 import EyeIcon from '@assets/icons/eye.svg';
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
+import type { FieldValues } from 'react-hook-form';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
-export interface ControlledPasswordFieldProps extends Omit<ControlledTextFieldProps, 'textFieldProps'> {
+export interface ControlledPasswordFieldProps<Values extends FieldValues> extends Omit<
+  ControlledTextFieldProps<Values>,
+  'textFieldProps'
+> {
   /** Lets the device offer to make a password rather than to fill in a known one. */
   isNewPassword?: boolean;
   placeholder?: string;
@@ -18,7 +22,7 @@ export interface ControlledPasswordFieldProps extends Omit<ControlledTextFieldPr
   onSubmitEditing?: () => void;
 }
 
-export function ControlledPasswordField({
+export function ControlledPasswordField<Values extends FieldValues = never>({
   isNewPassword,
   label,
   placeholder,
@@ -26,11 +30,11 @@ export function ControlledPasswordField({
   inputRef,
   onSubmitEditing,
   ...props
-}: ControlledPasswordFieldProps) {
+}: ControlledPasswordFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.password' });
   const [isShown, , , , toggleIsShown] = useCallbackOpen();
   return (
-    <ControlledTextField
+    <ControlledTextField<Values>
       label={label || t('label')}
       textFieldProps={{
         ref: inputRef,

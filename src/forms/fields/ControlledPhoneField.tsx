@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import type { FieldValues } from 'react-hook-form';
 import { PhoneField, type PhoneFieldProps } from '../phone/PhoneField';
 import type { PhoneFieldValue } from '../phone/phoneFieldValue';
 import { type Controlled, createControlledField } from './createControlledField';
@@ -33,19 +34,21 @@ export function MemoizedControllerFormPhoneField({
   );
 }
 
-export type ControlledPhoneProps = Controlled<PhoneTwinProps>;
-
 export const ControlledPhone = createControlledField(MemoizedControllerFormPhoneField);
 
-interface ControlledPhoneFieldProps extends ControlledPhoneProps {
+interface ControlledPhoneFieldProps<Values extends FieldValues> extends Controlled<PhoneTwinProps, Values> {
   /** The keyboard's Enter. */
   onSubmitEditing?: () => void;
 }
 
-export function ControlledPhoneField({ label, onSubmitEditing, ...props }: ControlledPhoneFieldProps) {
+export function ControlledPhoneField<Values extends FieldValues = never>({
+  label,
+  onSubmitEditing,
+  ...props
+}: ControlledPhoneFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'controlledNamedFields.phone' });
   return (
-    <ControlledPhone
+    <ControlledPhone<Values>
       label={label || t('label')}
       textFieldProps={{ textInputProps: { placeholder: t('placeholder'), onSubmitEditing } }}
       {...props}

@@ -1,5 +1,6 @@
-import { useController } from 'react-hook-form';
+import { type FieldValues, useController } from 'react-hook-form';
 import { Select, type SelectProps } from '../select/Select';
+import type { FieldName } from './fieldName';
 import { FormField, type FormFieldProps } from './FormField';
 import { useFieldError } from './useFieldError';
 
@@ -41,17 +42,21 @@ export function MemoizedControlledSelect({
   );
 }
 
-export interface ControlledSelectProps extends Omit<
+export interface ControlledSelectProps<Values extends FieldValues> extends Omit<
   ControlledSelectFieldProps,
-  'value' | 'error' | 'onChange'
+  'value' | 'error' | 'onChange' | 'controllerName'
 > {
-  controllerName: string;
+  controllerName: FieldName<Values>;
   /** Called once the form holds the key. */
   onChange?: (key: string) => void;
 }
 
-export function ControlledSelect({ controllerName, onChange, ...props }: ControlledSelectProps) {
-  const { field } = useController({ name: controllerName });
+export function ControlledSelect<Values extends FieldValues = never>({
+  controllerName,
+  onChange,
+  ...props
+}: ControlledSelectProps<Values>) {
+  const { field } = useController<FieldValues>({ name: controllerName });
   const error = useFieldError(controllerName);
 
   const handleChange = (key: string) => {

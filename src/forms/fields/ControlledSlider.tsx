@@ -5,7 +5,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Slider as PlatformSlider } from '@/platform/slider';
 import type { SliderProps as PlatformSliderProps } from '@/platform/slider/types';
 import { useState } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
+import { type FieldValues, useController, useFormContext } from 'react-hook-form';
+import type { FieldName } from './fieldName';
 import { FormField, type FormFieldProps } from './FormField';
 import { useFieldError } from './useFieldError';
 
@@ -37,18 +38,22 @@ export function MemoizedControlledFormSliderField({
   );
 }
 
-export interface ControlledSliderProps extends Omit<
+export interface ControlledSliderProps<Values extends FieldValues> extends Omit<
   ControlledSliderTwinProps,
-  'localValue' | 'handleValueChange' | 'handleSlidingComplete' | 'error'
+  'localValue' | 'handleValueChange' | 'handleSlidingComplete' | 'error' | 'controllerName'
 > {
-  controllerName: string;
+  controllerName: FieldName<Values>;
   /** Follows the thumb; the form hears only where it stops. */
   onLocalValueChange?: (value: number) => void;
 }
 
-export function ControlledSlider({ controllerName, onLocalValueChange, ...props }: ControlledSliderProps) {
+export function ControlledSlider<Values extends FieldValues = never>({
+  controllerName,
+  onLocalValueChange,
+  ...props
+}: ControlledSliderProps<Values>) {
   const { setValue } = useFormContext();
-  const { field } = useController({ name: controllerName });
+  const { field } = useController<FieldValues>({ name: controllerName });
   const error = useFieldError(controllerName);
   const [slidingValue, setSlidingValue] = useState<number | null>(null);
 
@@ -60,7 +65,7 @@ export function ControlledSlider({ controllerName, onLocalValueChange, ...props 
         onLocalValueChange?.(value);
       }}
       handleSlidingComplete={(value) => {
-        setValue(controllerName, value);
+        setValue<string>(controllerName, value);
         setSlidingValue(null);
       }}
       error={error}

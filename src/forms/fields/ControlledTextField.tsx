@@ -1,4 +1,5 @@
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
+import type { FieldValues } from 'react-hook-form';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 import {
@@ -55,6 +56,9 @@ export function MemoizedControlledFormTextField({
   );
 }
 
-export type ControlledTextFieldProps = Controlled<ControlledFormTextFieldProps>;
+export type ControlledTextFieldProps<Values extends FieldValues> = Controlled<
+  ControlledFormTextFieldProps,
+  Values
+>;
 
 export const ControlledTextField = createControlledField(MemoizedControlledFormTextField);

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { type FieldValues, useController } from 'react-hook-form';
+import type { FieldName } from './fieldName';
 import type { FormFieldProps } from './FormField';
 import { useFieldError } from './useFieldError';
 
@@ -9,16 +10,22 @@ interface BoundProps extends Pick<FormFieldProps, 'error'> {
   onChange?: unknown;
 }
 
-export type Controlled<Props extends BoundProps> = Omit<Props, keyof BoundProps> & {
-  /** Path of the value in the form. */
-  controllerName: string;
+export type Controlled<Props extends BoundProps, Values extends FieldValues> = Omit<
+  Props,
+  keyof BoundProps | 'controllerName'
+> & {
+  controllerName: FieldName<Values>;
   defaultValue?: Props['value'];
 };
 
 /** Binds a field to a value of the form around it. */
 export function createControlledField<Props extends BoundProps>(Field: ComponentType<Props>) {
   // React's compiler passes over components without a declaration of their own.
-  function ControlledField({ controllerName, defaultValue, ...props }: Controlled<Props>) {
+  function ControlledField<Values extends FieldValues = never>({
+    controllerName,
+    defaultValue,
+    ...props
+  }: Controlled<Props, Values>) {
     const { field } = useController<FieldValues>({ name: controllerName, defaultValue });
     const error = useFieldError(controllerName);
     const bound = { value: field.value, onChange: field.onChange, error, controllerName };

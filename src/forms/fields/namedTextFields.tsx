@@ -2,6 +2,7 @@ import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
 import { getLineHeight } from '@/components/theme/fonts';
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { FieldValues } from 'react-hook-form';
 import { MASKS } from '../masks';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 import type { TextFieldValueKind } from './textFieldValue';
@@ -17,7 +18,7 @@ type NamedText =
   | 'city'
   | 'complementaryInfos';
 
-export interface NamedTextFieldProps extends ControlledTextFieldProps {
+export interface NamedTextFieldProps<Values extends FieldValues> extends ControlledTextFieldProps<Values> {
   placeholder?: string;
 }
 
@@ -26,10 +27,14 @@ function createNamedTextField(
   name: NamedText,
   { textInputProps, ...kind }: TextFieldValueKind & { textInputProps?: TextInputProps } = {},
 ) {
-  function NamedTextField({ label, placeholder, ...props }: NamedTextFieldProps) {
+  function NamedTextField<Values extends FieldValues = never>({
+    label,
+    placeholder,
+    ...props
+  }: NamedTextFieldProps<Values>) {
     const { t } = useTranslation('commons', { keyPrefix: `controlledNamedFields.${name}` });
     return (
-      <ControlledTextField
+      <ControlledTextField<Values>
         label={label || t('label')}
         textFieldProps={{
           textInputProps: { ...textInputProps, placeholder: placeholder || t('placeholder') },

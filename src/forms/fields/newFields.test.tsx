@@ -5,6 +5,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { FormProvider, type Resolver, useForm, useWatch } from 'react-hook-form';
 import { ControlledTextField } from './ControlledTextField';
 
+interface Values {
+  Nom?: string;
+  Code?: string;
+}
+
 const resolver: Resolver = (values) => {
   const missing = ['Nom', 'Code'].filter((name) => !values[name]);
   const errors = missing.map((name) => [name, { type: 'required', message: `${name} manque` }]);
@@ -18,8 +23,8 @@ function Form() {
     <ThemeProvider theme={getTheme(false)}>
       <FormProvider {...form}>
         <Text onPress={() => form.handleSubmit(() => undefined)()}>Envoyer</Text>
-        <ControlledTextField controllerName="Nom" label="Nom" />
-        {name ? <ControlledTextField controllerName="Code" label="Code" /> : null}
+        <ControlledTextField<Values> controllerName="Nom" label="Nom" />
+        {name ? <ControlledTextField<Values> controllerName="Code" label="Code" /> : null}
       </FormProvider>
     </ThemeProvider>
   );

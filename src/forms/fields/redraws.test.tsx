@@ -4,7 +4,7 @@ import { getTheme } from '@/components/theme/theme';
 import { Text } from '@/components/primitives/Text';
 import { fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Profiler, type ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { type FieldValues, FormProvider, useForm } from 'react-hook-form';
 import { ControlledTextField } from './ControlledTextField';
 
 jest.mock('@/components/fields/TextInput', () => {
@@ -36,7 +36,7 @@ function Form() {
       <Text onPress={() => form.handleSubmit(() => undefined)()}>Vérifier</Text>
       {NAMES.map((name) => (
         <Profiler key={name} id={name} onRender={onDraw}>
-          <ControlledTextField
+          <ControlledTextField<FieldValues>
             controllerName={name}
             label={name}
             textFieldProps={{ textInputProps: { placeholder: name } }}

@@ -31,7 +31,7 @@ const ProfileCard = () => {
 const createStep = (name: string, text = ''): WizardData[string] => ({
   component: () => (
     <>
-      <ControlledTextField controllerName="text" label={name} />
+      <ControlledTextField<{ text: string }> controllerName="text" label={name} />
       <ProfileCard />
       <StepFooter />
     </>

@@ -41,6 +41,7 @@ export function EditPasswordScreen() {
 }
 
 const EMPTY_FORM = { currentPassword: '', password: '', passwordConfirmation: '' };
+type Passwords = typeof EMPTY_FORM;
 
 /** Whether both new passwords are the same is for the server to say. */
 function getEditPasswordValidationSchema(t: Translate) {
@@ -79,16 +80,16 @@ function EditPasswordForm() {
   return (
     <FormProvider {...form}>
       <Box flexGrow={1} gap="s">
-        <ControlledPasswordField
+        <ControlledPasswordField<Passwords>
           controllerName="currentPassword"
           label={t('form.fields.currentPassword.label')}
         />
-        <ControlledPasswordField
+        <ControlledPasswordField<Passwords>
           controllerName="password"
           label={t('form.fields.password.label')}
           isNewPassword
         />
-        <ControlledPasswordField
+        <ControlledPasswordField<Passwords>
           controllerName="passwordConfirmation"
           label={t('form.fields.passwordConfirmation.label')}
           isNewPassword
@@ -108,7 +109,7 @@ const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
   password_confirmation: 'passwordConfirmation',
 });
 
-async function editPasswordMutation({ t, ...passwords }: typeof EMPTY_FORM & WithTranslation): Promise<void> {
+async function editPasswordMutation({ t, ...passwords }: Passwords & WithTranslation): Promise<void> {
   log('editPassword', 'Requesting password edition...');
   unwrap(await apiClient.endpoints.profile.editPassword(passwords), t, toFormKeys);
 }

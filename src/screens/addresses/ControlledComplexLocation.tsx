@@ -3,6 +3,7 @@ import { Link } from '@/components/page/Link';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { getCountryCodeFromName } from '@/forms/countriesData';
 import { ControlledCountryField } from '@/forms/fields/ControlledCountryField';
+import type { FieldName, PartOfForm } from '@/forms/fields/fieldName';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import {
   ControlledAddressField,
@@ -11,15 +12,15 @@ import {
 } from '@/forms/fields/namedTextFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isFeatureFullyGeocoded } from '@/queries/places/placeParts';
-import { useController, useFormContext, useWatch } from 'react-hook-form';
-import { getFormattedLocationFromPlace, getTypedLocation } from './formattedLocation';
+import { type FieldValues, useController, useFormContext, useWatch } from 'react-hook-form';
+import { type FormattedLocation, getFormattedLocationFromPlace, getTypedLocation } from './formattedLocation';
 import type { ContactControllerNames } from './placeChange';
 import { SmartGeocodingLocationField } from './SmartGeocodingLocationField';
 
-interface AddressControllerNames {
-  useCustomLocationControllerName: string;
-  geocodedLocationControllerName: string;
-  formattedLocationControllerName: string;
+interface AddressControllerNames<Values extends FieldValues> {
+  useCustomLocationControllerName: FieldName<Values>;
+  geocodedLocationControllerName: FieldName<Values>;
+  formattedLocationControllerName: FieldName<Values>;
 }
 
 interface CustomPlaceholders {
@@ -29,8 +30,12 @@ interface CustomPlaceholders {
   customCountryPlaceholder?: string;
 }
 
-interface ControlledComplexLocationProps
-  extends Omit<BoxProps, 'children'>, AddressControllerNames, ContactControllerNames, CustomPlaceholders {
+interface ControlledComplexLocationProps<Values extends FieldValues>
+  extends
+    Omit<BoxProps, 'children'>,
+    AddressControllerNames<Values>,
+    ContactControllerNames<Values>,
+    CustomPlaceholders {
   requirePreciseAddress?: boolean;
   /** Offers the user's saved addresses. */
   showDeliveryPoints?: boolean;
@@ -39,7 +44,7 @@ interface ControlledComplexLocationProps
 }
 
 /** An address of the form around it: found by the search, or typed where the search does not have it. */
-export function ControlledComplexLocation({
+export function ControlledComplexLocation<Values extends FieldValues = never>({
   useCustomLocationControllerName,
   geocodedLocationControllerName,
   formattedLocationControllerName,
@@ -55,13 +60,13 @@ export function ControlledComplexLocation({
   customCityPlaceholder,
   customCountryPlaceholder,
   ...props
-}: ControlledComplexLocationProps) {
+}: ControlledComplexLocationProps<Values>) {
   const isTyped = useWatch({ name: useCustomLocationControllerName });
 
   return (
     <Box {...props}>
       {isTyped ? (
-        <CustomLocationFields
+        <CustomLocationFields<Values>
           controllerName={formattedLocationControllerName}
           customAddressPlaceholder={customAddressPlaceholder}
           customPostalCodePlaceholder={customPostalCodePlaceholder}
@@ -69,7 +74,7 @@ export function ControlledComplexLocation({
           customCountryPlaceholder={customCountryPlaceholder}
         />
       ) : (
-        <SmartGeocodingLocationField
+        <SmartGeocodingLocationField<Values>
           geocodedLocationControllerName={geocodedLocationControllerName}
           formattedLocationControllerName={formattedLocationControllerName}
           nameControllerName={nameControllerName}
@@ -81,7 +86,7 @@ export function ControlledComplexLocation({
           placeholder={geocodedLocationPlaceholder}
         />
       )}
-      <ToggleCustomLocationField
+      <ToggleCustomLocationField<Values>
         controllerName={useCustomLocationControllerName}
         geocodedLocationControllerName={geocodedLocationControllerName}
         formattedLocationControllerName={formattedLocationControllerName}
@@ -93,64 +98,71 @@ export function ControlledComplexLocation({
   );
 }
 
-interface CustomLocationFieldsProps extends Omit<BoxProps, 'children'>, CustomPlaceholders {
-  controllerName: string;
+interface CustomLocationFieldsProps<Values extends FieldValues>
+  extends Omit<BoxProps, 'children'>, CustomPlaceholders {
+  controllerName: FieldName<Values>;
 }
 
-export function CustomLocationFields({
+export function CustomLocationFields<Values extends FieldValues = never>({
   controllerName,
   customAddressPlaceholder,
   customPostalCodePlaceholder,
   customCityPlaceholder,
   customCountryPlaceholder,
   ...props
-}: CustomLocationFieldsProps) {
+}: CustomLocationFieldsProps<Values>) {
   const { setValue } = useFormContext();
   return (
     <Box gap="m" {...props}>
-      <ControlledAddressField
+      <ControlledAddressField<PartOfForm<FormattedLocation>>
         controllerName={`${controllerName}.address`}
         placeholder={customAddressPlaceholder}
       />
-      <ControlledPostalCodeField
+      <ControlledPostalCodeField<PartOfForm<FormattedLocation>>
         controllerName={`${controllerName}.postalCode`}
         placeholder={customPostalCodePlaceholder}
       />
-      <ControlledCityField controllerName={`${controllerName}.city`} placeholder={customCityPlaceholder} />
-      <ControlledCountryField
+      <ControlledCityField<PartOfForm<FormattedLocation>>
+        controllerName={`${controllerName}.city`}
+        placeholder={customCityPlaceholder}
+      />
+      <ControlledCountryField<PartOfForm<FormattedLocation>>
         controllerName={`${controllerName}.countryName`}
         placeholder={customCountryPlaceholder}
-        onChange={(name) => setValue(`${controllerName}.countryAlpha2`, getCountryCodeFromName(name))}
+        onChange={(name) => setValue<string>(`${controllerName}.countryAlpha2`, getCountryCodeFromName(name))}
       />
     </Box>
   );
 }
 
-interface ToggleCustomLocationFieldProps
+interface ToggleCustomLocationFieldProps<Values extends FieldValues>
   extends
     Omit<FormFieldProps, 'children' | 'controllerName'>,
-    Omit<AddressControllerNames, 'useCustomLocationControllerName'> {
-  controllerName: string;
+    Omit<AddressControllerNames<Values>, 'useCustomLocationControllerName'> {
+  controllerName: FieldName<Values>;
 }
 
 /** Leads from the search to typing and back. What shows afterwards is what the form holds. */
-export function ToggleCustomLocationField({
+export function ToggleCustomLocationField<Values extends FieldValues = never>({
   controllerName,
   geocodedLocationControllerName,
   formattedLocationControllerName,
   ...props
-}: ToggleCustomLocationFieldProps) {
+}: ToggleCustomLocationFieldProps<Values>) {
   const { t } = useTranslation('commons', { keyPrefix: 'complexLocationFields.toggleCustomLocation' });
   const { getValues, setValue } = useFormContext();
-  const { field, fieldState } = useController({ name: controllerName });
+  const { field, fieldState } = useController<FieldValues>({ name: controllerName });
   const isTyped = Boolean(field.value);
 
   const toggle = () => {
     const place = getValues(geocodedLocationControllerName);
     if (!isTyped) {
-      setValue(formattedLocationControllerName, getTypedLocation(getValues(formattedLocationControllerName)));
+      setValue<string>(
+        formattedLocationControllerName,
+        getTypedLocation(getValues(formattedLocationControllerName)),
+      );
     } else if (isFeatureFullyGeocoded(place)) {
-      setValue(formattedLocationControllerName, getFormattedLocationFromPlace(place));
+      setValue<string>(formattedLocationControllerName, getFormattedLocationFromPlace(place));
     }
     field.onChange(!isTyped);
   };

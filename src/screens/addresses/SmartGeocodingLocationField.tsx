@@ -1,8 +1,9 @@
 import { MAPBOX_TYPES, type MapboxType } from '@/api/enumerations/geocoding';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useBeginWithoutMessage, useShownField } from '@/forms/fields/useShownField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { get, useController, useFormContext, useFormState } from 'react-hook-form';
+import { type FieldValues, get, useController, useFormContext, useFormState } from 'react-hook-form';
 import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
 import { GeocodingField, type GeocodingFieldProps } from '../places/GeocodingField';
 import { getFirstError } from '../places/getFirstError';
@@ -16,26 +17,26 @@ interface SearchedAddress extends Pick<GeocodingFieldProps, 'requirePreciseAddre
   placeholder?: string;
 }
 
-export interface SmartGeocodingLocationFieldProps
+export interface SmartGeocodingLocationFieldProps<Values extends FieldValues>
   extends
     Omit<FormFieldProps, 'children' | 'error' | 'controllerName'>,
     SearchedAddress,
-    ContactControllerNames {
-  geocodedLocationControllerName: string;
-  formattedLocationControllerName: string;
+    ContactControllerNames<Values> {
+  geocodedLocationControllerName: FieldName<Values>;
+  formattedLocationControllerName: FieldName<Values>;
 }
 
 /** A place chosen in the search, or one of the user's saved addresses; the form gets its address in parts as well. */
-export function SmartGeocodingLocationField({
+export function SmartGeocodingLocationField<Values extends FieldValues = never>({
   geocodedLocationControllerName,
   formattedLocationControllerName,
   nameControllerName,
   phoneNumberControllerName,
   complementaryInfosControllerName,
   ...props
-}: SmartGeocodingLocationFieldProps) {
+}: SmartGeocodingLocationFieldProps<Values>) {
   const { setValue } = useFormContext();
-  const { field, fieldState } = useController({ name: geocodedLocationControllerName });
+  const { field, fieldState } = useController<FieldValues>({ name: geocodedLocationControllerName });
   // Reading it subscribes to it, also while the other one shows.
   const { error } = fieldState;
   const formattedLocationError = useFormattedLocationError(formattedLocationControllerName);
@@ -118,7 +119,7 @@ function useStandForAddress({
   formattedLocationControllerName,
   geocodedLocationControllerName,
 }: Pick<
-  SmartGeocodingLocationFieldProps,
+  SmartGeocodingLocationFieldProps<FieldValues>,
   'formattedLocationControllerName' | 'geocodedLocationControllerName'
 >) {
   const { setFocus } = useFormContext();

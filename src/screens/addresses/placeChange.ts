@@ -1,14 +1,15 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { getPhoneNumberFromFormatted } from '@/forms/phone/phoneNumbers';
 import type { FieldValues, UseFormSetValue } from 'react-hook-form';
 import { createFeatureFromDeliveryPoint, getFormattedLocationFromPlace } from './formattedLocation';
 
 /** Fields of the form around an address that a saved address fills too. */
-export interface ContactControllerNames {
-  nameControllerName?: string;
-  phoneNumberControllerName?: string;
-  complementaryInfosControllerName?: string;
+export interface ContactControllerNames<Values extends FieldValues> {
+  nameControllerName?: FieldName<Values>;
+  phoneNumberControllerName?: FieldName<Values>;
+  complementaryInfosControllerName?: FieldName<Values>;
 }
 
 interface AddressForm {
@@ -36,7 +37,7 @@ export function handleDeliveryPointChange({
   phoneNumberControllerName,
   complementaryInfosControllerName,
   ...form
-}: AddressForm & ContactControllerNames & { deliveryPoint: DeliveryPoint }): void {
+}: AddressForm & ContactControllerNames<FieldValues> & { deliveryPoint: DeliveryPoint }): void {
   const { title, phone, extra_information } = deliveryPoint;
   const { setValue } = form;
   if (nameControllerName) setValue(nameControllerName, title);

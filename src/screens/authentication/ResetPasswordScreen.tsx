@@ -77,7 +77,7 @@ function ResetPasswordForm() {
 
   return (
     <FormProvider {...form}>
-      <ControlledEmailField
+      <ControlledEmailField<z.input<typeof resetPasswordFormSchema>>
         controllerName="email"
         marginBottom="m"
         returnKeyType="send"

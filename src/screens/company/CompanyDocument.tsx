@@ -2,8 +2,10 @@ import type { MangopayType } from '@/api/enumerations/documents';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
+import type { FieldValues } from 'react-hook-form';
 import { ControlledDocumentPicker } from '../account/documents/ControlledDocumentPicker';
 import { DocumentRules } from '../account/documents/DocumentRules';
 import { DocumentValidationStatus } from '../account/documents/DocumentValidationStatus';
@@ -14,7 +16,7 @@ import {
 } from '../account/documents/userDocuments';
 import { DOCUMENT_SIZES } from './legal/legalDocuments';
 
-interface CompanyDocumentProps extends Omit<BoxProps, 'children'> {
+interface CompanyDocumentProps<Values extends FieldValues> extends Omit<BoxProps, 'children'> {
   type: MangopayType;
   title: string;
   /** What the document must be like, until there is one. */
@@ -22,13 +24,13 @@ interface CompanyDocumentProps extends Omit<BoxProps, 'children'> {
   /** Where the screen does not say it of all its documents. */
   showRules?: boolean;
   /** Path of the form's list of files. */
-  controllerName: string;
+  controllerName: FieldName<Values>;
   /** What is sent with the files. */
   children?: ReactNode;
 }
 
 /** A document of the company: what has become of the latest one, and the way to send another. */
-export function CompanyDocument({
+export function CompanyDocument<Values extends FieldValues = never>({
   type,
   title,
   hint,
@@ -36,7 +38,7 @@ export function CompanyDocument({
   controllerName,
   children,
   ...props
-}: CompanyDocumentProps) {
+}: CompanyDocumentProps<Values>) {
   const { currentUser } = useCurrentUser();
   const latestDocument = getLatestDocument({ documents: currentUser?.documents, type });
   return (
@@ -52,7 +54,7 @@ export function CompanyDocument({
       {getCanFillValues(latestDocument) && (
         <>
           {children}
-          <ControlledDocumentPicker
+          <ControlledDocumentPicker<Values>
             controllerName={controllerName}
             pickDocumentButtonProps={DOCUMENT_SIZES}
           />

@@ -8,16 +8,20 @@ import type { ReactElement } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { OfferPriceField } from './OfferPriceField';
 
-const NAME = { controllerName: 'number', label: 'Nombre' };
+interface Values {
+  number?: unknown;
+}
+
+const NAME = { controllerName: 'number', label: 'Nombre' } as const;
 
 const FIELDS = {
-  price: <OfferPriceField {...NAME} />,
-  number: <ControlledTextField {...NAME} isNumber />,
-  digits: <ControlledPostalCodeField {...NAME} />,
+  price: <OfferPriceField<Values> {...NAME} />,
+  number: <ControlledTextField<Values> {...NAME} isNumber />,
+  digits: <ControlledPostalCodeField<Values> {...NAME} />,
 };
 
 function renderInForm(field: ReactElement) {
-  const form = renderHook(() => useForm<{ number?: unknown }>()).result.current;
+  const form = renderHook(() => useForm<Values>()).result.current;
   render(
     <ThemeProvider theme={getTheme(false)}>
       <FormProvider {...form}>{field}</FormProvider>

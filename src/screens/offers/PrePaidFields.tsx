@@ -6,8 +6,10 @@ import { Chip } from '@/components/chips/Chip';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { ControlledSelect } from '@/forms/fields/ControlledSelect';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { useTranslation } from '@/i18n/useTranslation';
 import PriceIcon from '@assets/icons/tag.svg';
+import type { NewProposalFormValues } from './newProposalForm';
 import { buildSelectItemFromAvailabilities } from './slots';
 
 export function getHasFreeSlots({
@@ -54,7 +56,7 @@ export function PrePaidFields({ ride }: { ride: Ride }) {
 
 interface AvailabilitiesFieldProps {
   availabilities: readonly OfferSlot[];
-  controllerName: string;
+  controllerName: FieldName<NewProposalFormValues>;
   label: string;
   placeholder: string;
 }
@@ -62,5 +64,5 @@ interface AvailabilitiesFieldProps {
 function AvailabilitiesField({ availabilities, label, ...props }: AvailabilitiesFieldProps) {
   const { t } = useTranslation('rides');
   const items = buildSelectItemFromAvailabilities({ availabilities, t });
-  return <ControlledSelect label={label} title={label} items={items} {...props} />;
+  return <ControlledSelect<NewProposalFormValues> label={label} title={label} items={items} {...props} />;
 }

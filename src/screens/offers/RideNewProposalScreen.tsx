@@ -105,14 +105,14 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
         ) : (
           <>
             {withPrice && (
-              <OfferPriceField
+              <OfferPriceField<NewProposalFormValues>
                 controllerName="price"
                 label={t('rideNewProposal.form.fields.price.label')}
                 recommendedValue={ride.rider_price}
                 showColorIndicator={false}
               />
             )}
-            <ControlledTextField
+            <ControlledTextField<NewProposalFormValues>
               controllerName="message"
               label={t('rideNewProposal.form.fields.message.label')}
               textFieldProps={{

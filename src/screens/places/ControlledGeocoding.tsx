@@ -1,20 +1,25 @@
 import { Box } from '@/components/primitives/Box';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import type { ReactElement } from 'react';
-import { useController } from 'react-hook-form';
+import { type FieldValues, useController } from 'react-hook-form';
 import { GeocodingField, type GeocodingFieldProps } from './GeocodingField';
 import { getFirstError } from './getFirstError';
 
-interface ControlledGeocodingProps extends Omit<
+interface ControlledGeocodingProps<Values extends FieldValues> extends Omit<
   ControlledFormGeocodingFieldProps,
-  'value' | 'onChange' | 'error'
+  'value' | 'onChange' | 'error' | 'controllerName'
 > {
+  controllerName: FieldName<Values>;
   showError?: boolean;
 }
 
 /** A place of the form around it, chosen in the place search. */
-export function ControlledGeocoding({ showError = true, ...props }: ControlledGeocodingProps) {
-  const { field, fieldState } = useController({ name: props.controllerName });
+export function ControlledGeocoding<Values extends FieldValues = never>({
+  showError = true,
+  ...props
+}: ControlledGeocodingProps<Values>) {
+  const { field, fieldState } = useController<FieldValues>({ name: props.controllerName });
   // Reading it subscribes to it, also while it is not shown.
   const { error } = fieldState;
   return (
@@ -31,7 +36,6 @@ interface ControlledFormGeocodingFieldProps
   extends
     Omit<FormFieldProps, 'error' | 'children'>,
     Pick<GeocodingFieldProps, 'textFieldProps' | 'showCurrentLocation' | 'showRecentLocations'> {
-  controllerName: string;
   value: GeocodingFieldProps['selectedItem'];
   onChange: GeocodingFieldProps['onSelect'];
   /** With the errors of the place's members. */

@@ -9,6 +9,7 @@ import { z } from 'zod';
 import { DEFAULT_KIND_VALUE, type Kind, KINDS } from './kinds';
 import { usePublishRideStack } from './PublishRideStackContext';
 import { PublishStepLayout } from './PublishStepLayout';
+import type { KindStepValues } from './stepsValues';
 
 export const KIND_STEP = {
   component: KindStep,
@@ -27,7 +28,7 @@ export function KindStep() {
     <PublishStepLayout>
       <Text marginBottom="l">{t('preLabel')}</Text>
       <FieldsSectionTitle>{t('label')}</FieldsSectionTitle>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<KindStepValues>
         controllerName="kind"
         aria-label={t('label')}
         variant="row"

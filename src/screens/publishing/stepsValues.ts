@@ -11,6 +11,10 @@ import type { Kind } from './kinds';
 
 /* What the steps of the wizard hold. Their schemas make sure that what a ride needs is there. */
 
+export interface KindStepValues {
+  kind: Kind;
+}
+
 /** A new photo, or one that the server has. */
 export type RidePhotoValue = PickedImage | { id: number; uri: string };
 
@@ -33,11 +37,22 @@ export interface PackageStepObject {
   suggestionData?: RideObjectSuggestion | null;
 }
 
+/** Path of an object in the form. */
+export type ObjectName = `objects.${number}`;
+
+export interface PackageStepValues {
+  objects: PackageStepObject[];
+}
+
 export interface RoutePlaces {
   fromGeocodedLocation?: Partial<GeocodedFeature> | null;
   fromFormattedLocation?: FormattedLocation | null;
   toGeocodedLocation?: Partial<GeocodedFeature> | null;
   toFormattedLocation?: FormattedLocation | null;
+}
+
+export interface RouteEndsValues extends RoutePlaces {
+  pickupDatesRange?: DatesRange;
 }
 
 export interface RouteAccess {
@@ -63,13 +78,12 @@ interface PrePaidContacts {
   toContactPhone?: PhoneFieldValue | null;
 }
 
-export interface PublishRouteStepValues extends RoutePlaces, RouteAccess, PrePaidContacts {
+export interface PublishRouteStepValues extends RouteEndsValues, RouteAccess, PrePaidContacts {
   ownerStatus: RideOwnerStatus;
   fromNeedHelp: boolean;
   toNeedHelp: boolean;
   fromFlexible?: boolean;
   toFlexible?: boolean;
-  pickupDatesRange?: DatesRange;
 }
 
 export interface PublishValidationStepValues {
@@ -81,9 +95,12 @@ export interface PublishValidationStepValues {
   complementaryInfos?: string | null;
 }
 
-export interface RelocationRouteStepValues extends RoutePlaces, RouteAccess {
-  pickupDatesRange?: DatesRange;
+export interface RelocationVolumeStepValues {
+  knowsVolume: boolean;
+  volume?: number | null;
 }
+
+export interface RelocationRouteStepValues extends RouteEndsValues, RouteAccess {}
 
 /** A service and what it costs, in cents. */
 export interface PriceFormula {
@@ -91,17 +108,23 @@ export interface PriceFormula {
   price?: number | null;
 }
 
+export interface RelocationFormulaStepValues {
+  priceFormula?: PriceFormula | null;
+}
+
+export interface RelocationValidationStepValues {
+  images?: RidePhotoValue[] | null;
+  hasHeavyObjects: boolean;
+  complementaryInfos?: string | null;
+}
+
 export interface RideStepsValues {
-  [PublishRideStep.Kind]?: { kind: Kind };
-  [PublishRideStep.Package]?: { objects: PackageStepObject[] };
+  [PublishRideStep.Kind]?: KindStepValues;
+  [PublishRideStep.Package]?: PackageStepValues;
   [PublishRideStep.Route]?: PublishRouteStepValues;
   [PublishRideStep.Validation]?: PublishValidationStepValues;
-  [PublishRideStep.RelocationVolume]?: { knowsVolume: boolean; volume?: number | null };
+  [PublishRideStep.RelocationVolume]?: RelocationVolumeStepValues;
   [PublishRideStep.RelocationRoute]?: RelocationRouteStepValues;
-  [PublishRideStep.RelocationFormula]?: { priceFormula?: PriceFormula | null };
-  [PublishRideStep.RelocationValidation]?: {
-    images?: RidePhotoValue[] | null;
-    hasHeavyObjects: boolean;
-    complementaryInfos?: string | null;
-  };
+  [PublishRideStep.RelocationFormula]?: RelocationFormulaStepValues;
+  [PublishRideStep.RelocationValidation]?: RelocationValidationStepValues;
 }

@@ -4,11 +4,12 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
+import type { FieldName } from '@/forms/fields/fieldName';
 import { type FieldError, FormField } from '@/forms/fields/FormField';
 import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
 import TrashIcon from '@assets/icons/trash.svg';
 import { Fragment } from 'react';
-import { get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
+import { type FieldValues, get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';
 import { z } from 'zod';
 import { PickDocumentButton, type PickDocumentButtonProps } from './PickDocumentButton';
 
@@ -28,20 +29,23 @@ export const documentPickerAssetSchema = z.object({
 /** Of the list, or of its files; a check of this field alone leaves both in one. */
 type FilesError = FieldError | (FieldError[] & { root?: FieldError });
 
-interface ControlledDocumentPickerProps extends Omit<BoxProps, 'children'> {
-  controllerName: string;
+interface ControlledDocumentPickerProps<Values extends FieldValues> extends Omit<BoxProps, 'children'> {
+  controllerName: FieldName<Values>;
   pickDocumentButtonProps?: Omit<PickDocumentButtonProps, 'onPick'>;
 }
 
 /** Files in a list of the form, which its owner uploads; see `uploadLegalDocuments`. */
-export function ControlledDocumentPicker({
+export function ControlledDocumentPicker<Values extends FieldValues = never>({
   controllerName,
   pickDocumentButtonProps,
   ...props
-}: ControlledDocumentPickerProps) {
+}: ControlledDocumentPickerProps<Values>) {
   const { trigger } = useFormContext();
   const { errors } = useFormState({ name: controllerName });
-  const { fields, append, remove } = useFieldArray({ name: controllerName, keyName: 'key' });
+  const { fields, append, remove } = useFieldArray<FieldValues, string, 'key'>({
+    name: controllerName,
+    keyName: 'key',
+  });
   const files = fields as (DocumentPickerAsset & { key: string })[];
   const error: FilesError | undefined = get(errors, controllerName);
 

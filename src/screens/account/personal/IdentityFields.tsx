@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DocumentRules, DocumentsUsableFormat } from '../documents/DocumentRules';
 import { DocumentValidationStatus } from '../documents/DocumentValidationStatus';
 import { getIsDocumentSubmitted, getLatestDocument } from '../documents/userDocuments';
+import type { PersonalInformations } from './personalInformations';
 
 /** In bytes. */
 const IDENTITY_IMAGE_SIZES = { minSize: 32_000, maxSize: 7_000_000 };
@@ -34,7 +35,10 @@ export function IdentityFields({ user, ...props }: { user: User } & BoxProps) {
           <Text color="highlighted">{t('ensureCorrectName')}</Text>
           <DocumentRules formats={[JPG, PNG]} />
           {status}
-          <ControlledImagesPicker controllerName="identityDocument" {...IDENTITY_IMAGE_SIZES} />
+          <ControlledImagesPicker<PersonalInformations>
+            controllerName="identityDocument"
+            {...IDENTITY_IMAGE_SIZES}
+          />
         </Box>
       )}
     </Box>
@@ -46,5 +50,7 @@ function IdentityTypeField() {
     keyPrefix: 'personalInformations.form.fields.identity.fields.identityType',
   });
   const items = Object.fromEntries(IDENTITY_PROOF_TYPES.map((type) => [type, { label: t(`items.${type}`) }]));
-  return <ControlledSelect controllerName="identityType" label={t('label')} items={items} />;
+  return (
+    <ControlledSelect<PersonalInformations> controllerName="identityType" label={t('label')} items={items} />
+  );
 }

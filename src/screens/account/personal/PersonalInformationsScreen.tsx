@@ -104,22 +104,22 @@ function PersonalFields({ user }: { user: User }) {
 
   return (
     <>
-      <ControlledSelect
+      <ControlledSelect<PersonalInformations>
         label={t('gender.label')}
         placeholder={t('gender.placeholder')}
         items={genders}
         {...getProps('gender')}
       />
       <Box flexDirection="row" gap="s">
-        <ControlledFirstNameField flex={1} {...getProps('firstname')} />
-        <ControlledLastNameField flex={1} {...getProps('lastname')} />
+        <ControlledFirstNameField<PersonalInformations> flex={1} {...getProps('firstname')} />
+        <ControlledLastNameField<PersonalInformations> flex={1} {...getProps('lastname')} />
       </Box>
-      <ControlledBirthDateField {...getProps('birthdate')} />
-      <ControlledNationalityField {...getProps('nationality')} />
-      <ControlledEmailField controllerName="email" />
+      <ControlledBirthDateField<PersonalInformations> {...getProps('birthdate')} />
+      <ControlledNationalityField<PersonalInformations> {...getProps('nationality')} />
+      <ControlledEmailField<PersonalInformations> controllerName="email" />
       <PhoneField phone={user.phone} />
       {user.role === 'shop_owner' && (
-        <ControlledTextField
+        <ControlledTextField<PersonalInformations>
           label={t('businessName.label')}
           textFieldProps={{
             textInputProps: { placeholder: t('businessName.placeholder'), autoCapitalize: 'none' },

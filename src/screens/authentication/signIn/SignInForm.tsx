@@ -42,14 +42,14 @@ export function SignInForm() {
 
   return (
     <FormProvider {...form}>
-      <ControlledEmailField
+      <ControlledEmailField<Credentials>
         controllerName="email"
         testID="email"
         marginBottom="sToM"
         returnKeyType="next"
         onSubmitEditing={() => passwordInput.current?.focus()}
       />
-      <ControlledPasswordField
+      <ControlledPasswordField<Credentials>
         controllerName="password"
         testID="password"
         marginBottom="m"

@@ -43,7 +43,7 @@ export function InsuranceSelectField() {
   };
 
   return (
-    <FormField controllerName="insurance" error={error}>
+    <FormField controllerName={field.name} error={error}>
       <Select
         label={t('title')}
         title={t('title')}

@@ -7,9 +7,7 @@ import { useController } from 'react-hook-form';
 import { isCardExpired } from '../../money/isCardExpired';
 import { getFirstError } from '../../places/getFirstError';
 import { useBookRideStack } from '../BookRideStackContext';
-import { getRegisteredCardValue, getUsableCreditCards, type RegisteredCardValue } from './paymentStepData';
-
-const NAME = 'creditCard.registeredCard';
+import { getRegisteredCardValue, getUsableCreditCards, type PaymentStepValues } from './paymentStepData';
 
 /** The saved cards. One that has expired can be seen, not charged. */
 export function CreditCardsSelect() {
@@ -18,9 +16,11 @@ export function CreditCardsSelect() {
       'book.steps.payment.fields.payment.choices.payWithCreditCard.options.existingCard.fields.creditCardsSelect',
   });
   const { creditCards } = useBookRideStack();
-  const { field, fieldState } = useController({ name: NAME });
+  const { field, fieldState } = useController<PaymentStepValues, 'creditCard.registeredCard'>({
+    name: 'creditCard.registeredCard',
+  });
   const error = getFirstError(fieldState.error);
-  const chosenCard = field.value as RegisteredCardValue | undefined;
+  const chosenCard = field.value;
 
   const items: SelectItems = Object.fromEntries(
     getUsableCreditCards(creditCards).map((card) => {
@@ -39,7 +39,7 @@ export function CreditCardsSelect() {
   };
 
   return (
-    <FormField label={t('label')} controllerName={NAME} error={error}>
+    <FormField label={t('label')} controllerName={field.name} error={error}>
       <Select
         label={t('label')}
         items={items}

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import CardIcon from '@assets/icons/credit-card.svg';
 import LockIcon from '@assets/icons/lock.svg';
+import type { PaymentStepValues } from './paymentStepData';
 
 const FIELDS: Record<
   'cardNumber' | 'cardExpirationDate' | 'cardVerificationNumber',
@@ -30,7 +31,7 @@ export function NewCardFields() {
   return (
     <Box gap="sToM">
       {(['cardNumber', 'cardExpirationDate', 'cardVerificationNumber'] as const).map((name) => (
-        <ControlledTextField
+        <ControlledTextField<PaymentStepValues>
           key={name}
           controllerName={`creditCard.newCreditCard.${name}`}
           label={t(`${name}.label`)}
@@ -45,7 +46,7 @@ export function NewCardFields() {
           }}
         />
       ))}
-      <ControlledCheckboxAndContent controllerName="creditCard.newCreditCard.saveCreditCard">
+      <ControlledCheckboxAndContent<PaymentStepValues> controllerName="creditCard.newCreditCard.saveCreditCard">
         {t('registerCreditCard.label')}
       </ControlledCheckboxAndContent>
     </Box>

@@ -15,6 +15,7 @@ import InstallmentsMark from '@assets/icons/four-instalments.svg';
 import { parseISO } from 'date-fns/parseISO';
 import { useBookRideStack } from '../BookRideStackContext';
 import { BORN_ABROAD, FRANCE_REGIONS } from './franceRegions';
+import type { PaymentStepValues } from './paymentStepData';
 import type { PaymentMethodCardProps } from './PayWithCreditCard';
 
 const FLOA_SITE = 'https://www.floabank.fr';
@@ -105,14 +106,17 @@ function InstallmentsFields() {
   );
   return (
     <>
-      <ControlledSelect
+      <ControlledSelect<PaymentStepValues>
         controllerName="installments.region"
         label={t('region.label')}
         placeholder={t('region.placeholder')}
         items={items}
         required
       />
-      <ControlledLastNameField controllerName="installments.maidenName" label={t('maidenName.label')} />
+      <ControlledLastNameField<PaymentStepValues>
+        controllerName="installments.maidenName"
+        label={t('maidenName.label')}
+      />
     </>
   );
 }

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
 import { BookRideStepContainer } from '../BookRideStepContainer';
-import { type RouteKind, RouteKinds, type RouteSideValues } from './routeStepData';
+import { type RouteKind, RouteKinds, type RouteSideValues, type RouteStepValues } from './routeStepData';
 import { TimeFields } from './TimeFields';
 
 export function RouteStep() {
@@ -43,11 +43,11 @@ function PlaceFields({ kind }: SideProps) {
     nameControllerName: `${kind}.name`,
     phoneNumberControllerName: `${kind}.phoneNumber`,
     complementaryInfosControllerName: `${kind}.complementaryInfos`,
-  };
+  } as const;
   const nameLabel = t(`${kind}.firstAndLastName.label`);
   return (
     <>
-      <ControlledComplexLocation
+      <ControlledComplexLocation<RouteStepValues>
         useCustomLocationControllerName={`${kind}.useCustomLocation`}
         geocodedLocationControllerName={`${kind}.geocodedLocation`}
         formattedLocationControllerName={`${kind}.formattedLocation`}
@@ -56,7 +56,7 @@ function PlaceFields({ kind }: SideProps) {
         showDeliveryPoints
         {...contact}
       />
-      <ControlledTextField
+      <ControlledTextField<RouteStepValues>
         controllerName={contact.nameControllerName}
         label={nameLabel}
         textFieldProps={{
@@ -67,8 +67,8 @@ function PlaceFields({ kind }: SideProps) {
           },
         }}
       />
-      <ControlledPhoneField controllerName={contact.phoneNumberControllerName} />
-      <ControlledComplementaryInfosField
+      <ControlledPhoneField<RouteStepValues> controllerName={contact.phoneNumberControllerName} />
+      <ControlledComplementaryInfosField<RouteStepValues>
         controllerName={contact.complementaryInfosControllerName}
         placeholder={t(`${kind}.complementaryInfos.placeholder`)}
       />
@@ -84,7 +84,10 @@ function SaveAddressField({ kind }: SideProps) {
   });
   if (formattedLocation?.deliveryPointId || !geocodedLocation?.geometry?.coordinates) return null;
   return (
-    <ControlledCheckboxAndContent controllerName={`${kind}.saveAddress`} disabled={useCustomLocation}>
+    <ControlledCheckboxAndContent<RouteStepValues>
+      controllerName={`${kind}.saveAddress`}
+      disabled={useCustomLocation}
+    >
       {useCustomLocation ? t('disabledLabel') : t('label')}
     </ControlledCheckboxAndContent>
   );

@@ -14,6 +14,7 @@ import {
   PAID_INSURANCE_CONDITIONS_URL,
 } from '../insurance/insuranceConditions';
 import { type ChosenInsurance, getPaidInsurance } from '../insurance/insuranceStepData';
+import type { SummaryStepValues } from './summaryStepData';
 
 /** That the conditions have been read and, for a paid insurance, who is insured. */
 export function InsuranceConfirmation(props: Omit<BoxProps, 'children'>) {
@@ -35,7 +36,10 @@ function ConfirmInsuranceChoiceField({ insurance }: { insurance: ChosenInsurance
   const name = insurance ? t('withPaidInsurance', { upTo: insurance.max }) : t('withFreeInsurance');
   const components = { LinkToTerms: <OpenBrowserLink url={url} /> };
   return (
-    <ControlledCheckboxAndContent controllerName="confirmInsuranceChoice" aria-label={withoutTags(name)}>
+    <ControlledCheckboxAndContent<SummaryStepValues>
+      controllerName="confirmInsuranceChoice"
+      aria-label={withoutTags(name)}
+    >
       <Text color="highlighted">
         {insurance ? (
           <RichText
@@ -60,24 +64,24 @@ function InsuredContactInfosFields() {
     <Box gap="m">
       <FieldsSectionTitle marginBottom="none">{t('title')}</FieldsSectionTitle>
       <Box flexDirection="row" gap="m">
-        <ControlledFirstNameField
+        <ControlledFirstNameField<SummaryStepValues>
           controllerName="insuredContactInfos.firstName"
           label={t('fields.firstName.label')}
           placeholder={t('fields.firstName.placeholder')}
           flex={1}
         />
-        <ControlledLastNameField
+        <ControlledLastNameField<SummaryStepValues>
           controllerName="insuredContactInfos.lastName"
           label={t('fields.lastName.label')}
           placeholder={t('fields.lastName.placeholder')}
           flex={1}
         />
       </Box>
-      <ControlledBirthDateField
+      <ControlledBirthDateField<SummaryStepValues>
         controllerName="insuredContactInfos.birthDate"
         label={t('fields.birthDate.label')}
       />
-      <ControlledComplexLocation
+      <ControlledComplexLocation<SummaryStepValues>
         useCustomLocationControllerName="insuredContactInfos.useCustomLocation"
         geocodedLocationControllerName="insuredContactInfos.geocodedLocation"
         formattedLocationControllerName="insuredContactInfos.formattedLocation"

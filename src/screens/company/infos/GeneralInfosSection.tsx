@@ -10,6 +10,7 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { getLatestDocument } from '../../account/documents/userDocuments';
+import type { CompanyInfos } from './companyInfos';
 
 interface GeneralInfosSectionProps {
   company: Company;
@@ -28,7 +29,7 @@ export function GeneralInfosSection({ company, documents }: GeneralInfosSectionP
     <Box gap="m">
       <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
       <GeneralTextField name="title" disabled={isNameProved && Boolean(company.title)} />
-      <ControlledSelect
+      <ControlledSelect<CompanyInfos>
         controllerName="general.legalStatus"
         label={t('fields.legalStatus.label')}
         placeholder={t('fields.legalStatus.placeholder')}
@@ -36,8 +37,11 @@ export function GeneralInfosSection({ company, documents }: GeneralInfosSectionP
         disabled={isNameProved && Boolean(company.legal_status)}
       />
       <GeneralTextField name="siret" disabled={isRegistrationProved && Boolean(company.siret)} />
-      <ControlledAddressFields path="general." />
-      <ControlledSwitch controllerName="general.subjectToVAT" label={t('fields.subjectToVAT.label')} />
+      <ControlledAddressFields<CompanyInfos> path="general." />
+      <ControlledSwitch<CompanyInfos>
+        controllerName="general.subjectToVAT"
+        label={t('fields.subjectToVAT.label')}
+      />
       {useWatch({ name: 'general.subjectToVAT' }) && <GeneralTextField name="vatNumber" />}
     </Box>
   );
@@ -46,7 +50,7 @@ export function GeneralInfosSection({ company, documents }: GeneralInfosSectionP
 function GeneralTextField({ name, disabled }: { name: 'title' | 'siret' | 'vatNumber'; disabled?: boolean }) {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general.fields' });
   return (
-    <ControlledTextField
+    <ControlledTextField<CompanyInfos>
       controllerName={`general.${name}`}
       label={t(`${name}.label`)}
       textFieldProps={{ textInputProps: { placeholder: t(`${name}.placeholder`) } }}

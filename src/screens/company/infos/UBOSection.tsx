@@ -18,7 +18,13 @@ import PlusIcon from '@assets/icons/plus.svg';
 import TrashIcon from '@assets/icons/trash.svg';
 import { useFieldArray } from 'react-hook-form';
 import { CompanyDocument } from '../CompanyDocument';
-import { DEFAULT_ASSOCIATE, type getDeclarationLook, MAX_ASSOCIATES } from './associates';
+import {
+  type AssociateValues,
+  DEFAULT_ASSOCIATE,
+  type getDeclarationLook,
+  MAX_ASSOCIATES,
+} from './associates';
+import type { CompanyInfos } from './companyInfos';
 
 /** Where the articles of a company can be found. */
 const PAPPERS_URL = 'https://www.pappers.fr';
@@ -42,7 +48,7 @@ export function UBOSection({ declaration }: { declaration: Declaration }) {
 function CompanyStatusesField() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.companyStatuses` });
   return (
-    <CompanyDocument
+    <CompanyDocument<CompanyInfos>
       type="ARTICLES_OF_ASSOCIATION"
       title={t('title')}
       hint={
@@ -103,9 +109,9 @@ interface AssociateFieldsProps {
 
 function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.associates` });
-  const path = `ubo.associates.${index}.`;
-  const bind = (name: keyof typeof DEFAULT_ASSOCIATE) => ({
-    controllerName: path + name,
+  const path = `ubo.associates.${index}.` as const;
+  const bind = <Name extends keyof AssociateValues>(name: Name) => ({
+    controllerName: `${path}${name}` as const,
     disabled: !canEdit,
   });
   const title = t('associate', { index: index + 1 });
@@ -126,14 +132,17 @@ function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
         )}
       </Box>
       <Box flexDirection="row" gap="m">
-        <ControlledFirstNameField flex={1} {...bind('firstName')} />
-        <ControlledLastNameField flex={1} {...bind('lastName')} />
+        <ControlledFirstNameField<CompanyInfos> flex={1} {...bind('firstName')} />
+        <ControlledLastNameField<CompanyInfos> flex={1} {...bind('lastName')} />
       </Box>
-      <ControlledAddressFields path={path} hasComplement={false} disabled={!canEdit} />
-      <ControlledCountryField placeholder={t('fields.country.placeholder')} {...bind('country')} />
+      <ControlledAddressFields<CompanyInfos> path={path} hasComplement={false} disabled={!canEdit} />
+      <ControlledCountryField<CompanyInfos>
+        placeholder={t('fields.country.placeholder')}
+        {...bind('country')}
+      />
       <Box flexDirection="row" gap="m">
-        <ControlledBirthDateField flex={1} {...bind('birthDate')} />
-        <ControlledTextField
+        <ControlledBirthDateField<CompanyInfos> flex={1} {...bind('birthDate')} />
+        <ControlledTextField<CompanyInfos>
           flex={1}
           label={t('fields.birthCity.label')}
           textFieldProps={{ textInputProps: { placeholder: t('fields.birthCity.placeholder') } }}
@@ -141,14 +150,14 @@ function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
         />
       </Box>
       <Box flexDirection="row" flexWrap="wrap" gap="m">
-        <ControlledCountryField
+        <ControlledCountryField<CompanyInfos>
           flex={1}
           minWidth={COUNTRY_MIN_WIDTH}
           label={t('fields.birthCountry.label')}
           placeholder={t('fields.birthCountry.placeholder')}
           {...bind('birthCountry')}
         />
-        <ControlledNationalityField
+        <ControlledNationalityField<CompanyInfos>
           flex={1}
           minWidth={COUNTRY_MIN_WIDTH}
           placeholder={t('fields.nationality.placeholder')}

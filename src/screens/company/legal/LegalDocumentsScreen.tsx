@@ -72,7 +72,7 @@ function KBisSection() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.kbis` });
   const { t: tGeneral } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general.fields' });
   return (
-    <CompanyDocument
+    <CompanyDocument<LegalDocuments>
       type="REGISTRATION_PROOF"
       title={t('title')}
       hint={
@@ -84,7 +84,7 @@ function KBisSection() {
       }
       controllerName="kbis.documents"
     >
-      <ControlledTextField
+      <ControlledTextField<LegalDocuments>
         controllerName="kbis.siret"
         textFieldProps={{
           textInputProps: {
@@ -101,13 +101,13 @@ function KBisSection() {
 function TransportLicenseSection() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.transportLicense` });
   return (
-    <CompanyDocument
+    <CompanyDocument<LegalDocuments>
       type="DRIVING_LICENCE"
       title={t('title')}
       hint={t('hint')}
       controllerName="transportLicense.documents"
     >
-      <ControlledTextField
+      <ControlledTextField<LegalDocuments>
         controllerName="transportLicense.expiryDate"
         textFieldProps={{
           textInputProps: {
@@ -126,7 +126,7 @@ function TransportLicenseSection() {
 function ProInsuranceSection() {
   const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.proInsurance` });
   return (
-    <CompanyDocument
+    <CompanyDocument<LegalDocuments>
       type="PRO_INSURANCE"
       title={t('title')}
       hint={t('hint')}

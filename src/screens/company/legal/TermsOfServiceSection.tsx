@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import TrashIcon from '@assets/icons/trash.svg';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { ControlledDocumentPicker } from '../../account/documents/ControlledDocumentPicker';
-import { DOCUMENT_SIZES } from './legalDocuments';
+import { DOCUMENT_SIZES, type LegalDocuments } from './legalDocuments';
 
 const KEY_PREFIX = 'legalDocuments.sections.termsOfService';
 const DELETION = 'termsOfService.shouldDeleteExistingTermsOfService';
@@ -35,7 +35,7 @@ export function TermsOfServiceSection({ path }: { path: string | null | undefine
       {path && !isDeleted ? (
         <ExistingTermsOfServiceLink path={path} onDelete={() => setValue(DELETION, true)} />
       ) : (
-        <ControlledDocumentPicker
+        <ControlledDocumentPicker<LegalDocuments>
           controllerName="termsOfService.documents"
           pickDocumentButtonProps={{ ...DOCUMENT_SIZES, allowImages: false }}
         />

@@ -18,7 +18,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { RiderPrice } from './RiderPrice';
 import { useDeal } from './useDeal';
-import { useProposalForm } from './useProposalForm';
+import { type ProposalValues, useProposalForm } from './useProposalForm';
 
 function useBookRiderTexts() {
   return useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions.bookRider' });
@@ -96,7 +96,7 @@ function WithoutPriceForm() {
 
   return (
     <FormProvider {...form}>
-      <OfferPriceField {...fieldProps} />
+      <OfferPriceField<ProposalValues> {...fieldProps} />
       <RiderPrice price={price} marginTop="s" marginBottom="l" />
       <Actions>
         <ActionButton variant="contained" action={send} disabled={isTooLow}>

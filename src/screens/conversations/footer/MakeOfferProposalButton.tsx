@@ -11,7 +11,7 @@ import { OfferPriceField } from '@/screens/offers/OfferPriceField';
 import { useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useDeal } from './useDeal';
-import { useProposalForm } from './useProposalForm';
+import { type ProposalValues, useProposalForm } from './useProposalForm';
 
 interface MakeOfferProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
   /** Follows a price of the other party that the user has refused. */
@@ -55,7 +55,7 @@ function MakeOfferProposalForm() {
 
   return (
     <FormProvider {...form}>
-      <OfferPriceField {...fieldProps} marginVertical="m" />
+      <OfferPriceField<ProposalValues> {...fieldProps} marginVertical="m" />
       <ActionError action={send} marginBottom="m" />
       <ActionButton variant="contained" action={send} disabled={isTooLow}>
         {t('buttonLabel')}

@@ -11,6 +11,10 @@ import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { useDeal } from './useDeal';
 
+export interface ProposalValues {
+  price: OfferPrice;
+}
+
 const PROPOSAL_SCHEMA = z.object({ price: offerPriceSchema });
 
 /** A price in the user's own terms: what an owner pays, fees included, or what a carrier gets. */
@@ -18,7 +22,7 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
   const { t } = useTranslation();
   const { ride, offer, isOwner } = useDeal();
   const recommendedValue = isOwner ? ride.price : ride.rider_price;
-  const form = useForm<{ price: OfferPrice }, unknown, { price: number }>({
+  const form = useForm<ProposalValues, unknown, { price: number }>({
     defaultValues: { price: recommendedValue },
     resolver: zodResolver(PROPOSAL_SCHEMA),
   });
@@ -30,7 +34,7 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
   });
   const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
   const fieldProps = {
-    controllerName: 'price',
+    controllerName: 'price' as const,
     recommendedValue,
     isInBottomModal: true,
     onSubmitEditing: () => !isTooLow && send.run(),

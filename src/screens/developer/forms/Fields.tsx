@@ -25,6 +25,7 @@ import { ControlledSlider } from '@/forms/fields/ControlledSlider';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { MASKS } from '@/forms/masks';
+import type { FieldsValues } from './fieldsSchema';
 
 const SLOTS = { morning: { label: 'Matin' }, afternoon: { label: 'Après-midi' } };
 const GENDERS = { M: { label: 'Monsieur' }, F: { label: 'Madame' } };
@@ -46,30 +47,30 @@ export function Fields({ disabled }: { disabled: boolean }) {
   return (
     <>
       <FieldsSectionTitle>Texts</FieldsSectionTitle>
-      <ControlledFirstNameField controllerName="firstName" {...props} />
-      <ControlledLastNameField controllerName="lastName" {...props} />
-      <ControlledEmailField controllerName="email" displayIcon {...props} />
-      <ControlledPasswordField controllerName="password" isNewPassword {...props} />
-      <ControlledBirthDateField controllerName="birthDate" displayIcon {...props} />
-      <ControlledPhoneField controllerName="phone" {...props} />
-      <ControlledAddressField controllerName="address" {...props} />
-      <ControlledAddressComplementField controllerName="addressComplement" {...props} />
-      <ControlledPostalCodeField controllerName="postalCode" {...props} />
-      <ControlledCityField controllerName="city" {...props} />
-      <ControlledComplementaryInfosField controllerName="complementaryInfos" {...props} />
-      <ControlledTextField controllerName="quantity" label="Quantité" isNumber {...props} />
-      <ControlledTextField
+      <ControlledFirstNameField<FieldsValues> controllerName="firstName" {...props} />
+      <ControlledLastNameField<FieldsValues> controllerName="lastName" {...props} />
+      <ControlledEmailField<FieldsValues> controllerName="email" displayIcon {...props} />
+      <ControlledPasswordField<FieldsValues> controllerName="password" isNewPassword {...props} />
+      <ControlledBirthDateField<FieldsValues> controllerName="birthDate" displayIcon {...props} />
+      <ControlledPhoneField<FieldsValues> controllerName="phone" {...props} />
+      <ControlledAddressField<FieldsValues> controllerName="address" {...props} />
+      <ControlledAddressComplementField<FieldsValues> controllerName="addressComplement" {...props} />
+      <ControlledPostalCodeField<FieldsValues> controllerName="postalCode" {...props} />
+      <ControlledCityField<FieldsValues> controllerName="city" {...props} />
+      <ControlledComplementaryInfosField<FieldsValues> controllerName="complementaryInfos" {...props} />
+      <ControlledTextField<FieldsValues> controllerName="quantity" label="Quantité" isNumber {...props} />
+      <ControlledTextField<FieldsValues>
         controllerName="cardNumber"
         label="Numéro de carte"
         textFieldProps={withMask('cardNumber')}
         {...props}
       />
-      <ControlledIbanField controllerName="iban" {...props} />
+      <ControlledIbanField<FieldsValues> controllerName="iban" {...props} />
 
       <FieldsSectionTitle>Choices</FieldsSectionTitle>
-      <ControlledCountryField controllerName="country" {...props} />
-      <ControlledNationalityField controllerName="nationality" {...props} />
-      <ControlledSelect
+      <ControlledCountryField<FieldsValues> controllerName="country" {...props} />
+      <ControlledNationalityField<FieldsValues> controllerName="nationality" {...props} />
+      <ControlledSelect<FieldsValues>
         controllerName="slot"
         label="Créneau"
         title="Créneau"
@@ -77,15 +78,15 @@ export function Fields({ disabled }: { disabled: boolean }) {
         items={SLOTS}
         {...props}
       />
-      <ControlledDate controllerName="date" label="Date d'enlèvement" {...props} />
-      <ControlledRadioButtons
+      <ControlledDate<FieldsValues> controllerName="date" label="Date d'enlèvement" {...props} />
+      <ControlledRadioButtons<FieldsValues>
         controllerName="gender"
         label="Civilité"
         items={disabled ? disableAll(GENDERS) : GENDERS}
         nbPerRow={2}
         {...props}
       />
-      <ControlledRadioButtons
+      <ControlledRadioButtons<FieldsValues>
         controllerName="delay"
         label="Retard"
         items={disabled ? disableAll(DELAYS) : DELAYS}
@@ -93,22 +94,22 @@ export function Fields({ disabled }: { disabled: boolean }) {
         isNumber
         {...props}
       />
-      <ControlledFormat controllerName="format" label="Taille" {...props} />
-      <ControlledCheckboxAndContent controllerName="accepts" {...props}>
+      <ControlledFormat<FieldsValues> controllerName="format" label="Taille" {...props} />
+      <ControlledCheckboxAndContent<FieldsValues> controllerName="accepts" {...props}>
         J’accepte les conditions
       </ControlledCheckboxAndContent>
-      <ControlledSwitch
+      <ControlledSwitch<FieldsValues>
         controllerName="helps"
         label={{ on: 'Avec de l’aide', off: 'Sans aide' }}
         marginBottom="m"
       />
-      <ControlledSlider
+      <ControlledSlider<FieldsValues>
         controllerName="radius"
         label="Rayon"
         sliderProps={{ minimumValue: 1, maximumValue: 300, step: 1, showMinMaxValues: true, disabled }}
         {...props}
       />
-      <ControlledImagesPicker controllerName="pictures" maxSize={7_000_000} minSize={32_000} />
+      <ControlledImagesPicker<FieldsValues> controllerName="pictures" maxSize={7_000_000} minSize={32_000} />
     </>
   );
 }

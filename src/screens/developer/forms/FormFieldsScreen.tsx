@@ -8,15 +8,16 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
+import type { z } from 'zod';
 import type { DeveloperRoutes } from '../developerRoutes';
 import { Fields } from './Fields';
-import { EMPTY_VALUES, FIELDS_SCHEMA, FILLED_VALUES } from './fieldsSchema';
+import { EMPTY_VALUES, FIELDS_SCHEMA, type FieldsValues, FILLED_VALUES } from './fieldsSchema';
 
 export function FormFieldsScreen() {
   const { state } = useRoute<RouteProp<DeveloperRoutes, 'FormFields'>>().params;
   const { spacing } = useTheme();
   const { showToast } = useToast();
-  const form = useForm({
+  const form = useForm<FieldsValues, unknown, z.output<typeof FIELDS_SCHEMA>>({
     defaultValues: state === 'filled' || state === 'disabled' ? FILLED_VALUES : EMPTY_VALUES,
     resolver: zodResolver(FIELDS_SCHEMA),
     reValidateMode: 'onSubmit',

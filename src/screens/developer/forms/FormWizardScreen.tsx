@@ -81,20 +81,27 @@ function WizardHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentPr
   );
 }
 
+const NAME_SCHEMA = z.object({ firstname: textSchema, lastname: textSchema });
+type NameValues = z.input<typeof NAME_SCHEMA>;
+const CONTACT_SCHEMA = z.object({ email: emailSchema, phone: optionalTextSchema });
+type ContactValues = z.input<typeof CONTACT_SCHEMA>;
+const MESSAGE_SCHEMA = z.object({ message: textSchema });
+type MessageValues = z.input<typeof MESSAGE_SCHEMA>;
+
 const WIZARD_STEPS: WizardData = {
   name: {
     component: NameStep,
-    getValidationSchema: () => z.object({ firstname: textSchema, lastname: textSchema }),
+    getValidationSchema: () => NAME_SCHEMA,
     getDefaultValues: () => ({ firstname: '', lastname: '' }),
   },
   contact: {
     component: ContactStep,
-    getValidationSchema: () => z.object({ email: emailSchema, phone: optionalTextSchema }),
+    getValidationSchema: () => CONTACT_SCHEMA,
     getDefaultValues: () => ({ email: '', phone: '' }),
   },
   message: {
     component: MessageStep,
-    getValidationSchema: () => z.object({ message: textSchema }),
+    getValidationSchema: () => MESSAGE_SCHEMA,
     getDefaultValues: () => ({ message: '' }),
   },
 };
@@ -102,8 +109,8 @@ const WIZARD_STEPS: WizardData = {
 function NameStep() {
   return (
     <WizardScrollView>
-      <ControlledTextField controllerName="firstname" label="Prénom" required marginBottom="m" />
-      <ControlledTextField controllerName="lastname" label="Nom" required />
+      <ControlledTextField<NameValues> controllerName="firstname" label="Prénom" required marginBottom="m" />
+      <ControlledTextField<NameValues> controllerName="lastname" label="Nom" required />
       <StepFooter />
     </WizardScrollView>
   );
@@ -112,8 +119,8 @@ function NameStep() {
 function ContactStep() {
   return (
     <WizardScrollView>
-      <ControlledEmailField controllerName="email" required marginBottom="m" />
-      <ControlledTextField controllerName="phone" label="Téléphone" />
+      <ControlledEmailField<ContactValues> controllerName="email" required marginBottom="m" />
+      <ControlledTextField<ContactValues> controllerName="phone" label="Téléphone" />
       <StepFooter />
     </WizardScrollView>
   );
@@ -122,7 +129,7 @@ function ContactStep() {
 function MessageStep() {
   return (
     <WizardScrollView>
-      <ControlledTextField controllerName="message" label="Message" required />
+      <ControlledTextField<MessageValues> controllerName="message" label="Message" required />
       <StepFooter />
     </WizardScrollView>
   );

@@ -1,3 +1,4 @@
+import { FORMATS } from '@/api/enumerations/objects';
 import { createValue } from '@/forms/phone/readTypedPhoneNumber';
 import {
   dateSchema,
@@ -8,12 +9,11 @@ import {
   textSchema,
 } from '@/forms/schemas/rules';
 import { getTranslate } from '@/i18n/translate';
-import type { FieldValues } from 'react-hook-form';
 import { z } from 'zod';
 
 const t = getTranslate('form');
 
-export const FIELDS_SCHEMA: z.ZodType<FieldValues, FieldValues> = z.object({
+export const FIELDS_SCHEMA = z.object({
   firstName: textSchema,
   lastName: textSchema,
   email: emailSchema,
@@ -33,6 +33,7 @@ export const FIELDS_SCHEMA: z.ZodType<FieldValues, FieldValues> = z.object({
   slot: textSchema,
   date: dateSchema,
   gender: textSchema,
+  format: z.enum(FORMATS),
   delay: getNumberSchema(),
   accepts: z.literal(true, t('mustBeChecked')),
   helps: z.boolean(),
@@ -40,9 +41,11 @@ export const FIELDS_SCHEMA: z.ZodType<FieldValues, FieldValues> = z.object({
   pictures: z.array(z.unknown()).min(1),
 });
 
-export const EMPTY_VALUES: FieldValues = { radius: 10, pictures: [] };
+export type FieldsValues = z.input<typeof FIELDS_SCHEMA>;
 
-export const FILLED_VALUES: FieldValues = {
+export const EMPTY_VALUES: Partial<FieldsValues> = { radius: 10, pictures: [] };
+
+export const FILLED_VALUES: FieldsValues = {
   firstName: 'Camille',
   lastName: 'Martin',
   email: 'camille.martin@exemple.fr',
@@ -62,6 +65,7 @@ export const FILLED_VALUES: FieldValues = {
   slot: 'morning',
   date: new Date(2030, 0, 15),
   gender: 'F',
+  format: 'm',
   delay: 15,
   accepts: true,
   helps: true,

@@ -98,13 +98,13 @@ function BankDetailsFields({ user }: { user: User }) {
           components={{ Highlighted: <Text color="highlighted" fontFamily="medium" /> }}
         />
       </Text>
-      <ControlledFullNameField
+      <ControlledFullNameField<BankDetails>
         controllerName="name"
         label={t('fields.name.label')}
         disabled={Boolean(user.bank_account_number && user.bank_account_owner)}
       />
-      <ControlledIbanField controllerName="iban" disabled={Boolean(user.bank_account_number)} />
-      <ControlledAddressFields />
+      <ControlledIbanField<BankDetails> controllerName="iban" disabled={Boolean(user.bank_account_number)} />
+      <ControlledAddressFields<BankDetails> path="" />
     </Box>
   );
 }

@@ -14,6 +14,7 @@ import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { usePublishRideStack } from '../PublishRideStackContext';
+import type { ObjectName, PackageStepValues } from '../stepsValues';
 import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
 import { DimensionsFields, WeightsFields } from './SizeFields';
 import { TitleField } from './TitleField';
@@ -32,7 +33,7 @@ interface ObjectFieldsProps {
 export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects' });
   const { kind } = usePublishRideStack();
-  const name = `objects.${index}`;
+  const name: ObjectName = `objects.${index}`;
   const { hasSize, hasWeight, hasPhotos } = useReachedSections(name);
 
   return (
@@ -59,7 +60,7 @@ export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
         )}
       </Box>
       <Box flexDirection="row" marginTop="m" gap="m">
-        <ControlledTextField
+        <ControlledTextField<PackageStepValues>
           controllerName={`${name}.quantity`}
           label={t('fields.quantity.label')}
           isNumber
@@ -86,14 +87,14 @@ export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
           <Card color="secondary" marginBottom="m">
             {t('fields.images.ridesWithPictureAttractsMore')}
           </Card>
-          <ControlledImagesPicker controllerName={`${name}.images`} keepsPhotos />
+          <ControlledImagesPicker<PackageStepValues> controllerName={`${name}.images`} keepsPhotos />
         </Section>
       )}
     </Box>
   );
 }
 
-function useReachedSections(name: string) {
+function useReachedSections(name: ObjectName) {
   const [title, length, width, height, format, exactWeight, weight] = useWatch({
     name: [
       `${name}.title`,

@@ -7,15 +7,16 @@ import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
+import type { ObjectName, PackageStepValues } from '../stepsValues';
 
 const DIMENSIONS = ['length', 'width', 'height'] as const;
 
 /** The sizes of an object, or else its class. */
-export function DimensionsFields({ name }: { name: string }) {
+export function DimensionsFields({ name }: { name: ObjectName }) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'publish.steps.package.fields.objects.fields.dimensions',
   });
-  const controllerName = `${name}.knowExactDimensions`;
+  const controllerName = `${name}.knowExactDimensions` as const;
   const isKnown = useWatch({ name: controllerName });
 
   return (
@@ -23,7 +24,7 @@ export function DimensionsFields({ name }: { name: string }) {
       <Card color="secondary" marginBottom="m">
         {t('preciseDimensionsAttractsMore')}
       </Card>
-      <ControlledSwitch
+      <ControlledSwitch<PackageStepValues>
         controllerName={controllerName}
         label={{ on: t('dimensionsKnown'), off: t('dimensionsNotKnown') }}
         marginBottom="m"
@@ -31,7 +32,7 @@ export function DimensionsFields({ name }: { name: string }) {
       {isKnown ? (
         <Box flexDirection="row" gap="s">
           {DIMENSIONS.map((dimension) => (
-            <ControlledTextField
+            <ControlledTextField<PackageStepValues>
               key={dimension}
               controllerName={`${name}.dimensions.${dimension}`}
               label={t(`${dimension}.label`)}
@@ -42,37 +43,37 @@ export function DimensionsFields({ name }: { name: string }) {
           ))}
         </Box>
       ) : (
-        <ControlledFormat controllerName={`${name}.format`} />
+        <ControlledFormat<PackageStepValues> controllerName={`${name}.format`} />
       )}
     </>
   );
 }
 
 /** The weight of an object, or else its class. */
-export function WeightsFields({ name }: { name: string }) {
+export function WeightsFields({ name }: { name: ObjectName }) {
   const { t } = useTranslation('rides');
   const { t: tWeight } = useTranslation('rides', {
     keyPrefix: 'publish.steps.package.fields.objects.fields.weight',
   });
-  const controllerName = `${name}.knowExactWeight`;
+  const controllerName = `${name}.knowExactWeight` as const;
   const isKnown = useWatch({ name: controllerName });
 
   return (
     <>
-      <ControlledSwitch
+      <ControlledSwitch<PackageStepValues>
         controllerName={controllerName}
         label={{ on: tWeight('weightKnown'), off: tWeight('weightNotKnown') }}
         marginBottom="m"
       />
       {isKnown ? (
-        <ControlledTextField
+        <ControlledTextField<PackageStepValues>
           controllerName={`${name}.exactWeight`}
           label={tWeight('exactWeight.label')}
           isNumber
           textFieldProps={{ textInputProps: { placeholder: tWeight('exactWeight.placeholder') } }}
         />
       ) : (
-        <ControlledRadioButtons
+        <ControlledRadioButtons<PackageStepValues>
           controllerName={`${name}.weight`}
           aria-label={tWeight('title')}
           nbPerRow={2}

@@ -6,11 +6,10 @@ import { useFieldError } from '@/forms/fields/useFieldError';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { useController, useFormContext } from 'react-hook-form';
-import type { PackageStepObject } from '../stepsValues';
+import type { ObjectName, PackageStepObject, PackageStepValues } from '../stepsValues';
 
 interface TitleFieldProps extends Omit<FormFieldProps, 'children' | 'label' | 'error'> {
-  /** Path of the object in the form. */
-  name: string;
+  name: ObjectName;
 }
 
 /** What an object is called; a press opens the titles that others have given. */
@@ -18,17 +17,16 @@ export function TitleField({ name, ...props }: TitleFieldProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects.fields.title' });
   const navigation = useNavigation();
   const { setValue } = useFormContext();
-  const controllerName = `${name}.title`;
-  const { field } = useController({ name: controllerName });
-  const error = useFieldError(controllerName);
-  const title: string = field.value;
+  const { field } = useController<PackageStepValues, `${ObjectName}.title`>({ name: `${name}.title` });
+  const error = useFieldError(field.name);
+  const title = field.value;
 
   const choose = (choice: string | RideObjectSuggestion) => {
     for (const [key, value] of Object.entries(getObjectChanges(choice))) setValue(`${name}.${key}`, value);
   };
 
   return (
-    <FormField label={t('label')} error={error} controllerName={controllerName} {...props}>
+    <FormField label={t('label')} error={error} controllerName={field.name} {...props}>
       <PressableHighlight
         aria-label={[t('label'), title || t('placeholder')].join(' : ')}
         onPress={() => navigation.navigate('RideObjectSuggestionsModal', { value: title, onChange: choose })}

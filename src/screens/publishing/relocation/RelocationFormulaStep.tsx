@@ -20,7 +20,7 @@ import { EditRideStackContext } from '../edit/EditRideStackContext';
 import { transformRideToRideStepsValues } from '../edit/transformRideToRideStepsValues';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
-import type { PriceFormula, RideStepsValues } from '../stepsValues';
+import type { RelocationFormulaStepValues, RideStepsValues } from '../stepsValues';
 import { useEstimateRide } from '../useEstimateRide';
 
 type FormulaPrices = RideEstimate['result'];
@@ -58,8 +58,10 @@ function usePublishedPrices(payload: EstimateRidePayload): FormulaPrices | undef
 
 function FormulaField({ prices }: { prices: FormulaPrices }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationFormula.fields.formulaPrice' });
-  const { field, fieldState } = useController({ name: 'priceFormula' });
-  const choice: PriceFormula | null | undefined = field.value;
+  const { field, fieldState } = useController<RelocationFormulaStepValues, 'priceFormula'>({
+    name: 'priceFormula',
+  });
+  const choice = field.value;
   const chosenPrice = choice?.formula && prices[choice.formula];
 
   const followPrice = useEffectEvent(() => {
@@ -73,7 +75,7 @@ function FormulaField({ prices }: { prices: FormulaPrices }) {
       <Card color="secondary" marginBottom="m">
         {t('hint')}
       </Card>
-      <FormField error={getFirstError(fieldState.error)} controllerName="priceFormula">
+      <FormField error={getFirstError(fieldState.error)} controllerName={field.name}>
         <Box role="radiogroup" gap="m">
           {RELOCATION_PRICE_FORMULAS.map((formula) => {
             const price = prices[formula];

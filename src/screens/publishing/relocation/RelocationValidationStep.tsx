@@ -5,6 +5,7 @@ import { ControlledImagesPicker } from '@/forms/fields/ControlledImagesPicker';
 import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PublishStepLayout } from '../PublishStepLayout';
+import type { RelocationValidationStepValues } from '../stepsValues';
 
 /** What movers should see and know of a move. */
 export function RelocationValidationStep() {
@@ -15,13 +16,20 @@ export function RelocationValidationStep() {
       <Card color="secondary" marginBottom="m">
         {t('images.hint')}
       </Card>
-      <ControlledImagesPicker controllerName="images" keepsPhotos marginBottom="l" />
+      <ControlledImagesPicker<RelocationValidationStepValues>
+        controllerName="images"
+        keepsPhotos
+        marginBottom="l"
+      />
       <FieldsSectionTitle>{t('complementaryInfos.title')}</FieldsSectionTitle>
       <Card color="secondary" marginBottom="m">
         {t('complementaryInfos.hint')}
       </Card>
-      <ControlledComplementaryInfosField controllerName="complementaryInfos" marginBottom="l" />
-      <ControlledCheckboxAndContent controllerName="hasHeavyObjects">
+      <ControlledComplementaryInfosField<RelocationValidationStepValues>
+        controllerName="complementaryInfos"
+        marginBottom="l"
+      />
+      <ControlledCheckboxAndContent<RelocationValidationStepValues> controllerName="hasHeavyObjects">
         {t('hasHeavyObjects.label')}
       </ControlledCheckboxAndContent>
     </PublishStepLayout>

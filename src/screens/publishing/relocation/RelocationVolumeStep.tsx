@@ -13,6 +13,7 @@ import { useController } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { usePublishRideStack } from '../PublishRideStackContext';
 import { PublishStepLayout } from '../PublishStepLayout';
+import type { RelocationVolumeStepValues } from '../stepsValues';
 
 const ICON_SIZE = 24;
 const ICON_TILE_WIDTH = 64;
@@ -20,14 +21,16 @@ const ICON_TILE_WIDTH = 64;
 /** How much is to be moved: its volume, or an inventory in the next step. */
 export function RelocationVolumeStep() {
   const { setKnowsVolume } = usePublishRideStack();
-  const { field, fieldState } = useController({ name: 'knowsVolume' });
-  const knowsVolume: boolean = field.value;
+  const { field, fieldState } = useController<RelocationVolumeStepValues, 'knowsVolume'>({
+    name: 'knowsVolume',
+  });
+  const knowsVolume = field.value;
   // The steps that follow change with the choice.
   useEffect(() => setKnowsVolume(knowsVolume), [knowsVolume, setKnowsVolume]);
 
   return (
     <PublishStepLayout>
-      <FormField error={fieldState.error} controllerName="knowsVolume">
+      <FormField error={fieldState.error} controllerName={field.name}>
         <Box role="radiogroup" gap="m">
           <VolumeChoice answer="true" isSelected={knowsVolume} onPress={() => field.onChange(true)}>
             {knowsVolume && <VolumeField />}
@@ -79,7 +82,7 @@ function VolumeChoice({ answer, isSelected, onPress, children }: VolumeChoicePro
 function VolumeField() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationVolume.fields.volume' });
   return (
-    <ControlledTextField
+    <ControlledTextField<RelocationVolumeStepValues>
       controllerName="volume"
       label={t('label')}
       isNumber

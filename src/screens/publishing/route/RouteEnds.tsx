@@ -10,6 +10,7 @@ import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
+import type { RouteEndsValues } from '../stepsValues';
 import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
 
 export type RouteEnd = 'from' | 'to';
@@ -35,7 +36,7 @@ export function RouteEnds({
   const renderEnd = (end: RouteEnd) => (
     <>
       <FieldsSectionTitle>{t(`${end}.label`)}</FieldsSectionTitle>
-      <SmartGeocodingLocationField
+      <SmartGeocodingLocationField<RouteEndsValues>
         geocodedLocationControllerName={`${end}GeocodedLocation`}
         formattedLocationControllerName={`${end}FormattedLocation`}
         requirePreciseAddress={requirePreciseAddress}
@@ -59,7 +60,10 @@ export function RouteEnds({
         <AnimatedBox entering={FadeIn}>
           <ShortDivider marginVertical="l" />
           <FieldsSectionTitle>{t('pickDatesRange.title')}</FieldsSectionTitle>
-          <PickupDatesRangeField controllerName="pickupDatesRange" label={t('pickDatesRange.label')} />
+          <PickupDatesRangeField<RouteEndsValues>
+            controllerName="pickupDatesRange"
+            label={t('pickDatesRange.label')}
+          />
         </AnimatedBox>
       )}
     </>

@@ -17,6 +17,7 @@ import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { isPrePaid } from '../isPrePaid';
 import { PublishStepLayout } from '../PublishStepLayout';
+import type { PublishRouteStepValues } from '../stepsValues';
 import { AccessFields } from './AccessFields';
 import { type RouteEnd, RouteEnds } from './RouteEnds';
 
@@ -29,7 +30,7 @@ export function RouteStep() {
   return (
     <PublishStepLayout>
       {hint}
-      <ControlledRadioButtons
+      <ControlledRadioButtons<PublishRouteStepValues>
         controllerName="ownerStatus"
         aria-label={[t('ownerStatus.expeditor'), t('ownerStatus.receiver')].join(' / ')}
         nbPerRow={2}
@@ -56,11 +57,19 @@ function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boole
   return (
     <Box gap="m">
       {isPrePaidRide ? (
-        <ControlledComplementaryInfosField controllerName={`${end}ComplementaryInfos`} />
+        <ControlledComplementaryInfosField<PublishRouteStepValues>
+          controllerName={`${end}ComplementaryInfos`}
+        />
       ) : (
-        <ControlledSwitch controllerName={`${end}Flexible`} label={t(`${end}.flexible`)} />
+        <ControlledSwitch<PublishRouteStepValues>
+          controllerName={`${end}Flexible`}
+          label={t(`${end}.flexible`)}
+        />
       )}
-      <ControlledSwitch controllerName={`${end}NeedHelp`} label={t('commons.needHelp')} />
+      <ControlledSwitch<PublishRouteStepValues>
+        controllerName={`${end}NeedHelp`}
+        label={t('commons.needHelp')}
+      />
       {needsHelp && (
         <AnimatedBox entering={FadeIn} marginLeft="l">
           <Card variant="outlined">
@@ -79,10 +88,13 @@ function ContactFields({ end }: { end: RouteEnd }) {
   return (
     <Box gap="m">
       <FieldsSectionTitle marginBottom="none">{t('title')}</FieldsSectionTitle>
-      <ControlledFirstNameField controllerName={`${end}ContactFirstName`} />
-      <ControlledLastNameField controllerName={`${end}ContactLastName`} />
-      <ControlledEmailField controllerName={`${end}ContactEmailAddress`} label={t('fields.email.label')} />
-      <ControlledPhoneField controllerName={`${end}ContactPhone`} />
+      <ControlledFirstNameField<PublishRouteStepValues> controllerName={`${end}ContactFirstName`} />
+      <ControlledLastNameField<PublishRouteStepValues> controllerName={`${end}ContactLastName`} />
+      <ControlledEmailField<PublishRouteStepValues>
+        controllerName={`${end}ContactEmailAddress`}
+        label={t('fields.email.label')}
+      />
+      <ControlledPhoneField<PublishRouteStepValues> controllerName={`${end}ContactPhone`} />
     </Box>
   );
 }

@@ -92,8 +92,11 @@ function DescribeFields() {
       <Card color="secondary" marginBottom="m">
         {t('fields.thoseInfosArePublic')}
       </Card>
-      <ControlledComplementaryInfosField controllerName="complementaryInfos" marginBottom="m" />
-      <ControlledSwitch
+      <ControlledComplementaryInfosField<PublishValidationStepValues>
+        controllerName="complementaryInfos"
+        marginBottom="m"
+      />
+      <ControlledSwitch<PublishValidationStepValues>
         controllerName="needToTravelWithObjects"
         label={t('fields.needToTravelWithObjects')}
       />
@@ -134,7 +137,11 @@ function BudgetFields({ standardPrice, volume }: BudgetFieldsProps) {
           {t('lessThanCompetitors', { percent })}
         </Text>
       )}
-      <OfferPriceField controllerName="proposal" recommendedValue={standardPrice} showStateAlert />
+      <OfferPriceField<PublishValidationStepValues>
+        controllerName="proposal"
+        recommendedValue={standardPrice}
+        showStateAlert
+      />
     </>
   );
 }

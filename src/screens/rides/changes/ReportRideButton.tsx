@@ -45,6 +45,10 @@ export function ReportRideButton({ rideId, ...props }: ReportRideButtonProps) {
   );
 }
 
+interface ReportedReason {
+  reason: ReportReason;
+}
+
 function getReportRideFormSchema(t: Translate) {
   return z.object({ reason: z.enum(REPORT_REASONS, t('required', { ns: 'form' })) });
 }
@@ -54,7 +58,7 @@ function ReportRideForm({ rideId }: { rideId: number }) {
   const { t: tReport } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.reportRide.modal' });
   const { showToast } = useToast();
   const { close } = useBottomModal();
-  const form = useForm<{ reason: ReportReason }>({
+  const form = useForm<ReportedReason>({
     resolver: zodResolver(getReportRideFormSchema(t)),
     reValidateMode: 'onSubmit',
   });
@@ -71,7 +75,7 @@ function ReportRideForm({ rideId }: { rideId: number }) {
 
   return (
     <FormProvider {...form}>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<ReportedReason>
         controllerName="reason"
         marginTop="s"
         aria-label={tReport('title')}

@@ -73,7 +73,7 @@ function InformOfArrivalForm({ phoneNumber }: InformOfArrivalFormProps) {
   const form = useForm<ArrivalNotice>({ resolver: zodResolver(informOfArrivalFormValidationSchema) });
   return (
     <FormProvider {...form}>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<ArrivalNotice>
         controllerName="delay"
         aria-label={t('title')}
         variant="row"

@@ -66,7 +66,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
   return (
     <FormProvider {...form}>
       <ModalTitle>{t('title', { nickName: matchingRouteUser.rider.nickname })}</ModalTitle>
-      <ControlledTextField
+      <ControlledTextField<MessageValues>
         controllerName="message"
         label={t('form.fields.message.label')}
         marginVertical="m"

@@ -28,7 +28,7 @@ export function PhoneSubStep() {
       <Card color="secondary" marginBottom="sToM">
         {t('info')}
       </Card>
-      <ControlledPhoneField controllerName="phone" marginBottom="m" {...submitKey} />
+      <ControlledPhoneField<ContactStepValues> controllerName="phone" marginBottom="m" {...submitKey} />
       <Box flexDirection="row" alignItems="center" gap="s">
         <SvgIcon icon={TextMessageIcon} />
         <Text variant="bodySmall" flex={1}>

@@ -46,7 +46,7 @@ function VerifyCodeSubStepContent({ setError }: VerifyCodeSubStepContentProps) {
       <PressableHighlight role="link" alignSelf="center" hitSlop={12} marginBottom="l" onPress={changePhone}>
         <Text customColor="primary">{t('changeNumberLinkLabel')}</Text>
       </PressableHighlight>
-      <ControlledTextField
+      <ControlledTextField<ContactStepValues>
         controllerName="code"
         label={t('fields.code.label')}
         textFieldProps={{

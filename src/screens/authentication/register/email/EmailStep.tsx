@@ -74,8 +74,8 @@ function EmailStepForm() {
 
   return (
     <>
-      <ControlledEmailField controllerName="email" disabled={isLoggedIn} marginBottom="m" />
-      <ControlledCheckboxAndContent
+      <ControlledEmailField<EmailStepValues> controllerName="email" disabled={isLoggedIn} marginBottom="m" />
+      <ControlledCheckboxAndContent<EmailStepValues>
         controllerName="acceptCgu"
         aria-label={withoutTags(t('acceptTOS.text'))}
         marginBottom="m"
@@ -84,7 +84,7 @@ function EmailStepForm() {
           <RichText t={t} i18nKey="acceptTOS.text" components={[<AnchorToTOS key="terms" />]} />
         </Text>
       </ControlledCheckboxAndContent>
-      <ControlledCheckboxAndContent controllerName="notificationNewsletter">
+      <ControlledCheckboxAndContent<EmailStepValues> controllerName="notificationNewsletter">
         {t('signupNewsletter.text')}
       </ControlledCheckboxAndContent>
     </>

@@ -12,6 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { use } from 'react';
 import { RegisterStackContext } from '../RegisterStackContext';
 import { getRolesOfSteps } from '../roles/getRolesOfSteps';
+import type { InformationsStepValues } from './informationsStepData';
 import { shouldShowCompanyFields, useInformationsForm } from './shownGroups';
 
 /** Shops have a name only, carriers' companies are known in full. */
@@ -42,7 +43,7 @@ function NameField() {
     keyPrefix: 'register.steps.informations.fields.companyName',
   });
   return (
-    <ControlledTextField
+    <ControlledTextField<InformationsStepValues>
       controllerName="businessName"
       label={t('label')}
       textFieldProps={{ textInputProps: { placeholder: t('placeholder'), autoComplete: 'organization' } }}
@@ -56,7 +57,7 @@ function LegalStatusField() {
   });
   const { t: tStatus } = useTranslation('commons', { keyPrefix: 'legalStatuses' });
   return (
-    <ControlledSelect
+    <ControlledSelect<InformationsStepValues>
       controllerName="companyLegalStatus"
       label={t('label')}
       placeholder={t('placeholder')}
@@ -74,7 +75,7 @@ function SIRETField() {
     keyPrefix: 'register.steps.informations.fields.companySIRET',
   });
   return (
-    <ControlledTextField
+    <ControlledTextField<InformationsStepValues>
       controllerName="companySiret"
       label={t('label')}
       textFieldProps={{ textInputProps: { placeholder: t('placeholder'), keyboardType: 'numeric' } }}
@@ -87,20 +88,20 @@ function AddressFields() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations.fields' });
   return (
     <>
-      <ControlledAddressField
+      <ControlledAddressField<InformationsStepValues>
         controllerName="companyAddress1"
         label={t('companyAddress1.label')}
         placeholder={t('companyAddress1.placeholder')}
         marginTop="m"
       />
-      <ControlledAddressComplementField
+      <ControlledAddressComplementField<InformationsStepValues>
         controllerName="companyAddress2"
         label={t('companyAddress2.label')}
         marginTop="m"
       />
       <Box flexDirection="row" gap="m" marginTop="m">
-        <ControlledPostalCodeField controllerName="companyPostalCode" flex={1} />
-        <ControlledCityField controllerName="companyCity" flex={1} />
+        <ControlledPostalCodeField<InformationsStepValues> controllerName="companyPostalCode" flex={1} />
+        <ControlledCityField<InformationsStepValues> controllerName="companyCity" flex={1} />
       </Box>
     </>
   );

@@ -63,14 +63,14 @@ const GENDERS = { M: { label: 'Monsieur' }, F: { label: 'Madame' } };
 function NameFields() {
   return (
     <>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<InformationsStepValues>
         aria-label={ACCESSIBILITY_NAMES.gender}
         controllerName="gender"
         items={GENDERS}
         nbPerRow={2}
       />
-      <ControlledFirstNameField controllerName="firstname" marginTop="m" />
-      <ControlledLastNameField controllerName="lastname" marginTop="m" />
+      <ControlledFirstNameField<InformationsStepValues> controllerName="firstname" marginTop="m" />
+      <ControlledLastNameField<InformationsStepValues> controllerName="lastname" marginTop="m" />
     </>
   );
 }
@@ -82,7 +82,7 @@ function BirthDateFields() {
       <Card color="secondary" marginTop="l">
         {t('birthdate.info')}
       </Card>
-      <ControlledBirthDateField controllerName="birthdate" marginTop="m" />
+      <ControlledBirthDateField<InformationsStepValues> controllerName="birthdate" marginTop="m" />
     </AnimatedBox>
   );
 }
@@ -96,8 +96,12 @@ function PasswordFields() {
       <Card color="secondary" marginTop="l">
         {tForm('passwordInstruction')}
       </Card>
-      <ControlledPasswordField controllerName="password" isNewPassword marginTop="m" />
-      <ControlledPasswordField
+      <ControlledPasswordField<InformationsStepValues>
+        controllerName="password"
+        isNewPassword
+        marginTop="m"
+      />
+      <ControlledPasswordField<InformationsStepValues>
         controllerName="passwordConfirmation"
         label={t('passwordConfirmation.label')}
         isNewPassword
@@ -113,7 +117,7 @@ function ReferralFields() {
   });
   return (
     <AnimatedBox entering={FadeIn}>
-      <ControlledTextField
+      <ControlledTextField<InformationsStepValues>
         controllerName="referredByCode"
         label={t('label')}
         textFieldProps={{

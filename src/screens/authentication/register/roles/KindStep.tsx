@@ -46,7 +46,7 @@ function KindStep<Kind extends string>({ isOpen = false, title, kinds, getLabel 
     <RegisterStepLayout footer={<StepFooter />}>
       <RegisterProgressionStepper />
       <FieldsSectionTitle>{title}</FieldsSectionTitle>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<{ kind: string }>
         aria-label={title}
         controllerName="kind"
         variant="row"

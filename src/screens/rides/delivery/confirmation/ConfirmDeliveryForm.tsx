@@ -102,7 +102,7 @@ function CodeField({ confirm }: { confirm: ServerAction }) {
     keyPrefix: 'confirmPickUpDeliveryModal.delivery.rider.form.fields.code',
   });
   return (
-    <ControlledTextField
+    <ControlledTextField<ConfirmDeliveryValues>
       controllerName="code"
       label={t('label')}
       // As typed: "0012" must not lose its zeros under the carrier's eyes.

@@ -64,8 +64,8 @@ export function LeaveReviewForm(parties: ReviewParties) {
 
   return (
     <FormProvider {...form}>
-      <ControlledRating controllerName="rating" alignItems="center" />
-      <ControlledTextField
+      <ControlledRating<Review> controllerName="rating" alignItems="center" />
+      <ControlledTextField<Review>
         controllerName="comment"
         marginTop="l"
         textFieldProps={{

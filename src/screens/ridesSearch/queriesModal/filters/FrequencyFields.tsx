@@ -30,7 +30,7 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
 
   return (
     <QueriesAccordion title={t('title')} hasError={hasError} {...props}>
-      <ControlledRadioButtons
+      <ControlledRadioButtons<FrequencyQueries>
         controllerName="frequencyType"
         aria-label={t('title')}
         items={items}
@@ -41,8 +41,12 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
         <DatesField />
       ) : (
         <>
-          <WeekDaysField controllerName="fromWeekDays" label={t('weekDays.from')} />
-          <WeekDaysField controllerName="toWeekDays" label={t('weekDays.to')} marginTop="m" />
+          <WeekDaysField<FrequencyQueries> controllerName="fromWeekDays" label={t('weekDays.from')} />
+          <WeekDaysField<FrequencyQueries>
+            controllerName="toWeekDays"
+            label={t('weekDays.to')}
+            marginTop="m"
+          />
         </>
       )}
     </QueriesAccordion>
@@ -81,7 +85,7 @@ function DatesField() {
   return (
     <Box flexDirection="row" gap="s">
       <Box flex={1}>
-        <ControlledDate
+        <ControlledDate<FrequencyQueries>
           controllerName="startDate"
           label={t('startDate.label')}
           dateTimePickerProps={{ minimumDate: now }}
@@ -89,7 +93,7 @@ function DatesField() {
         />
       </Box>
       <Box flex={1}>
-        <ControlledDate
+        <ControlledDate<FrequencyQueries>
           controllerName="endDate"
           label={t('endDate.label')}
           dateTimePickerProps={{ minimumDate: startDate ?? now }}

@@ -1,6 +1,7 @@
 import type { BoxProps } from '@/components/primitives/Box';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { MinimumAskingPriceQueries } from '@/queries/ridesSearch/criteria/minimumAskingPrice';
 import { useFormState } from 'react-hook-form';
 import { QueriesAccordion } from './QueriesAccordion';
 
@@ -9,7 +10,7 @@ export function MinimumAskingPriceField(props: Omit<BoxProps, 'children'>) {
   const { errors } = useFormState({ name: 'minimumAskingPrice' });
   return (
     <QueriesAccordion title={t('label')} hasError={'minimumAskingPrice' in errors} {...props}>
-      <ControlledTextField
+      <ControlledTextField<MinimumAskingPriceQueries>
         isNumber
         controllerName="minimumAskingPrice"
         label={t('inputLabel')}

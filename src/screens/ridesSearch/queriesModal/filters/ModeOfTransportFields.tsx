@@ -68,7 +68,7 @@ function VehicleFields() {
 
   return (
     <>
-      <CardsSelect
+      <CardsSelect<ModeOfTransportQueries>
         controllerName="vehicleType"
         label={t('vehicleType.label')}
         items={SEARCH_VEHICLES.map((key) => {
@@ -77,7 +77,7 @@ function VehicleFields() {
         })}
       />
       {formats && (
-        <ControlledFormat
+        <ControlledFormat<ModeOfTransportQueries>
           controllerName="format"
           label={t('format.label')}
           displayedFormats={formats}
@@ -92,7 +92,7 @@ function ProVehicleFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.modeOfTransport' });
   return (
     <Box gap="m">
-      <CardsSelect
+      <CardsSelect<ModeOfTransportQueries>
         controllerName="vehicleVolume"
         label={t('proVehicle.label')}
         items={PRO_VEHICLES.map((key) => ({
@@ -101,7 +101,7 @@ function ProVehicleFields() {
           icon: PRO_VEHICLE_ICONS[key],
         }))}
       />
-      <ControlledTextField
+      <ControlledTextField<ModeOfTransportQueries>
         isNumber
         controllerName="vehicleAvailableVolume"
         label={t('vehicleAvailableVolume.label')}

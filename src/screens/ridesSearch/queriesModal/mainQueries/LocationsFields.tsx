@@ -24,7 +24,14 @@ type LayoutProps = Omit<BoxProps, 'children'>;
 export function LocationTypeField(props: LayoutProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locationType' });
   const items = Object.fromEntries(LOCATION_TYPES.map((type) => [type, { label: t(type) }]));
-  return <ControlledRadioButtons controllerName="locationType" items={items} nbPerRow={2} {...props} />;
+  return (
+    <ControlledRadioButtons<MainQueriesFormValues>
+      controllerName="locationType"
+      items={items}
+      nbPerRow={2}
+      {...props}
+    />
+  );
 }
 
 /** One place to search around, or all those of a trip. */
@@ -90,7 +97,7 @@ interface LocationFieldProps extends LayoutProps {
 function LocationField({ controllerName, placeholder, ...props }: LocationFieldProps) {
   const { field } = useController<MainQueriesFormValues, typeof controllerName>({ name: controllerName });
   return (
-    <ControlledGeocoding
+    <ControlledGeocoding<MainQueriesFormValues>
       controllerName={controllerName}
       showCurrentLocation
       showRecentLocations

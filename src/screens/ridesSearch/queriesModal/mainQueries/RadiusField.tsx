@@ -38,7 +38,7 @@ function RadiusSlider({ locationType, ...props }: LayoutProps & { locationType: 
           values={{ value }}
         />
       </Text>
-      <ControlledSlider
+      <ControlledSlider<MainQueriesFormValues>
         controllerName={controllerName}
         sliderProps={{
           minimumValue: 1,

@@ -3,6 +3,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import type { BoxProps } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { MainQueriesFormValues } from '@/queries/ridesSearch/criteria/locations';
 import { ControlledGeocoding } from '@/screens/places/ControlledGeocoding';
 import RemoveIcon from '@assets/icons/trash.svg';
 import { useFormState } from 'react-hook-form';
@@ -21,7 +22,7 @@ export function WaypointsFields({ waypoints, removeWaypoint, ...props }: Waypoin
   const { isSubmitted } = useFormState();
   return waypoints.map(({ key }, index) => (
     <AnimatedBox key={key} entering={SlideInLeft} {...props}>
-      <ControlledGeocoding
+      <ControlledGeocoding<MainQueriesFormValues>
         controllerName={`waypoints.${index}`}
         showError={isSubmitted}
         label={t('label', { index: index + 1 })}

@@ -1,0 +1,23 @@
+import type { ReactElement } from 'react';
+import { ControlledAddressFields } from './ControlledAddressFields';
+import { ControlledTextField } from './ControlledTextField';
+
+interface Values {
+  name: string;
+  home: { city: string };
+}
+
+test('a field takes a name of its form, and no other', () => {
+  // The compiler judges them: it fails as well where an error is expected and none comes.
+  const fields: Record<string, ReactElement> = {
+    ofItsForm: <ControlledTextField<Values> controllerName="home.city" />,
+    // @ts-expect-error The form has no such value.
+    misspelt: <ControlledTextField<Values> controllerName="home.ctiy" />,
+    // @ts-expect-error Nobody says whose values these are.
+    ofNoForm: <ControlledTextField controllerName="home.city" />,
+    ofItsPart: <ControlledAddressFields<Values> path="home." />,
+    // @ts-expect-error There is no address.
+    ofAnotherPart: <ControlledAddressFields<Values> path="name." />,
+  };
+  expect(Object.keys(fields)).toHaveLength(5);
+});
