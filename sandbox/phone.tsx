@@ -63,14 +63,20 @@ export function preparePhone() {
       cableUrl: `${sandbox.url.replace('http', 'ws')}/cable`,
     });
     globalThis.WebSocket = Socket as unknown as typeof WebSocket;
-    globalThis.fetch = (url, options) =>
-      network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
+    globalThis.fetch = (url, options) => {
+      // Only this phone asks by the address of the settings.
+      if (String(url).startsWith(`${sandbox.url}/api`)) return fetch(url, options);
+      return network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
         method: options?.method ?? 'GET',
         path: new URL(String(url)).pathname,
       });
+    };
   });
   afterAll(() => sandbox.close());
-  afterEach(() => queryClient.clear());
+  afterEach(() => {
+    network.carry = (send) => send();
+    queryClient.clear();
+  });
 
   /** See the test controls of the sandbox. */
   async function control(method: string, path: string, body: object = {}) {
@@ -86,9 +92,9 @@ export function preparePhone() {
   const signIn = async (person: string) =>
     applicationStore.setState({ secrets: await startSession(apiClient, person) });
 
-  /** Somebody else, on a device of their own. */
+  /** Somebody else, on a device and a network of their own. */
   async function signInElsewhere(person: string) {
-    const client = createApiClient({ baseURL: ENV_DEV.apiUrl });
+    const client = createApiClient({ baseURL: `${sandbox.url}/api/v1` });
     await startSession(client, person);
     return client.endpoints;
   }

@@ -12,6 +12,8 @@ export interface Journey {
   goOn: Deed;
   /** What else may happen on the way, by name. A deed that finds nothing to do does nothing. */
   deeds?: Record<string, Deed>;
+  /** Ways out of it, beside those that every journey has. They are also tried while something is being sent. */
+  waysOut?: Record<string, Deed>;
   /** Tries what has to hold after every deed. */
   check?: Deed;
   /** For what the server takes as often as it comes: a request that was given up does not arrive afterwards. */
@@ -90,10 +92,11 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     return carry(...request).finally(() => (underWay -= 1));
   };
 
-  const waysBack: Record<string, Deed> = {
+  const waysOut: Record<string, Deed> = {
     Retour: () => press('Retour'),
     'back button': pressBackButton,
     swipe: swipeBack,
+    ...journey.waysOut,
   };
   const playOneOf = async (deeds: Record<string, Deed>) => {
     const name = among(Object.keys(deeds));
@@ -110,7 +113,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
       if (!isStill()) continue;
       const [request] = waiting;
       if (!request) return;
-      if (random() < 0.6) await playOneOf(waysBack);
+      if (random() < 0.6) await playOneOf(waysOut);
       waiting.splice(waiting.indexOf(request), 1);
       const fate = among(Object.keys(fates));
       story.push(`[${request.name} ${fate}]`);
@@ -127,7 +130,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     const { goOn, deeds } = journey;
     for (let length = 0; length < LENGTH && (await journey.resume()); length += 1) {
       await settle();
-      await playAndSettle(random() < 0.25 ? waysBack : random() < 0.5 ? { goOn } : { goOn, ...deeds });
+      await playAndSettle(random() < 0.25 ? waysOut : random() < 0.5 ? { goOn } : { goOn, ...deeds });
       if (random() < 0.5) await act(async () => void (await late.shift()?.()));
     }
 

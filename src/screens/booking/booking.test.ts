@@ -1,6 +1,6 @@
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { Offer } from '@/api/records/offer';
-import type { CreditCard, PayInStatus } from '@/api/records/payments';
+import type { AvailablePaymentMethod, CreditCard, PayInStatus } from '@/api/records/payments';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import type { User } from '@/api/records/user';
 import { getTranslate } from '@/i18n/translate';
@@ -13,6 +13,7 @@ import {
   getPaymentStepDefaultValues,
   getPaymentStepValidationSchema,
 } from './payment/paymentStepData';
+import { getShownMethods } from './payment/paymentMethods';
 import { isCardDataAddress, isPaymentPageAddress } from './payment/providerAddresses';
 import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
 import { transformRouteStepValuesToDeliveryInfos } from './route/transformRouteStepValues';
@@ -217,6 +218,21 @@ test.each<[string, string]>([
 ])('payments that are "%s" are together %s', (statuses, status) => {
   const payIns = statuses.split(' ').map((one) => (one ? { status: one } : {}) as PayInStatus);
   expect(transformTransactionsToPaymentStatus(payIns)).toBe(status);
+});
+
+test('only ways to pay that the app knows are offered, and instalments with their dates', () => {
+  const installments = [{ rank: 1, date: '2027-01-02', amount: 3825 }];
+  const methods = [
+    { id: 'credit_card' },
+    { id: 'cheque' },
+    { id: 'wallet' },
+    { id: 'floa4x', payment_schedule: [] },
+    { id: 'floa4x', payment_schedule: installments },
+  ] as AvailablePaymentMethod[];
+  expect(getShownMethods(methods)).toEqual([
+    { id: 'credit_card', installments: [] },
+    { id: 'floa4x', installments },
+  ]);
 });
 
 test('every place of birth has one code', () => {

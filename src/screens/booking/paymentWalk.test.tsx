@@ -1,23 +1,73 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { type Journey, walk } from '../../../sandbox/walk';
 import { apiClient } from '@/api/apiClient';
+import type { Offer } from '@/api/records/offer';
+import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
+jest.setTimeout(120_000);
 
 const phone = preparePhone();
+const { network, control, signIn, signInElsewhere } = phone;
+
 /** Manon's bookshelf, which Fatou carries for 50 €. */
 const BOOKING = { rideId: 1306, offerId: 3308 };
+const CHARGES = '/api/v1/rides/1306/offers/3308/checkouts/charge';
+
+const NOTE = 'Informations complémentaires';
 
 const getTop = () => navigation.getRootState()?.routes.at(-1)?.name;
+const book = () => act(async () => navigation.navigate('BookRideStack', BOOKING));
+
+beforeEach(async () => {
+  await control('POST', '/reset');
+  await signIn('manon');
+  openApp();
+  await screen.findByText('Mes annonces');
+});
+
+/** Fills in what the step asks for, and presses the button that leads on; gives its price where it has one. */
+async function goOn(): Promise<string | undefined> {
+  if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
+    await press(/Je confirme/, 'checkbox');
+  }
+  if (screen.queryByLabelText('CVC')) {
+    await type('Numéro de carte', '4970100000001111');
+    await type("Date d'expiration", '1299');
+    await type('CVC', '123');
+  }
+  const price = screen.queryByText(/^Payer/)?.props.children;
+  for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await press(name)) return price;
+  return undefined;
+}
+
+async function goToPayment() {
+  await book();
+  await waitFor(async () => {
+    await endTransition();
+    if (!screen.queryByText(/^Paiement sécurisé/)) await goOn();
+    expect(screen.getByText(/^Paiement sécurisé/)).toBeVisible();
+  });
+}
+
+/** What the carrier is to get, in euros. */
+async function askFor(amount: number) {
+  const { rides } = await signInElsewhere('fatou');
+  await act(() => rides.createRideOfferProposal({ ...BOOKING, amount: amount * 100 }));
+}
 
 test('however often somebody leaves while they pay, they pay once, and what they were told', async () => {
-  await phone.signIn('manon');
-  openApp();
-  await waitFor(() => expect(getTop()).toBe('ConnectedBottomTab'));
+  // Where a swipe goes back.
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await goToPayment();
+  let shownPrice = '';
+  let count = 0;
+  let note: string | undefined;
 
-  let shownAmount = 0;
   const journey: Journey = {
     async resume() {
       if (getTop() === 'RideTransaction') {
@@ -25,24 +75,89 @@ test('however often somebody leaves while they pay, they pay once, and what they
         if (screen.queryByText('Votre paiement a été validé.')) return false;
       }
       if (getTop() === 'RideBookedWithoutPayment') return false;
-      if (getTop() !== 'BookRideStack') await act(async () => navigation.navigate('BookRideStack', BOOKING));
+      // What was typed and never sent goes with the wizard.
+      if (!navigation.getRootState()?.routes.some(({ name }) => name === 'BookRideStack')) note = undefined;
+      if (getTop() !== 'BookRideStack') await book();
       return true;
     },
     async goOn() {
-      const confirmation = screen.queryByRole('checkbox', { name: /Je confirme/, checked: false });
-      if (confirmation) await press(/Je confirme/, 'checkbox');
-      if (screen.queryByLabelText('CVC')) {
-        await type('Numéro de carte', '4970100000001111');
-        await type("Date d'expiration", '1299');
-        await type('CVC', '123');
-      }
-      const payButton = screen.queryByText(/^Payer/);
-      if (payButton) shownAmount = Number(/\d+/.exec(String(payButton.props.children))?.[0]);
-      for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await press(name)) return;
+      shownPrice = (await goOn()) ?? shownPrice;
+    },
+    deeds: {
+      'the carrier asks for more': () => askFor(54),
+      async 'type a note'() {
+        count += 1;
+        if (await type(NOTE, `Sonnez ${count} fois`)) note = `Sonnez ${count} fois`;
+      },
+    },
+    waysOut: {
+      "the carrier's card": () => press(/^Fatou/),
+      stepper: () => press('Trajet'),
+      'another screen': () => act(async () => navigation.navigate('Ride', BOOKING)),
+    },
+    check() {
+      const field = screen.queryAllByLabelText(NOTE).at(-1);
+      if (field && note) expect(field).toHaveDisplayValue(note);
     },
   };
   await walk(phone, journey);
 
   const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
-  expect(data).toMatchObject({ state: 'accepted', price: shownAmount * 100 });
-}, 120_000);
+  expect(data).toMatchObject({ state: 'accepted' });
+  expect(shownPrice).toBe(`Payer ${(data as Offer).price / 100}€`);
+  const charges: { status: number }[] = await control('GET', `/requests?path=${CHARGES}`);
+  expect(charges.filter(({ status }) => status === 200)).toHaveLength(1);
+});
+
+test('nobody pays in instalments that they have not seen', async () => {
+  await askFor(135);
+  await goToPayment();
+  await press(/en 4 fois/, 'radio');
+  await screen.findByText('Total : 153 €');
+  await askFor(180);
+  await screen.findByText('Total : 204 €');
+
+  network.carry = (send, { path }) =>
+    path.endsWith('payment_methods_available') ? Promise.reject(new TypeError('Lost')) : send();
+  await askFor(270);
+  await screen.findByText('Coût du financement : -96 €');
+  network.carry = (send) => send();
+  await press(/^Lieu de naissance/);
+  await press('01 - Ain', 'radio');
+  // The sheet of places covers the button for a moment.
+  await waitFor(async () => expect(await press('Payer en 4 fois')).toBe(true));
+  await screen.findByText('Le montant à payer a changé. Vérifiez-le avant de payer.');
+  await screen.findByText('Total : 306 €');
+  expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
+});
+
+test('the payment goes when nothing is left to pay', async () => {
+  await goToPayment();
+  await act(async () => {
+    await apiClient.endpoints.checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
+    await queryClient.invalidateQueries();
+  });
+  await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
+  await press('Valider');
+  await screen.findByText('La réservation a bien été effectuée.');
+});
+
+test('who refuses the insured person is answered where that person is described', async () => {
+  const address = { address1: '3 rue du Port', postal_code: '14000', city: 'Caen' };
+  await apiClient.endpoints.profile.editUser({ birthdate: '1990-05-17', ...address });
+  await act(() => queryClient.invalidateQueries());
+  await book();
+  await screen.findByRole('radio', { name: /optionnelle/ });
+  await press(/optionnelle/, 'radio');
+  await goToPayment();
+  const errors = { insurance_birthdate: ['est invalide'], full_messages: ['est invalide'] };
+  await control('POST', '/answers', {
+    method: 'PUT',
+    path: '/api/v1/rides/*/ride_delivery_information',
+    status: 422,
+    body: { error: 'est invalide', errors },
+  });
+  await goOn();
+  await screen.findByText('est invalide');
+  expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible();
+});
