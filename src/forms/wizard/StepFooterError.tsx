@@ -3,6 +3,7 @@ import { Card, type CardProps } from '@/components/cards/Card';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useFormContext, useFormState } from 'react-hook-form';
+import { isAnyErrorShown } from '../fields/useShownField';
 
 export interface StepFooterErrorProps extends CardProps {
   error?: Error;
@@ -13,11 +14,11 @@ export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
   const { t } = useTranslation('form');
   const { control } = useFormContext();
   const { root, ...fieldErrors } = useFormState().errors;
-  const names = Object.keys(fieldErrors);
-  const isAnyRed = names.some((name) => name in control._fields);
+  const isAnyWrong = Object.keys(fieldErrors).length > 0;
+  const isAnyRed = isAnyErrorShown(control, fieldErrors);
   const formErrors = [
     isAnyRed && t('hasErrors'),
-    names.length > 0 && !isAnyRed && t('wizardScreen.footer.actions.someFieldsAreInvalid', { ns: 'commons' }),
+    isAnyWrong && !isAnyRed && t('wizardScreen.footer.actions.someFieldsAreInvalid', { ns: 'commons' }),
     root?.server?.message,
   ].filter(Boolean);
   const text = formErrors.length > 0 ? formErrors.join('\n') : error && getErrorMessage(error, t);

@@ -13,7 +13,7 @@ import { createContext, use } from 'react';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { z } from 'zod';
 import { ControlledTextField } from '../fields/ControlledTextField';
-import { optionalTextSchema } from '../schemas/rules';
+import { optionalTextSchema, textSchema } from '../schemas/rules';
 import { createWizardStack } from './createWizardStack';
 import { StepFooter } from './StepFooter';
 import type { StepsValues, WizardData } from './types';
@@ -152,6 +152,25 @@ test.each([
   render(<Wizard data={{ one: createStep('one') }} onFinish={onFinish} />);
   await press('Valider');
   expect(screen.getByText(message, { exact: false })).toBeTruthy();
+});
+
+test.each([
+  ['city', 'Certains champs ne sont pas valides (en rouge)'],
+  ['country', 'Certains champs sont invalides'],
+])('where the %s is missing, the footer speaks of red fields only if there are any', async (part, text) => {
+  const one: WizardData[string] = {
+    component: () => (
+      <>
+        <ControlledTextField<{ home: { city: string } }> controllerName="home.city" label="Ville" />
+        <StepFooter />
+      </>
+    ),
+    getValidationSchema: () => z.object({ home: z.object({ [part]: textSchema }) }),
+    getDefaultValues: () => ({ home: { city: '' } }),
+  };
+  render(<Wizard data={{ one }} />);
+  await press('Valider');
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('what the server refuses of an earlier step shows there', async () => {

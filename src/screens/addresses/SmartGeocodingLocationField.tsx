@@ -1,7 +1,7 @@
 import { MAPBOX_TYPES, type MapboxType } from '@/api/enumerations/geocoding';
 import type { FieldName } from '@/forms/fields/fieldName';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
-import { useBeginWithoutMessage, useShownField } from '@/forms/fields/useShownField';
+import { useShownMessage, useShownField } from '@/forms/fields/useShownField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FieldValues, get, useController, useFormContext, useFormState } from 'react-hook-form';
 import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
@@ -123,6 +123,6 @@ function useStandForAddress({
   'formattedLocationControllerName' | 'geocodedLocationControllerName'
 >) {
   const { setFocus } = useFormContext();
-  useBeginWithoutMessage(formattedLocationControllerName);
+  useShownMessage(formattedLocationControllerName);
   useShownField(`${formattedLocationControllerName}.address`, () => setFocus(geocodedLocationControllerName));
 }
