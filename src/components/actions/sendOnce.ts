@@ -31,9 +31,10 @@ type Message<Result, Before> = {
  * For what must happen a single time, whatever the network and the hand do. A refusal is a refusal. Where the answer is
  * lost, the server is asked for what was done, now and before it is told again, from whichever screen.
  *
- * Only what this message has done may count as its result. Of what exists once (a review, a booking), `findResult`
+ * Only what this message has done may count as its result. Of what exists once (a first offer, a booking), `findResult`
  * compares the content or the state. Of what can be there several times (a ride, a price proposal), `noteBefore` also
- * notes the ids that are there already, and `findResult` passes over them.
+ * notes the ids that are there already, and `findResult` passes over them. Where no result is needed and it does not
+ * matter who was first, `makeSure` does.
  */
 export async function sendOnce<Result, Before = undefined>({
   name,

@@ -3,6 +3,7 @@ import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { ActionButton } from '@/components/actions/ActionButton';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Card } from '@/components/cards/Card';
 import { CardHandle } from '@/components/cards/CardHandle';
@@ -118,10 +119,17 @@ async function deleteDeliveryPointMutation({
   t,
 }: { deliveryPointId: number } & WithTranslation): Promise<void> {
   log('deleteDeliveryPointMutation', 'Deleting delivery point...');
-  const answer = apiClient.endpoints.profile.deleteDeliveryPoint(deliveryPointId);
+  const { deleteDeliveryPoint } = apiClient.endpoints.profile;
+  const answer = makeSure({
+    send: async () => unwrap(await deleteDeliveryPoint(deliveryPointId), t),
+    isDone: async () => {
+      const { ok, status } = await deleteDeliveryPoint(deliveryPointId);
+      return ok || status === 404;
+    },
+  });
   // One that the server keeps comes back.
   await QUERIES_MANIPULATORS.profile.handleDeliveryPointChange({ deliveryPointId, kind: 'remove', answer });
-  unwrap(await answer, t);
+  await answer;
   log('deleteDeliveryPointMutation', 'Delivery point deleted successfully.');
 }
 

@@ -3,6 +3,7 @@ import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { Card } from '@/components/cards/Card';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
@@ -10,6 +11,7 @@ import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
+import { applicationStore } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
@@ -111,5 +113,14 @@ const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
 
 async function editPasswordMutation({ t, ...passwords }: Passwords & WithTranslation): Promise<void> {
   log('editPassword', 'Requesting password edition...');
-  unwrap(await apiClient.endpoints.profile.editPassword(passwords), t, toFormKeys);
+  const { editPassword } = apiClient.endpoints.profile;
+  await sendOnce({
+    name: `password of ${applicationStore.getState().profile?.id}`,
+    send: async () => unwrap(await editPassword(passwords), t, toFormKeys),
+    // Only the new password can be changed into itself then.
+    findResult: async () => {
+      const response = await editPassword({ ...passwords, currentPassword: passwords.password });
+      return response.ok ? response.data : undefined;
+    },
+  });
 }

@@ -4,6 +4,7 @@ import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
@@ -119,5 +120,9 @@ function ConfirmAccountRemovalButton() {
 
 async function deleteUserMutation({ userId, t }: { userId: number } & WithTranslation): Promise<void> {
   log('deleteUserMutation', 'Deleting the account...');
-  unwrap(await apiClient.endpoints.profile.deleteUser(userId), t);
+  await makeSure({
+    send: async () => unwrap(await apiClient.endpoints.profile.deleteUser(userId), t),
+    // With the account all its sessions end.
+    isDone: async () => (await apiClient.endpoints.authentication.validateToken()).status === 401,
+  });
 }

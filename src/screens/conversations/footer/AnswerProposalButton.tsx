@@ -1,11 +1,13 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
+import { makeSure } from '@/components/actions/makeSure';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { getLatestOfferProposal } from './getFooterActions';
 import { useDeal } from './useDeal';
 
@@ -48,8 +50,18 @@ interface ProposalAnswer extends WithTranslation {
   answer: Answer;
 }
 
+const ANSWERED_STATES = { accept: 'accepted', reject: 'rejected' } as const;
+
 async function answerOfferProposal({ answer, t, ...ids }: ProposalAnswer): Promise<void> {
   const { acceptRideOfferProposal, rejectRideOfferProposal } = apiClient.endpoints.rides;
   const send = answer === 'accept' ? acceptRideOfferProposal : rejectRideOfferProposal;
-  unwrap(await send(ids), t);
+  await makeSure({
+    send: async () => unwrap(await send(ids), t),
+    isDone: async () => {
+      const proposals = await queryRideOfferProposals({ ...ids, t });
+      return proposals.some(
+        ({ id, state }) => id === ids.offerProposalId && state === ANSWERED_STATES[answer],
+      );
+    },
+  });
 }

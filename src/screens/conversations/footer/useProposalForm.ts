@@ -1,10 +1,12 @@
 import { apiClient } from '@/api/apiClient';
 import type { OfferProposal } from '@/api/records/offerProposal';
 import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { isBelowOfferMinPrice, type OfferPrice, offerPriceSchema } from '@/screens/offers/offerPrice';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
@@ -20,7 +22,7 @@ const PROPOSAL_SCHEMA = z.object({ price: offerPriceSchema });
 /** A price in the user's own terms: what an owner pays, fees included, or what a carrier gets. */
 export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) => unknown }) {
   const { t } = useTranslation();
-  const { ride, offer, isOwner } = useDeal();
+  const { ride, offer, offerProposals = [], isOwner } = useDeal();
   const recommendedValue = isOwner ? ride.price : ride.rider_price;
   const form = useForm<ProposalValues, unknown, { price: number }>({
     defaultValues: { price: recommendedValue },
@@ -29,7 +31,8 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
   const price = useWatch({ control: form.control, name: 'price' });
   const send = useFormAction({
     form,
-    action: ({ price: amount }) => createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, t }),
+    action: ({ price: amount }) =>
+      createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, t }),
     onDone,
   });
   const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
@@ -45,10 +48,32 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
 interface NewProposal extends WithTranslation {
   rideId: number;
   offerId: number;
+  /** In the terms of its author. */
   amount: number;
+  isOwner: boolean;
+  /** Those that are there already. */
+  offerProposals: OfferProposal[];
 }
 
-export async function createOfferProposal({ t, ...proposal }: NewProposal): Promise<OfferProposal> {
-  const response = await apiClient.endpoints.rides.createRideOfferProposal(proposal);
-  return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
+async function createOfferProposal({
+  rideId,
+  offerId,
+  amount,
+  isOwner,
+  offerProposals,
+  t,
+}: NewProposal): Promise<OfferProposal> {
+  const ids = { rideId, offerId };
+  return sendOnce({
+    name: `price for offer ${offerId}`,
+    noteBefore: async () => Math.max(0, ...offerProposals.map(({ id }) => id)),
+    send: async () => {
+      const response = await apiClient.endpoints.rides.createRideOfferProposal({ ...ids, amount });
+      return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
+    },
+    findResult: async (latestId) =>
+      (await queryRideOfferProposals({ ...ids, t })).find(
+        ({ id, price, rider_price }) => id > latestId && amount === (isOwner ? price : rider_price),
+      ),
+  });
 }

@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { CreditCard } from '@/api/records/payments';
 import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
@@ -16,6 +17,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { queryCreditCards } from '@/queries/useCreditCards';
 import TrashIcon from '@assets/icons/trash.svg';
 import { parseISO } from 'date-fns/parseISO';
 import { type ReactNode, useRef } from 'react';
@@ -109,6 +111,9 @@ async function deleteCreditCardMutation({
   t,
 }: WithTranslation & { creditCardId: number }): Promise<void> {
   log('deleteCreditCardMutation', 'Deleting credit card: ', creditCardId);
-  unwrap(await apiClient.endpoints.checkout.deleteCreditCard(creditCardId), t);
+  await makeSure({
+    send: async () => unwrap(await apiClient.endpoints.checkout.deleteCreditCard(creditCardId), t),
+    isDone: async () => (await queryCreditCards({ t })).every(({ id }) => id !== creditCardId),
+  });
   log('deleteCreditCardMutation', 'Credit card deleted successfully.');
 }

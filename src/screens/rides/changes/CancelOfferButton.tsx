@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
@@ -13,6 +14,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRideOffer } from '@/queries/useRideOffer';
 import { type Ref, useRef } from 'react';
 
 interface OfferIds {
@@ -89,5 +91,8 @@ function ConfirmOfferCancellation(ids: OfferIds) {
 
 async function rejectOffer({ t, ...ids }: OfferIds & WithTranslation): Promise<void> {
   log('rejectOffer', 'Rejecting offer...');
-  unwrap(await apiClient.endpoints.rides.rejectRideOffer(ids), t);
+  await makeSure({
+    send: async () => unwrap(await apiClient.endpoints.rides.rejectRideOffer(ids), t),
+    isDone: async () => (await queryRideOffer({ ...ids, t })).state === 'cancelled',
+  });
 }

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
@@ -69,13 +69,9 @@ async function deleteRide(ride: Ride, t: Translate): Promise<void> {
   const showAs = (changedRide: Ride, answer?: Promise<unknown>) =>
     QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride: changedRide, kind: 'replace', answer });
 
-  const answer = sendOnce({
-    name: `deletion ${rideId}`,
-    send: async () => {
-      unwrap(await apiClient.endpoints.rides.deleteRide({ rideId }), t);
-      return true;
-    },
-    findResult: async () => (await queryRide({ rideId, t })).state === 'removed' || undefined,
+  const answer = makeSure({
+    send: async () => unwrap(await apiClient.endpoints.rides.deleteRide({ rideId }), t),
+    isDone: async () => (await queryRide({ rideId, t })).state === 'removed',
   });
   try {
     await showAs({ ...ride, state: 'removed' }, answer);

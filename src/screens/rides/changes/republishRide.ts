@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { makeSure } from '@/components/actions/makeSure';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
@@ -28,13 +28,9 @@ export async function republishRide({ ride, range, t }: Republishing): Promise<v
     unwrap(response, t);
   }
 
-  await sendOnce({
-    name: `republishing ${ride.id}`,
-    send: async () => {
-      const publish = ride.state === 'standby' ? publishStandbyRide : publishRide;
-      unwrap(await publish(ride.id), t);
-      return true;
-    },
-    findResult: async () => (await queryRide({ rideId: ride.id, t })).state === 'published' || undefined,
+  const publish = ride.state === 'standby' ? publishStandbyRide : publishRide;
+  await makeSure({
+    send: async () => unwrap(await publish(ride.id), t),
+    isDone: async () => (await queryRide({ rideId: ride.id, t })).state === 'published',
   });
 }

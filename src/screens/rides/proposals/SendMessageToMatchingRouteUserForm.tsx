@@ -1,10 +1,12 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { RideMatchingRoutes } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
 import { useGoToConversation } from '@/components/navigation/GoToConversationButton';
 import { Box } from '@/components/primitives/Box';
@@ -19,6 +21,8 @@ import { useKeptForm } from '@/forms/useKeptForm';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryPaginatedRideConversations } from '@/queries/paged/useInfiniteRideConversations';
+import { queryRideConversation } from '@/queries/useRideConversation';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { FormProvider } from 'react-hook-form';
 import { z } from 'zod';
@@ -90,20 +94,40 @@ export async function sendMessageToMatchingRouteUser({
   matchingRouteUser: { rider, routes },
   message,
   t,
-}: MatchingRouteUserProps & { message: string; t: Translate }): Promise<Offer> {
-  const response = await apiClient.endpoints.rides.createRideOffer({
-    rideId: ride.id,
-    userId: rider.id,
-    routeId: routes[0]?.id,
-    price: ride.price,
-    message,
+}: MatchingRouteUserProps & { message: string; t: Translate }): Promise<
+  Pick<Offer, 'ride_id' | 'conversation_id'>
+> {
+  const rideId = ride.id;
+  const nameRefusal = (refusal: RefusedRequestError) =>
+    refusal.status === ALREADY_CONTACTED_STATUS
+      ? new RefusedRequestError(
+          t(
+            'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal.form.errors.alreadyContactedUser',
+            { ns: 'rides' },
+          ),
+          refusal.status,
+        )
+      : refusal;
+  return sendOnce({
+    name: `first message ${rideId} ${rider.id}`,
+    send: async () => {
+      const response = await apiClient.endpoints.rides.createRideOffer({
+        rideId,
+        userId: rider.id,
+        routeId: routes[0]?.id,
+        price: ride.price,
+        message,
+      });
+      return unwrap(response, t, nameRefusal);
+    },
+    findResult: async () => {
+      const { conversations } = await queryPaginatedRideConversations({ rideId, page: 1, t });
+      const listed = conversations.find(({ receivers }) => receivers.some(({ id }) => id === rider.id));
+      if (!listed) return undefined;
+      const { messages } = await queryRideConversation({ rideId, conversationId: listed.id, t });
+      // The carrier may have written first.
+      const isThere = messages?.some((sent) => sent.message === message);
+      return isThere ? { ride_id: rideId, conversation_id: listed.id } : undefined;
+    },
   });
-  if (response.ok) return response.data;
-  if (response.status !== ALREADY_CONTACTED_STATUS) throw getErrorFromResponse(response, t);
-  throw new Error(
-    t(
-      'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal.form.errors.alreadyContactedUser',
-      { ns: 'rides' },
-    ),
-  );
 }

@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { ROUTE_STATE_ACTIONS } from '@/api/endpoints/routes';
 import type { Route, RoutePayload } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
+import { makeSure } from '@/components/actions/makeSure';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
@@ -57,7 +58,7 @@ export function useEditRoute(route: Route) {
         },
       });
       if (route.state !== 'expired') return edited;
-      await setRouteStateOnce({ routeId, state: 'active', t });
+      await setRouteStateSurely({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },
     onDone: async (edited) => {
@@ -75,14 +76,10 @@ export function useEditRoute(route: Route) {
   });
 }
 
-function setRouteStateOnce({ routeId, state, t }: Parameters<typeof setRouteState>[0]): Promise<true> {
-  return sendOnce({
-    name: `route ${routeId} ${state}`,
-    send: async () => {
-      await setRouteState({ routeId, state, t });
-      return true as const;
-    },
-    findResult: async () => (await queryRoute({ routeId, t })).state === state || undefined,
+function setRouteStateSurely({ routeId, state, t }: Parameters<typeof setRouteState>[0]): Promise<void> {
+  return makeSure({
+    send: () => setRouteState({ routeId, state, t }),
+    isDone: async () => (await queryRoute({ routeId, t })).state === state,
   });
 }
 
@@ -112,7 +109,7 @@ export function useSetRouteState(route: Route, onSettled: (state: SettableState)
           kind: 'replace',
           answer,
         });
-      const answer = setRouteStateOnce({ routeId, state, t });
+      const answer = setRouteStateSurely({ routeId, state, t });
       try {
         await showAs({ ...route, state }, answer);
         await answer;

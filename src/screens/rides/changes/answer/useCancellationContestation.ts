@@ -3,10 +3,12 @@ import type { CancellationContestationAction } from '@/api/enumerations/cancella
 import type { Offer } from '@/api/records/offer';
 import type { OfferCancellation } from '@/api/records/offerCancellation';
 import { unwrap } from '@/api/unwrap';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRideOffer } from '@/queries/useRideOffer';
 
 interface AnsweredCancellation {
   offer: Pick<Offer, 'id' | 'ride_id'>;
@@ -33,6 +35,14 @@ interface Answer extends WithTranslation {
   action: CancellationContestationAction;
 }
 
+const ANSWERED_STATES = { validate: 'validated', contest: 'waiting_moderation' } as const;
+
 async function cancellationContestationMutation({ t, ...answer }: Answer): Promise<void> {
-  unwrap(await apiClient.endpoints.rides.cancellationContestationAction(answer), t);
+  await makeSure({
+    send: async () => unwrap(await apiClient.endpoints.rides.cancellationContestationAction(answer), t),
+    isDone: async () => {
+      const { cancellation } = await queryRideOffer({ ...answer, t });
+      return cancellation?.state === ANSWERED_STATES[answer.action];
+    },
+  });
 }

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { DeliveryState } from '@/api/enumerations/rides';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { makeSure } from '@/components/actions/makeSure';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
 
@@ -11,16 +11,11 @@ interface PickUp extends WithTranslation {
 }
 
 export async function confirmPickUpMutation({ t, rideId, offerId }: PickUp): Promise<void> {
-  await sendOnce({
-    name: `pick-up ${offerId}`,
-    send: async () => {
-      unwrap(await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId }), t);
-      return true;
-    },
-    findResult: async () => {
+  await makeSure({
+    send: async () => unwrap(await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId }), t),
+    isDone: async () => {
       const { state, delivery_state: deliveryState } = await queryRide({ rideId, t });
-      const isPickedUp = Boolean(deliveryState) && !isAwaitingPickUp(deliveryState);
-      return state === 'completed' || isPickedUp || undefined;
+      return state === 'completed' || (Boolean(deliveryState) && !isAwaitingPickUp(deliveryState));
     },
   });
 }
@@ -37,14 +32,10 @@ export async function confirmDeliveryMutation({
   rideId,
   deliveryConfirmationCode,
 }: Delivery): Promise<void> {
-  await sendOnce({
-    name: `delivery ${rideId}`,
-    send: async () => {
-      const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
-      unwrap(response, t);
-      return true;
-    },
-    findResult: async () => (await queryRide({ rideId, t })).state === 'completed' || undefined,
+  await makeSure({
+    send: async () =>
+      unwrap(await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode }), t),
+    isDone: async () => (await queryRide({ rideId, t })).state === 'completed',
   });
 }
 

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { RideRating } from '@/api/records/rideRating';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { makeSure } from '@/components/actions/makeSure';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';
@@ -29,21 +29,19 @@ export async function leaveReviewMutation({
   t,
 }: Review): Promise<void> {
   log('leaveReviewMutation', `Setting ride rating for ride: ${rideId}...`);
-  await sendOnce({
-    name: `review ${rideId} ${evaluatorId}`,
+  await makeSure({
     send: async () => {
       const response = await apiClient.endpoints.rides.setRideRating({
         rideId,
         rating: { comment, rating, evaluator_id: evaluatorId, ride_id: rideId, user_id: userId },
       });
       unwrap(response, t);
-      return true;
     },
-    findResult: async () => {
+    isDone: async () => {
       const ratings = await queryRideRatings({ rideId, t });
       const isSame = (other: RideRating) =>
         other.rating === rating && other.comment.trim() === comment.trim();
-      return hasRated(evaluatorId, ratings.filter(isSame)) || undefined;
+      return hasRated(evaluatorId, ratings.filter(isSame));
     },
   });
   log('leaveReviewMutation', `Ride rating for ride: ${rideId} set successfully.`);

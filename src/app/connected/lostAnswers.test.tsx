@@ -1,0 +1,95 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, control, signIn } = preparePhone();
+beforeEach(() => control('POST', '/reset'));
+
+const openConversation = (rideId: number, conversationId: number) => () =>
+  navigation.navigate('Conversation', { rideId, conversationId });
+const openRide = (rideId: number) => () => navigation.navigate('Ride', { rideId });
+const openAccount = (name: 'BankDetails' | 'DeliveryPoints' | 'EditPassword') => () =>
+  navigation.navigate('ConnectedBottomTab', {
+    screen: 'CurrentUserProfileStack',
+    params: { screen: name, initial: false },
+  });
+
+type Step = string | RegExp | [label: string, text: string];
+
+/** Who does what where, and what they read when it is done. */
+const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], news: string | RegExp][] = [
+  [
+    'a carrier proposes another price',
+    'karim',
+    openConversation(1002, 5001),
+    ['Faire une offre', 'Envoyer ma proposition'],
+    '40 €',
+  ],
+  ['an owner refuses a price', 'sophie', openConversation(1002, 5001), ['Refuser'], 'Faire une offre'],
+  ['a carrier accepts a price', 'tom', openConversation(1003, 5004), ['Accepter'], 'Faire une offre'],
+  [
+    'a carrier withdraws',
+    'karim',
+    openRide(1002),
+    ['Annuler ma proposition', 'Annuler ma proposition'],
+    'Votre proposition a été annulée.',
+  ],
+  [
+    'an owner agrees to a cancellation',
+    'sophie',
+    openConversation(1012, 5010),
+    ["Confirmer l'annulation", 'Confirmer'],
+    'Supprimée',
+  ],
+  [
+    'a saved card is deleted',
+    'paul',
+    openAccount('BankDetails'),
+    ['Supprimer la carte', 'Confirmer'],
+    'Votre carte a bien été supprimée',
+  ],
+  [
+    'a saved address is deleted',
+    'sophie',
+    openAccount('DeliveryPoints'),
+    [/adresse/, 'Supprimer'],
+    'Votre adresse a été supprimée',
+  ],
+  [
+    'a password is changed',
+    'karim',
+    openAccount('EditPassword'),
+    [
+      ['Mot de passe actuel', 'Velmaro1!'],
+      ['Nouveau mot de passe', 'Velmaro2!'],
+      ['Confirmez le nouveau mot de passe', 'Velmaro2!'],
+      'Modifier',
+    ],
+    'Votre mot de passe a bien été modifié.',
+  ],
+];
+
+test.each(DEEDS)('%s, and reads so although the answer is lost', async (_, person, open, steps, news) => {
+  await signIn(person);
+  openApp();
+  await act(async () => open());
+  let isLost = false;
+  network.carry = async (send, { method, path }) => {
+    const answer = await send();
+    if (isLost || method === 'GET' || /search|push_token/.test(path)) return answer;
+    isLost = true;
+    throw new TypeError('Network request failed');
+  };
+  for (const step of steps) {
+    const take = () => (Array.isArray(step) ? type(...step) : press(step));
+    await waitFor(async () => expect(await take()).toBe(true));
+  }
+  await screen.findAllByText(news);
+  // The server tells of some changes itself, before the app has looked.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(isLost).toBe(true);
+  expect(screen.queryByText(/^Une erreur/)).toBeNull();
+});
