@@ -65,7 +65,7 @@ export interface RouteAccess {
   toNeedFurnitureLift?: boolean | null;
 }
 
-interface PrePaidContacts {
+export interface PrePaidContacts {
   fromComplementaryInfos?: string | null;
   fromContactFirstName?: string;
   fromContactLastName?: string;
@@ -118,13 +118,22 @@ export interface RelocationValidationStepValues {
   complementaryInfos?: string | null;
 }
 
-export interface RideStepsValues {
-  [PublishRideStep.Kind]?: KindStepValues;
-  [PublishRideStep.Package]?: PackageStepValues;
-  [PublishRideStep.Route]?: PublishRouteStepValues;
-  [PublishRideStep.Validation]?: PublishValidationStepValues;
-  [PublishRideStep.RelocationVolume]?: RelocationVolumeStepValues;
-  [PublishRideStep.RelocationRoute]?: RelocationRouteStepValues;
-  [PublishRideStep.RelocationFormula]?: RelocationFormulaStepValues;
-  [PublishRideStep.RelocationValidation]?: RelocationValidationStepValues;
+/** Of objects, or a vehicle. */
+export interface ObjectsStepsValues {
+  [PublishRideStep.Kind]: KindStepValues;
+  [PublishRideStep.Package]: PackageStepValues;
+  [PublishRideStep.Route]: PublishRouteStepValues;
+  [PublishRideStep.Validation]: PublishValidationStepValues;
 }
+
+export interface MoveStepsValues {
+  [PublishRideStep.Kind]: KindStepValues;
+  [PublishRideStep.RelocationVolume]: RelocationVolumeStepValues;
+  /** Asked of those who do not know the volume. */
+  [PublishRideStep.Package]?: PackageStepValues;
+  [PublishRideStep.RelocationRoute]: RelocationRouteStepValues;
+  [PublishRideStep.RelocationFormula]: RelocationFormulaStepValues;
+  [PublishRideStep.RelocationValidation]: RelocationValidationStepValues;
+}
+
+export type RideStepsValues = Partial<ObjectsStepsValues & MoveStepsValues>;

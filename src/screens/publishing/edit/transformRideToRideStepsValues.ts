@@ -4,7 +4,20 @@ import { buildCloudinaryUrl } from '@/components/images/buildCloudinaryUrl';
 import { ImagePreset } from '@/components/images/ImagePreset';
 import { toDay } from '@/core/days';
 import type { Kind } from '../kinds';
-import type { PackageStepObject, RideStepsValues } from '../stepsValues';
+import type {
+  MoveStepsValues,
+  ObjectsStepsValues,
+  PackageStepObject,
+  PrePaidContacts,
+  RideStepsValues,
+} from '../stepsValues';
+
+/** Editing shows nothing where a value is missing: here all are named, undefined where the ride does not tell them. */
+type Whole<Values> = {
+  // Prepaid rides, which have contacts, are not edited.
+  [Name in Exclude<keyof Values, keyof PrePaidContacts>]: Values[Name];
+};
+type WholeSteps<Steps> = { [Step in keyof Steps]: Whole<Required<Steps>[Step]> };
 
 /** A published ride as the wizard's steps hold it. */
 export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
@@ -26,7 +39,7 @@ export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
         hasHeavyObjects: ride.has_heavy_objects,
         complementaryInfos,
       },
-    };
+    } satisfies WholeSteps<MoveStepsValues>;
   }
   return {
     kind: { kind },
@@ -45,8 +58,9 @@ export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
       complementaryInfos,
       needToTravelWithObjects: ride.is_passenger,
       proposal: ride.price,
+      presetProposal: undefined,
     },
-  };
+  } satisfies WholeSteps<ObjectsStepsValues>;
 }
 
 export function getKindFromRideEnvironment(environment: Ride['environment']): Kind {
@@ -56,7 +70,7 @@ export function getKindFromRideEnvironment(environment: Ride['environment']): Ki
   throw new Error(`Unexpected ride environment: ${environment}`);
 }
 
-function transformRideObjectToPackageStepObject(object: RideObjectAttributes): PackageStepObject {
+function transformRideObjectToPackageStepObject(object: RideObjectAttributes): Whole<PackageStepObject> {
   const { id, qty, title, photos, length, width, height, format, weight, exact_weight: exactWeight } = object;
   const knowExactDimensions = Boolean(length && width && height);
   const knowExactWeight = Boolean(exactWeight);
@@ -64,11 +78,14 @@ function transformRideObjectToPackageStepObject(object: RideObjectAttributes): P
     id,
     quantity: qty,
     title,
-    ...(photos.length > 0 && { images: photos.map(transformPhoto) }),
+    images: photos.length > 0 ? photos.map(transformPhoto) : undefined,
     knowExactDimensions,
-    ...(knowExactDimensions ? { dimensions: { length, height, width } } : { format }),
+    dimensions: knowExactDimensions ? { length, height, width } : undefined,
+    format: knowExactDimensions ? undefined : format,
     knowExactWeight,
-    ...(knowExactWeight ? { exactWeight } : { weight }),
+    exactWeight: knowExactWeight ? exactWeight : undefined,
+    weight: knowExactWeight ? undefined : weight,
+    suggestionData: undefined,
   };
 }
 
