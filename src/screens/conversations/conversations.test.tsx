@@ -1,5 +1,6 @@
 import { navigation, openApp, press, pressBackButton, type, preparePhone } from '../../../sandbox/phone';
 import { useIsTablet } from '@/components/theme/useIsTablet';
+import { queryClient } from '@/queries/queryClient';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
@@ -66,6 +67,33 @@ test.each([
   await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(screen.getAllByText('Oui, à gauche.')).toHaveLength(1);
+});
+
+test('a message whose answer is lost with the network stands in the field again, and is sent once', async () => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  let isOffline = false;
+  network.carry = async (send, { method, path }) => {
+    const isMessage = method === 'POST' && path.endsWith('/messages');
+    if (isMessage) await send();
+    isOffline ||= isMessage;
+    return isOffline ? Promise.reject(new TypeError('Network request failed')) : send();
+  };
+  const text = 'Oui, à gauche.';
+  await type('Écrire un message', text);
+  await press('Envoyer');
+  await screen.findByText(/^Une erreur/);
+  expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
+
+  network.carry = (send) => send();
+  await press('Envoyer');
+  await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.getAllByText(text)).toHaveLength(1);
+  const sent = await control('GET', '/requests?path=/api/v1/rides/1010/conversations/5008/messages');
+  expect(sent).toHaveLength(1);
 });
 
 test('nobody writes in a conversation that could not be loaded', async () => {

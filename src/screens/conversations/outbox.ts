@@ -1,20 +1,42 @@
 import type { Message } from '@/api/records/message';
+import type { User } from '@/api/records/user';
+import { storage } from '@/core/storage';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-/** What the user has written in a conversation and the server does not have. It outlives the screen. */
+/** What the user has written in a conversation and the server does not have. It outlives the screen, its text the app. */
 export interface Unsent {
   draft: string;
   /** Those that are on their way, oldest first. One travels at a time, so that they arrive in order. */
   messages: readonly Message[];
-  /** The last message that the conversation had when the first of them left. */
-  sentAfter?: Message['id'];
+  /** The last message that the conversation had when the first of them left for the first time. */
+  sentAfter?: Message['id'] | null;
 }
 
 const NOTHING: Unsent = { draft: '', messages: [] };
 
-const outbox = createStore<Record<string, Unsent>>(() => ({}));
+/** As it stands in the field when it could not be sent: before what is being written there. */
+export function joinTexts({ messages, draft }: Unsent): string {
+  return [...messages.map(({ message }) => message), ...(draft ? [draft] : [])].join('\n');
+}
+
+const STORAGE_KEY = 'unsent-texts';
+
+const outbox = createStore<Record<string, Unsent>>(() => {
+  const texts = JSON.parse(storage.getString(STORAGE_KEY) ?? '[]') as [key: string, draft: string][];
+  return Object.fromEntries(texts.map(([key, draft]) => [key, { draft, messages: [] }]));
+});
+outbox.subscribe((state) => {
+  const texts = Object.entries(state).map(([key, unsent]) => [key, joinTexts(unsent)]);
+  storage.set(STORAGE_KEY, JSON.stringify(texts.filter(([, text]) => text)));
+});
+
+/** For a user who will not come back. */
+export function forgetUnsent(userId: User['id']): void {
+  const others = Object.entries(outbox.getState()).filter(([key]) => !key.startsWith(`${userId}-`));
+  outbox.setState(Object.fromEntries(others), true);
+}
 
 export interface Outbox {
   read: () => Unsent;

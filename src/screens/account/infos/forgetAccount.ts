@@ -2,6 +2,7 @@ import type { User } from '@/api/records/user';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { dropDocuments } from '@/platform/documents';
+import { forgetUnsent } from '@/screens/conversations/outbox';
 import { dropStrayPhotos } from '@/screens/publishing/drafts';
 import { Image } from 'expo-image';
 
@@ -12,6 +13,7 @@ export async function forgetAccount(userId: User['id']): Promise<void> {
     seenRides,
     recentLocations: [],
   }));
+  forgetUnsent(userId);
   await Promise.allSettled([
     dropStrayPhotos(),
     dropDocuments(),

@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { type Message, messageSchema } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,7 +12,7 @@ import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/queries/useRideConversation';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { findCopy, type Outbox, useOutbox } from '../outbox';
+import { findCopy, joinTexts, type Outbox, type Unsent, useOutbox } from '../outbox';
 
 interface ConversationIds {
   rideId: number;
@@ -60,15 +60,12 @@ interface Delivery extends WithTranslation {
 async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   try {
     for (let [message] = outbox.read().messages; message; [message] = outbox.read().messages) {
-      const copy = await deliver({ ids, outbox, t, message: message.message });
+      const copy = await deliver({ ids, outbox, t, message });
       if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       outbox.write({ messages: outbox.read().messages.slice(1) });
     }
   } catch (error) {
-    // Back into the field, before what is being written there.
-    const { messages, draft } = outbox.read();
-    const texts = [...messages.map(({ message }) => message), ...(draft ? [draft] : [])];
-    outbox.write({ messages: [], draft: texts.join('\n') });
+    outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
     throw error;
   } finally {
     void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
@@ -81,25 +78,29 @@ async function deliver({
   outbox,
   t,
   message,
-}: Delivery & { message: string }): Promise<Message | undefined> {
-  const { messages } =
-    queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]) ?? {};
-  outbox.write({ sentAfter: messages?.at(-1)?.id });
-  const findOnServer = () =>
-    queryRideConversation({ ...ids, t }).then(
-      (conversation) => findCopy(conversation.messages, outbox.read()),
-      () => undefined,
-    );
-  try {
-    const answer = messageSchema.safeParse(await sendMessageMutation({ ...ids, message, t }));
-    // The server may just say that all is well.
-    return answer.success ? answer.data : await findOnServer();
-  } catch (error) {
-    // When the connection breaks, the message may have arrived all the same.
-    const copy = error instanceof RefusedRequestError ? undefined : await findOnServer();
-    if (!copy) throw error;
-    return copy;
-  }
+}: Delivery & { message: Message }): Promise<Message | undefined> {
+  const findOnServer = async (sentAfter: Unsent['sentAfter']) => {
+    const { messages } = await queryRideConversation({ ...ids, t });
+    return findCopy(messages, { messages: [message], sentAfter });
+  };
+  const noteLast = () => {
+    const queryKey = [USE_RIDE_CONVERSATION_QUERY_KEY, ids];
+    const sentAfter = queryClient.getQueryData<RideConversation>(queryKey)?.messages?.at(-1)?.id ?? null;
+    outbox.write({ sentAfter });
+    return sentAfter;
+  };
+
+  return sendOnce({
+    name: `message of ${message.author.id} in ${ids.conversationId}`,
+    noteBefore: async () => noteLast(),
+    send: async () => {
+      const answer = await sendMessageMutation({ ...ids, message: message.message, t });
+      const copy = messageSchema.safeParse(answer);
+      // The server may just say that all is well.
+      return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);
+    },
+    findResult: findOnServer,
+  });
 }
 
 export async function sendMessageMutation({
