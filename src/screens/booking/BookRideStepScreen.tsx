@@ -23,7 +23,7 @@ import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished } from './route/handleRouteStepFinished';
-import type { RouteStepValues } from './route/routeStepData';
+import type { BookRouteStepValues } from './route/bookRouteStepData';
 import { saveInsuredPerson } from './summary/saveInsuredPerson';
 import type { SummaryStepValues } from './summary/summaryStepData';
 
@@ -40,7 +40,7 @@ export function BookRideStepScreen() {
       await handleInsuranceStepFinished({ stepValues: values as InsuranceStepValues, ...ids });
     }
     if (step === BookRideSteps.Route) {
-      await handleRouteStepFinished({ stepValues: values as RouteStepValues, ...ids });
+      await handleRouteStepFinished({ stepValues: values as BookRouteStepValues, ...ids });
     }
   };
 

@@ -1,7 +1,7 @@
 import type { Ride } from '@/api/records/ride';
 import type { InsuranceStepValues } from './insurance/insuranceStepData';
 import type { PaymentStepValues } from './payment/paymentStepData';
-import type { RouteStepValues } from './route/routeStepData';
+import type { BookRouteStepValues } from './route/bookRouteStepData';
 import type { SummaryStepValues } from './summary/summaryStepData';
 
 /** In the order of the wizard. */
@@ -15,7 +15,7 @@ export const BookRideSteps = {
 /** What the steps have saved so far. */
 export type BookRideStepsValues = Partial<{
   insurance: InsuranceStepValues;
-  route: RouteStepValues;
+  route: BookRouteStepValues;
   summary: Partial<SummaryStepValues>;
   payment: PaymentStepValues;
 }>;

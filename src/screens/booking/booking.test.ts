@@ -15,7 +15,7 @@ import {
 } from './payment/paymentStepData';
 import { getShownMethods } from './payment/paymentMethods';
 import { isCardDataAddress, isPaymentPageAddress } from './payment/providerAddresses';
-import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
+import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/bookRouteStepData';
 import { transformRouteStepValuesToDeliveryInfos } from './route/transformRouteStepValues';
 import { getAmountRows } from './summary/getAmountRows';
 

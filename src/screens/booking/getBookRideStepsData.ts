@@ -5,8 +5,8 @@ import { InsuranceStep } from './insurance/InsuranceStep';
 import { getInsuranceStepDefaultValues, getInsuranceStepSchema } from './insurance/insuranceStepData';
 import { PaymentStep } from './payment/PaymentStep';
 import { getPaymentStepDefaultValues, getPaymentStepValidationSchema } from './payment/paymentStepData';
-import { RouteStep } from './route/RouteStep';
-import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/routeStepData';
+import { RouteStep } from './route/BookRouteStep';
+import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/bookRouteStepData';
 import { SummaryStep } from './summary/SummaryStep';
 import { getSummaryStepDefaultValues, getSummaryValidationSchema } from './summary/summaryStepData';
 

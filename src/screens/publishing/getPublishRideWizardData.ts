@@ -16,8 +16,8 @@ import {
 } from './relocation/relocationStepsData';
 import { RelocationValidationStep } from './relocation/RelocationValidationStep';
 import { RelocationVolumeStep } from './relocation/RelocationVolumeStep';
-import { RouteStep } from './route/RouteStep';
-import { getRouteStepDefaultValues, getRouteStepSchema } from './route/routeStepData';
+import { RouteStep } from './route/PublishRouteStep';
+import { getRouteStepDefaultValues, getRouteStepSchema } from './route/publishRouteStepData';
 import { ValidationStep } from './validation/ValidationStep';
 import { getValidationStepDefaultValues, getValidationStepSchema } from './validation/validationStepData';
 

@@ -6,7 +6,7 @@ import { getTheme } from '@/components/theme/theme';
 import '@/i18n/signedInTexts';
 import { getTranslate } from '@/i18n/translate';
 import { render, screen } from '@testing-library/react-native';
-import { getRouteStepDefaultValues } from '../booking/route/routeStepData';
+import { getRouteStepDefaultValues } from '../booking/route/bookRouteStepData';
 import { transformRouteStepValuesToOfferSlots } from '../booking/route/transformRouteStepValues';
 import { buildSelectItemFromAvailabilities } from '../offers/slots';
 import { getSmallRideDates } from '../ownRides/rules/getSmallRideDates';

@@ -15,8 +15,8 @@ import {
   getSenderOrRiderStepDefaultValues,
   getSenderOrRiderStepSchema,
   type RegisteredRole,
-} from './roles/kinds';
-import { CustomerOrProStep, SenderOrRiderStep } from './roles/KindStep';
+} from './roles/roleStepsData';
+import { CustomerOrProStep, SenderOrRiderStep } from './roles/RoleSteps';
 
 export function getRegisterWizardData(isSignedIn: boolean, role: RegisteredRole) {
   return {

@@ -1,7 +1,7 @@
 import type { ContactStepValues } from './contact/contactStepData';
 import type { EmailStepValues } from './email/emailStepData';
 import type { InformationsStepValues } from './informations/informationsStepData';
-import type { CustomerOrProKinds, SenderOrRiderKinds } from './roles/kinds';
+import type { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
 /** In the order of the wizard. */
 export const RegisterSteps = {

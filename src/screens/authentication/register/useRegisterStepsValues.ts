@@ -5,7 +5,7 @@ import { completeByDefaults } from '@/forms/wizard/stepValues';
 import { useState } from 'react';
 import { getContactStepDefaultValues } from './contact/contactStepData';
 import type { RegisterStepsValues } from './registerSteps';
-import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/kinds';
+import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
 interface Registration {
   userId: number | undefined;

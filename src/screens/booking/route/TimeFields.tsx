@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import InfoIcon from '@assets/icons/info.svg';
 import { useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { type RouteKind, RouteKinds, type RouteStepValues } from './routeStepData';
+import { type BookRouteStepValues, type RouteKind, RouteKinds } from './bookRouteStepData';
 
 interface SideProps {
   kind: RouteKind;
@@ -82,7 +82,7 @@ function PickupDeliveryDateField({ kind }: SideProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.fields.time' });
   const [openedAt] = useState(() => new Date());
   return (
-    <ControlledDate<RouteStepValues>
+    <ControlledDate<BookRouteStepValues>
       controllerName={`${kind}.date`}
       label={kind === RouteKinds.Start ? t('pickupDate.label') : t('deliveryDate.label')}
       dateTimePickerProps={{ minimumDate: openedAt }}
@@ -96,7 +96,7 @@ function SlotField({ kind }: SideProps) {
   const { t } = useTranslation('rides');
   const date = useWatch({ name: `${kind}.date` });
   return (
-    <ControlledSelect<RouteStepValues>
+    <ControlledSelect<BookRouteStepValues>
       controllerName={`${kind}.slot`}
       label={t(`book.steps.route.fields.time.pickupSlot.${kind}.label`)}
       placeholder={t(`book.steps.route.fields.time.pickupSlot.${kind}.placeholder`)}

@@ -5,14 +5,14 @@ import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import type { RouteStepValues } from './routeStepData';
+import type { BookRouteStepValues } from './bookRouteStepData';
 import {
   transformRouteStepValuesToDeliveryInfos,
   transformRouteStepValuesToOfferSlots,
 } from './transformRouteStepValues';
 
 interface FinishedRouteStep extends WithTranslation {
-  stepValues: RouteStepValues;
+  stepValues: BookRouteStepValues;
   rideId: number;
   offerId: number;
 }

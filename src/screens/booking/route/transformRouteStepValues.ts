@@ -4,11 +4,11 @@ import { writeDay } from '@/core/days';
 import { getCountryCodeFromName } from '@/forms/countriesData';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getTypedLocation } from '../../addresses/formattedLocation';
-import { getStoredLocation, type RouteSideValues, type RouteStepValues } from './routeStepData';
+import { type BookRouteStepValues, getStoredLocation, type RouteSideValues } from './bookRouteStepData';
 
 /** Both addresses with their contacts, as the server takes them: whole, in place of those that it has. */
 export function transformRouteStepValuesToDeliveryInfos(
-  { start, destination }: RouteStepValues,
+  { start, destination }: BookRouteStepValues,
   stored: RideDeliveryInfos | null | undefined,
 ): RideDeliveryInfosChanges {
   return { ...transformSide('from', start, stored), ...transformSide('to', destination, stored) };
@@ -60,7 +60,7 @@ function canAddressBeSaved({
 }
 
 /** The days of the offer; one that was emptied is taken away. */
-export function transformRouteStepValuesToOfferSlots({ start, destination }: RouteStepValues) {
+export function transformRouteStepValuesToOfferSlots({ start, destination }: BookRouteStepValues) {
   return { pickup_slot: transformSlot(start), deposit_slot: transformSlot(destination) };
 }
 

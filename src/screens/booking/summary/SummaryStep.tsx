@@ -4,7 +4,7 @@ import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../r
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { hasInsurance } from '../bookRideSteps';
-import type { RouteSideValues, RouteStepValues } from '../route/routeStepData';
+import type { BookRouteStepValues, RouteSideValues } from '../route/bookRouteStepData';
 import { Amount } from './Amount';
 import { CouponFields } from './CouponFields';
 import { InsuranceConfirmation } from './InsuranceConfirmation';
@@ -23,7 +23,10 @@ export function SummaryStep() {
   );
 }
 
-function getSummaryPickUpDeliveryInfosData({ start, destination }: RouteStepValues): PickupDeliveryInfosData {
+function getSummaryPickUpDeliveryInfosData({
+  start,
+  destination,
+}: BookRouteStepValues): PickupDeliveryInfosData {
   return { pickup: getSection(start), delivery: getSection(destination) };
 }
 

@@ -3,7 +3,7 @@ import { getNumberSchema, optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 import type { StepSurroundings } from '../isPrePaid';
-import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/routeStepData';
+import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/publishRouteStepData';
 
 interface WithFormTexts {
   t: Translate<'form'>;

@@ -14,7 +14,7 @@ import { useFormContext } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { RegisterStackContext } from '../RegisterStackContext';
 import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
-import { CustomerOrProKinds } from '../roles/kinds';
+import { CustomerOrProKinds } from '../roles/roleStepsData';
 import { CompanyInformationForm } from './CompanyInformationForm';
 import type { InformationsStepValues } from './informationsStepData';
 import {

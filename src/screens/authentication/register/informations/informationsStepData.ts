@@ -12,7 +12,7 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 import { parse } from 'date-fns/parse';
 import { startOfToday } from 'date-fns/startOfToday';
 import { z } from 'zod';
-import type { RegisteredRole } from '../roles/kinds';
+import type { RegisteredRole } from '../roles/roleStepsData';
 
 export interface InformationsStepValues {
   gender?: UserGender;

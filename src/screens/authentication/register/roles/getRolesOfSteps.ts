@@ -1,6 +1,6 @@
 import type { CustomerRole } from '@/api/enumerations/users';
 import type { RegisterStepsValues } from '../registerSteps';
-import { CustomerOrProKinds, type RegisteredRole, SenderOrRiderKinds } from './kinds';
+import { CustomerOrProKinds, type RegisteredRole, SenderOrRiderKinds } from './roleStepsData';
 
 interface RoleAnswers {
   senderOrRider?: SenderOrRiderKinds;

@@ -1,5 +1,5 @@
 import { getInformationsStepDefaultValues } from '../informations/informationsStepData';
-import { CustomerOrProKinds, SenderOrRiderKinds } from '../roles/kinds';
+import { CustomerOrProKinds, SenderOrRiderKinds } from '../roles/roleStepsData';
 import {
   type AccountStepsValues,
   transformRegisterStepValuesToEditedUser,

@@ -8,9 +8,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
 import { BookRideStepContainer } from '../BookRideStepContainer';
-import { type RouteKind, RouteKinds, type RouteSideValues, type RouteStepValues } from './routeStepData';
+import {
+  type BookRouteStepValues,
+  type RouteKind,
+  RouteKinds,
+  type RouteSideValues,
+} from './bookRouteStepData';
 import { TimeFields } from './TimeFields';
 
+/** Where the booked objects are fetched and brought, by whom they are handed over, and when. */
 export function RouteStep() {
   return (
     <BookRideStepContainer>
@@ -47,7 +53,7 @@ function PlaceFields({ kind }: SideProps) {
   const nameLabel = t(`${kind}.firstAndLastName.label`);
   return (
     <>
-      <ControlledComplexLocation<RouteStepValues>
+      <ControlledComplexLocation<BookRouteStepValues>
         useCustomLocationControllerName={`${kind}.useCustomLocation`}
         geocodedLocationControllerName={`${kind}.geocodedLocation`}
         formattedLocationControllerName={`${kind}.formattedLocation`}
@@ -56,7 +62,7 @@ function PlaceFields({ kind }: SideProps) {
         showDeliveryPoints
         {...contact}
       />
-      <ControlledTextField<RouteStepValues>
+      <ControlledTextField<BookRouteStepValues>
         controllerName={contact.nameControllerName}
         label={nameLabel}
         textFieldProps={{
@@ -67,8 +73,8 @@ function PlaceFields({ kind }: SideProps) {
           },
         }}
       />
-      <ControlledPhoneField<RouteStepValues> controllerName={contact.phoneNumberControllerName} />
-      <ControlledComplementaryInfosField<RouteStepValues>
+      <ControlledPhoneField<BookRouteStepValues> controllerName={contact.phoneNumberControllerName} />
+      <ControlledComplementaryInfosField<BookRouteStepValues>
         controllerName={contact.complementaryInfosControllerName}
         placeholder={t(`${kind}.complementaryInfos.placeholder`)}
       />
@@ -84,7 +90,7 @@ function SaveAddressField({ kind }: SideProps) {
   });
   if (formattedLocation?.deliveryPointId || !geocodedLocation?.geometry?.coordinates) return null;
   return (
-    <ControlledCheckboxAndContent<RouteStepValues>
+    <ControlledCheckboxAndContent<BookRouteStepValues>
       controllerName={`${kind}.saveAddress`}
       disabled={useCustomLocation}
     >

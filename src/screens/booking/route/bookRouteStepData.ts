@@ -42,13 +42,13 @@ export interface RouteSideValues {
   slot?: Slot | null;
 }
 
-export type RouteStepValues = Record<RouteKind, RouteSideValues>;
+export type BookRouteStepValues = Record<RouteKind, RouteSideValues>;
 
 export function getRouteStepDefaultValues({
   offer,
   deliveryInfos,
   ride,
-}: Pick<BookingRecords, 'offer' | 'deliveryInfos' | 'ride'>): RouteStepValues {
+}: Pick<BookingRecords, 'offer' | 'deliveryInfos' | 'ride'>): BookRouteStepValues {
   return {
     start: {
       ...getRouteLocationsDefaultValues({

@@ -4,7 +4,7 @@ import { StepFooter } from '@/forms/wizard/StepFooter';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsSignedIn, useShouldSelectCustomerRole } from '@/session/useCurrentUser';
 import { RegisterProgressionStepper, RegisterStepLayout } from '../RegisterStepLayout';
-import { CUSTOMER_OR_PRO_KINDS_VALUES, SENDER_OR_RIDER_KINDS_VALUES } from './kinds';
+import { CUSTOMER_OR_PRO_KINDS_VALUES, SENDER_OR_RIDER_KINDS_VALUES } from './roleStepsData';
 
 export function SenderOrRiderStep() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.senderOrRider' });
