@@ -112,3 +112,33 @@ test('an open list saves its search once, and what floats over it leaves with it
   const created = requests.filter(({ method }) => method === 'POST');
   expect(created).toHaveLength(1);
 });
+
+test('a search around the user that becomes one on a route is saved by the name of the town, or asks for a place', async ({
+  page,
+  marketplace,
+}) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 45.764, longitude: 4.8357 });
+  await openSearch(page, marketplace);
+  await page.getByRole('radio', { name: 'Autour de moi' }).click();
+  await page.getByRole('button', { name: 'Autour de Position actuelle' }).click();
+  await page.getByRole('radio', { name: 'Sur un trajet' }).click();
+  await page.getByRole('button', { name: 'Inverser le départ et l’arrivée' }).click();
+  await choosePlace(page, 'Lieu de départ', 'Grenoble');
+  await page.getByRole('button', { name: /^(Voir|0)/ }).click();
+  await page.getByRole('button', { name: "Enregistrer l'alerte" }).click();
+  await page.getByRole('radio', { name: 'Petite voiture' }).click();
+  await page.getByRole('radio', { name: /^Taille M/ }).click();
+
+  const noTown = '**/geocoding/**/4.8357,45.764*';
+  await page.route(noTown, (route) => route.fulfill({ json: { features: [] } }));
+  await page.getByRole('button', { name: 'Appliquer' }).click();
+  await expect(page.getByText('Impossible de trouver votre position')).toBeVisible();
+  await expect(page.getByRole('button', { name: "Lieu d’arrivée : Saisissez une ville" })).toBeVisible();
+  await page.getByRole('button', { name: 'Annuler' }).click();
+
+  await page.unroute(noTown);
+  await page.getByRole('button', { name: "Enregistrer l'alerte" }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Voir mes alertes' }).click();
+  await expect(page.getByRole('button', { name: /Grenoble, France - Lyon, France/ })).toBeVisible();
+});

@@ -3,9 +3,6 @@ import { apiClient } from '@/api/apiClient';
 import type { Route } from '@/api/records/route';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
-const mockLocation = { coords: { latitude: 45.76, longitude: 4.84 } };
-jest.mock('@/screens/places/getCurrentLocation', () => ({ getCurrentLocation: async () => mockLocation }));
-
 configure({ asyncUtilTimeout: 5_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.spyOn(console, 'warn').mockImplementation(() => {});

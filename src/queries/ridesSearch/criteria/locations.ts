@@ -3,7 +3,7 @@ import type { Route, RoutePayload } from '@/api/records/route';
 import type { SearchRidesData } from '@/api/records/rideSearch';
 import { z } from 'zod';
 import { GEOCODED_FEATURE_SCHEMA } from '../../places/geocodedFeatureSchema';
-import { getCityFromFeature, isFeatureFullyGeocoded } from '../../places/placeParts';
+import { getCityFromFeature, getCountryFromFeature, isFeatureFullyGeocoded } from '../../places/placeParts';
 
 export const LOCATION_TYPES = ['onRoute', 'aroundLocation'] as const;
 export type LocationType = (typeof LOCATION_TYPES)[number];
@@ -138,8 +138,9 @@ export function getRouteLocationsData({
 
 function buildRouteWaypoint(place: GeocodedFeature, position: number) {
   // An alert that began where the user stood names the town, not the doorstep.
-  const town = place.isCurrentLocation ? getCityFromFeature(place) : undefined;
-  return { title: town ?? place.place_name, ...getCoordinates(place), position };
+  const town = place.isCurrentLocation && getCityFromFeature(place);
+  const title = town ? [town, getCountryFromFeature(place)].filter(Boolean).join(', ') : place.place_name;
+  return { title, ...getCoordinates(place), position };
 }
 
 export function getLocationsOfRoute({ around, ray, waypoints }: Route): MainQueries {
