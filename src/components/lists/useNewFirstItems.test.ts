@@ -28,9 +28,13 @@ test('whoever is at the top of a list sees what comes in there, also while it st
   show('one');
   expect(scrollToOffset).not.toHaveBeenCalled();
   show('two');
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  // The list holds what was on screen, which is one row further down now.
   scrollTo(200);
-  show('three');
   expect(scrollToOffset).toHaveBeenCalledTimes(2);
+  scrollTo(100);
+  show('three');
+  expect(scrollToOffset).toHaveBeenCalledTimes(3);
 });
 
 test('whoever reads further down keeps the place, however soon after new items they have gone there', () => {

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** In milliseconds; items that come in meanwhile are followed as well. */
-const TIME_OF_RETURN = 500;
+const TIME_OF_RETURN = 1000;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -17,6 +17,7 @@ export function useNewFirstItems<Item>(
   firstKey: string | undefined,
 ) {
   const isAtTop = useRef(true);
+  const lastOffset = useRef(0);
   const returnsUntil = useRef(0);
   const lastFirstKey = useRef(firstKey);
   useEffect(() => {
@@ -29,7 +30,14 @@ export function useNewFirstItems<Item>(
 
   return {
     followTop: ({ nativeEvent }: ScrollEvent) => {
-      isAtTop.current = nativeEvent.contentOffset.y <= 0 || Date.now() < returnsUntil.current;
+      const { y } = nativeEvent.contentOffset;
+      const isReturning = Date.now() < returnsUntil.current;
+      // The list may place its rows, and hold what was on screen, after it has returned.
+      if (isReturning && y > Math.max(0, lastOffset.current)) {
+        list.current?.scrollToOffset({ offset: 0, animated: false });
+      }
+      lastOffset.current = y;
+      isAtTop.current = y <= 0 || isReturning;
     },
     endReturn: () => {
       returnsUntil.current = 0;
