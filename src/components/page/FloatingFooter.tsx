@@ -18,6 +18,7 @@ export function FloatingFooter({
   isShown = true,
   fadeDuration,
   onHeightChange,
+  pointerEvents,
   style,
   ...props
 }: FloatingFooterProps) {
@@ -33,8 +34,14 @@ export function FloatingFooter({
       onLayout={({ nativeEvent }) => onHeightChange?.(nativeEvent.layout.height)}
     >
       <EdgeFade toward="bottom" height={FADE_HEIGHT} />
-      <Box backgroundColor="background">
-        <Box paddingHorizontal="m" paddingBottom="m" style={[CONTENT_WIDTH, style]} {...props} />
+      <Box backgroundColor="background" pointerEvents={pointerEvents}>
+        <Box
+          paddingHorizontal="m"
+          paddingBottom="m"
+          pointerEvents={pointerEvents}
+          style={[CONTENT_WIDTH, style]}
+          {...props}
+        />
       </Box>
     </Fade>
   );

@@ -1,4 +1,5 @@
 import { Button } from '@/components/buttons/Button';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Fade } from '@/components/primitives/Fade';
 import { useRaisedFoot } from '@/components/sheets/sheetInternals';
@@ -10,6 +11,7 @@ import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria
 import { useCurrentUserRoles } from '@/session/userRelation';
 import MapIcon from '@assets/icons/map.svg';
 import ResetIcon from '@assets/icons/reset.svg';
+import { StyleSheet } from 'react-native';
 import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useIsMapCovered } from '../map/useIsMapCovered';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
@@ -48,7 +50,6 @@ interface ListContentCTAsProps {
 /** Over the end of the open list: the same, and the way back to the map. They pale as the list is dragged down. */
 export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListContentCTAsProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.cta' });
-  const { spacing } = useTheme();
   const canReset = useCanResetQueries();
   const { isListExpanded, setIsListExpanded, queriesPaperHeight } = useRidesSearchStore(
     pick('isListExpanded', 'setIsListExpanded', 'queriesPaperHeight'),
@@ -65,28 +66,25 @@ export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListCon
     ),
   }));
   return (
-    <AnimatedBox
-      pointerEvents="box-none"
-      position="absolute"
-      left={0}
-      right={0}
-      bottom={spacing.s}
-      style={[useRaisedFoot(), fade]}
-    >
-      <Layer
-        isCovered={!isListExpanded}
-        pointerEvents="box-none"
-        style={{ flexDirection: 'row', justifyContent: 'center', gap: spacing.s }}
-      >
-        {canReset && <ResetQueriesButton />}
-        <Button
-          variant="containedShadowed"
-          paddingHorizontal="m"
-          startIcon={MapIcon}
-          onPress={() => setIsListExpanded(false)}
+    <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, useRaisedFoot(), fade]}>
+      <Layer isCovered={!isListExpanded} pointerEvents="box-none" style={{ flex: 1 }}>
+        <FloatingFooter
+          pointerEvents="box-none"
+          flexDirection="row"
+          justifyContent="center"
+          gap="s"
+          paddingBottom="s"
         >
-          {t('mapButton')}
-        </Button>
+          {canReset && <ResetQueriesButton />}
+          <Button
+            variant="containedShadowed"
+            paddingHorizontal="m"
+            startIcon={MapIcon}
+            onPress={() => setIsListExpanded(false)}
+          >
+            {t('mapButton')}
+          </Button>
+        </FloatingFooter>
       </Layer>
     </AnimatedBox>
   );
