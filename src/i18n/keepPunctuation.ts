@@ -2,7 +2,7 @@
 const BLANK_BEFORE_SIGN = / (?=[?!:;»€\ud83c-\ud83e])/g;
 /** The digits of French phone numbers come in pairs; some are hidden. */
 const BLANK_IN_PHONE_NUMBER = /(?<=\b(?:\d{1,2}|xx)) (?=(?:\d\d|xx)\b)/g;
-const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter)|porte-(?=monnaie)|week-(?=end))/gi;
+const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter)|peut-(?=être)|porte-(?=monnaie)|week-(?=end))/gi;
 
 /**
  * French puts a blank before these signs; none of them may begin a line. Phone numbers stay whole, and so do

@@ -41,9 +41,11 @@ export type TextProps = ComponentProps<typeof PlatformText> &
 
 const IsInsideTextContext = createContext(false);
 
-const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-/** Browsers know another name for it. */
+const EVEN_LINES = { textBreakStrategy: 'balanced' } as const;
+/** Browsers know other names for it. */
 const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;
+/** No text leaves a word alone on its last line, where the system can help it. */
+const FULL_LAST_LINE_STYLE = { textWrapStyle: 'pretty' } as TextStyle;
 
 function ThemedText({
   variant,
@@ -80,9 +82,10 @@ function ThemedText({
     <PlatformText
       // Android's texts know it by this name only.
       accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
+      lineBreakStrategyIOS="push-out"
       {...(isEven && EVEN_LINES)}
       {...otherProps}
-      style={[isEven && EVEN_LINES_STYLE, tokenStyle, style]}
+      style={[isEven ? EVEN_LINES_STYLE : FULL_LAST_LINE_STYLE, tokenStyle, style]}
     >
       {isPlainText(words) ? words : <IsInsideTextContext value>{words}</IsInsideTextContext>}
     </PlatformText>

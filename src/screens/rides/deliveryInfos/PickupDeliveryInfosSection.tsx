@@ -136,7 +136,8 @@ function DeliveryInfosTags({
   // Who asks for nothing brings the objects down to the street.
   const handling = manHandling ?? (needHelp ? undefined : 0);
   const tags: [isShown: unknown, icon: Drawing, label: string | undefined][] = [
-    [floor != null, StairsIcon, t.optional(`floors.${floor ?? 0}`)],
+    // The last floor with a name stands for those above it.
+    [floor != null, StairsIcon, t.optional(`floors.${Math.min(floor ?? 0, 7)}`)],
     [hasElevator, ElevatorIcon, t('lift')],
     [needHelp, HandlingIcon, t('needHelp')],
     [handling !== undefined, MAN_HANDLING_ICONS[handling ?? 0], t(`manHandlingIds.${handling ?? 0}`)],
