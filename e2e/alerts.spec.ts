@@ -134,7 +134,7 @@ test('a search around the user that becomes one on a route is saved by the name 
   await page.route(noTown, (route) => route.fulfill({ json: { features: [] } }));
   await page.getByRole('button', { name: 'Appliquer' }).click();
   await expect(page.getByText('Impossible de trouver votre position')).toBeVisible();
-  await expect(page.getByRole('button', { name: "Lieu d’arrivée : Saisissez une ville" })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Lieu d’arrivée : Saisissez une ville' })).toBeVisible();
   await page.getByRole('button', { name: 'Annuler' }).click();
 
   await page.unroute(noTown);
