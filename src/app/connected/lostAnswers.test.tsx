@@ -1,5 +1,7 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { applicationStore } from '@/core/applicationStore';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CurrentUserProfileRoutes } from '../routes';
 
 configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
@@ -11,7 +13,7 @@ beforeEach(() => control('POST', '/reset'));
 const openConversation = (rideId: number, conversationId: number) => () =>
   navigation.navigate('Conversation', { rideId, conversationId });
 const openRide = (rideId: number) => () => navigation.navigate('Ride', { rideId });
-const openAccount = (name: 'BankDetails' | 'DeliveryPoints' | 'EditPassword') => () =>
+const openAccount = (name: keyof CurrentUserProfileRoutes) => () =>
   navigation.navigate('ConnectedBottomTab', {
     screen: 'CurrentUserProfileStack',
     params: { screen: name, initial: false },
@@ -70,26 +72,63 @@ const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], new
     ],
     'Votre mot de passe a bien été modifié.',
   ],
+  [
+    'money leaves for the bank',
+    'karim',
+    openAccount('Transactions'),
+    ['Déclencher un virement'],
+    'Transfert en cours',
+  ],
+  [
+    'an owner writes to a carrier on the way',
+    'sophie',
+    () =>
+      navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
+    [/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer'],
+    'Réserver',
+  ],
 ];
+
+/** The sheet of a pay-out that runs counts as hidden here. */
+const ANYWHERE = { includeHiddenElements: true };
+
+function loseFirstAnswer() {
+  const loss = { hasHappened: false };
+  network.carry = async (send, { method, path }) => {
+    const answer = await send();
+    if (loss.hasHappened || method === 'GET' || /search|push_token/.test(path)) return answer;
+    loss.hasHappened = true;
+    throw new TypeError('Network request failed');
+  };
+  return loss;
+}
+
+async function take(steps: Step[]) {
+  for (const step of steps) {
+    const takeStep = () => (Array.isArray(step) ? type(...step) : press(step));
+    await waitFor(async () => expect(await takeStep()).toBe(true));
+  }
+}
 
 test.each(DEEDS)('%s, and reads so although the answer is lost', async (_, person, open, steps, news) => {
   await signIn(person);
   openApp();
   await act(async () => open());
-  let isLost = false;
-  network.carry = async (send, { method, path }) => {
-    const answer = await send();
-    if (isLost || method === 'GET' || /search|push_token/.test(path)) return answer;
-    isLost = true;
-    throw new TypeError('Network request failed');
-  };
-  for (const step of steps) {
-    const take = () => (Array.isArray(step) ? type(...step) : press(step));
-    await waitFor(async () => expect(await take()).toBe(true));
-  }
-  await screen.findAllByText(news);
+  const loss = loseFirstAnswer();
+  await take(steps);
+  await screen.findAllByText(news, ANYWHERE);
   // The server tells of some changes itself, before the app has looked.
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(isLost).toBe(true);
-  expect(screen.queryByText(/^Une erreur/)).toBeNull();
+  expect(loss.hasHappened).toBe(true);
+  expect(screen.queryByText(/^(Une erreur|Echec)/, ANYWHERE)).toBeNull();
+});
+
+test('an account that has gone leaves the device although the answer is lost', async () => {
+  await signIn('lea');
+  openApp();
+  await act(async () => openAccount('Infos')());
+  loseFirstAnswer();
+  await waitFor(() => fireEvent.press(screen.getByRole('link', { name: 'Supprimer mon compte' })));
+  await take(['Supprimer mon compte']);
+  await waitFor(() => expect(applicationStore.getState().secrets).toBeNull());
 });

@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { isRefusal } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -8,46 +9,58 @@ import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { invalidateWallet } from '@/queries/invalidators';
 import { queryClient } from '@/queries/queryClient';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
-import { useRef, useState } from 'react';
+import { useCurrentUser } from '@/session/useCurrentUser';
+import { useState } from 'react';
 
 export const PayOutStatus = { Idle: 'idle', Loading: 'loading', Success: 'success', Error: 'error' } as const;
 export type PayOutStatus = (typeof PayOutStatus)[keyof typeof PayOutStatus];
 
-const getBalance = () => queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY])?.balance ?? 0;
-
 /** Sends all that is in the wallet to the bank. The server's answer only says that it has begun: events tell how it ended. */
 export function usePayOut() {
   const { t } = useTranslation();
-  const [status, setStatus] = useState<PayOutStatus>(PayOutStatus.Idle);
-  const balance = useRef(0);
+  const { currentUser } = useCurrentUser();
+  const [lastNews, setLastNews] = useState<PayOutStatus>(PayOutStatus.Idle);
+  /** What was in the wallet before. */
+  const [amount, setAmount] = useState(0);
+  // Whatever was told: an event may have come while nobody could hear it.
+  const status = hasLess(currentUser, amount) ? PayOutStatus.Success : lastNews;
 
   const request = useServerAction({
     action: () => payOutMutation({ t }),
-    // A lost answer says less than an event that came before it.
-    onFailed: () => setStatus((current) => (current === PayOutStatus.Loading ? PayOutStatus.Error : current)),
+    onFailed: async (error) => {
+      // Where only the answer was lost, the money may be on its way, and events still tell.
+      if (!isRefusal(error) && (await isServerThere())) return;
+      setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));
+    },
   });
 
   useSocketEventsListener({
     callbacks: {
-      'payout-succeed': () => setStatus(PayOutStatus.Success),
-      'payout-failed': () => setStatus(PayOutStatus.Error),
+      'payout-succeed': () => setLastNews(PayOutStatus.Success),
+      'payout-failed': () => setLastNews(PayOutStatus.Error),
     },
   });
 
   const payOut = () => {
-    balance.current = getBalance();
-    setStatus(PayOutStatus.Loading);
+    setAmount(currentUser?.balance ?? 0);
+    setLastNews(PayOutStatus.Loading);
     void request.run();
   };
-  /** Whether the money has left: the event may have come while nobody could hear it. */
+  /** Asks the server whether the money has left. */
   const hasLeft = async () => {
     await invalidateWallet();
-    const isGone = getBalance() < balance.current;
-    if (isGone) setStatus(PayOutStatus.Success);
-    return isGone;
+    return hasLess(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
   };
   return { status, payOut, hasLeft };
 }
+
+const hasLess = (user: User | null | undefined, amount: number) => (user?.balance ?? amount) < amount;
+
+const isServerThere = () =>
+  apiClient.endpoints.authentication.validateToken().then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 async function payOutMutation({ t }: WithTranslation): Promise<void> {
   unwrap(await apiClient.endpoints.transactions.payOut(), t);
