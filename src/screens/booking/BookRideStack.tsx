@@ -82,6 +82,6 @@ function useEndBooking(): EndBooking {
     const { key: target, routes } = navigation.getState()!;
     // Whoever has left the wizard stays where they are.
     if (!routes.some((route) => route.key === key)) return;
-    navigation.dispatch({ ...StackActions.replace(name, params), source: key, target });
+    navigation.dispatch({ ...StackActions.replace(name, params), target });
   };
 }

@@ -73,7 +73,7 @@ function useFinish() {
       return;
     }
 
-    if (getPaidInsurance(stepsValues.insurance)) {
+    if (getPaidInsurance(offer)) {
       const summary = step === BookRideSteps.Payment ? stepsValues.summary : values;
       await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, t });
     }

@@ -34,7 +34,7 @@ export function getBookRideStepsData({
     },
     [BookRideSteps.Summary]: {
       component: SummaryStep,
-      getValidationSchema: (surroundings) => getSummaryValidationSchema({ ...surroundings, ride }),
+      getValidationSchema: ({ t }) => getSummaryValidationSchema({ t, ride, offer }),
       getDefaultValues: () => getSummaryStepDefaultValues(offer),
     },
     ...((offer.price_to_pay ?? 0) > 0 && {

@@ -45,14 +45,16 @@ async function goOn(): Promise<string | undefined> {
   return undefined;
 }
 
-async function goToPayment() {
+/** From the first step to the one that has the title. */
+async function goOnTo(title: string | RegExp) {
   await book();
   await waitFor(async () => {
     await endTransition();
-    if (!screen.queryByText(/^Paiement sécurisé/)) await goOn();
-    expect(screen.getByText(/^Paiement sécurisé/)).toBeVisible();
+    if (!screen.queryByText(title)) await goOn();
+    expect(screen.getByText(title)).toBeVisible();
   });
 }
+const goToPayment = () => goOnTo(/^Paiement sécurisé/);
 
 /** What the carrier is to get, in euros. */
 async function askFor(amount: number) {
@@ -140,6 +142,36 @@ test('the payment goes when nothing is left to pay', async () => {
   await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
   await press('Valider');
   await screen.findByText('La réservation a bien été effectuée.');
+});
+
+test("the outcome takes the wizard's place below whatever was opened from it", async () => {
+  await book();
+  await waitFor(async () => expect(await press(/^Fatou/)).toBe(true));
+  await waitFor(() => expect(getTop()).toBe('PublicUserProfile'));
+  const { checkout } = await signInElsewhere('manon');
+  await act(async () => {
+    await checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
+    await checkout.completeRideWithoutPayment(BOOKING);
+  });
+  await waitFor(() =>
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'ConnectedBottomTab',
+      'RideBookedWithoutPayment',
+      'PublicUserProfile',
+    ]),
+  );
+});
+
+test('what another device insures is shown, and asks for the insured person', async () => {
+  await goOnTo('Code promo ?');
+  const { checkout } = await signInElsewhere('manon');
+  await act(async () => {
+    await checkout.applyInsurance({ ...BOOKING, insurance: 7 });
+    await queryClient.invalidateQueries();
+  });
+  await screen.findByText('70 €');
+  expect(screen.getByRole('checkbox', { name: /jusqu’à 1000 €/ })).toBeVisible();
+  expect(screen.getByText("Informations de l'assuré")).toBeVisible();
 });
 
 test('who refuses the insured person is answered where that person is described', async () => {

@@ -42,7 +42,7 @@ test('however often somebody leaves while they publish, one ride is online, with
     },
     deeds: {
       'type the quantity': typeInto('Quantité', String),
-      'type the price': typeInto('Prix', (number) => String(60 + number)),
+      'type the price': typeInto('Prix', (number) => String(500 + number)),
       'type what to know': typeInto('Informations complémentaires', (number) => `Code ${number}`),
       stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
       tab: () => goTo('UserRelatedRides'),

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
-import { getPaidInsurance, type InsuranceStepValues } from './insuranceStepData';
+import type { InsuranceStepValues } from './insuranceStepData';
 
 interface FinishedInsuranceStep extends WithTranslation {
   stepValues: InsuranceStepValues;
@@ -17,7 +17,7 @@ export async function handleInsuranceStepFinished({
   offerId,
   t,
 }: FinishedInsuranceStep): Promise<void> {
-  const insurance = getPaidInsurance(stepValues)?.id ?? null;
+  const insurance = (stepValues.isPaidInsuranceSelected && stepValues.insurance?.id) || null;
   const response = await apiClient.endpoints.checkout.applyInsurance({ rideId, offerId, insurance });
   const offer = unwrap(response, t);
   await QUERIES_MANIPULATORS.offers.handleOfferChange({ rideId, offerId, offer, kind: 'replace' });

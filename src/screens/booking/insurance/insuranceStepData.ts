@@ -13,8 +13,14 @@ export interface InsuranceStepValues {
   insurance?: ChosenInsurance;
 }
 
-export function getInsuranceStepDefaultValues({ insurance }: Pick<Offer, 'insurance'>): InsuranceStepValues {
-  if (!insurance?.code) return { isPaidInsuranceSelected: false };
+/** The plan that the owner pays for, if any: another device may have chosen since. */
+export function getPaidInsurance({ insurance }: Pick<Offer, 'insurance'>): Offer['insurance'] {
+  return insurance?.code ? insurance : undefined;
+}
+
+export function getInsuranceStepDefaultValues(offer: Pick<Offer, 'insurance'>): InsuranceStepValues {
+  const insurance = getPaidInsurance(offer);
+  if (!insurance) return { isPaidInsuranceSelected: false };
   const { code: id, max, price } = insurance;
   return { isPaidInsuranceSelected: true, insurance: { id, max, price } };
 }
@@ -27,8 +33,3 @@ export const getInsuranceStepSchema = () =>
     }),
     z.object({ isPaidInsuranceSelected: z.literal(false), insurance: z.unknown() }),
   ]);
-
-/** The plan that the user pays for, if any. */
-export function getPaidInsurance(values: InsuranceStepValues | undefined): ChosenInsurance | undefined {
-  return values?.isPaidInsuranceSelected ? values.insurance : undefined;
-}

@@ -1,3 +1,4 @@
+import type { Offer } from '@/api/records/offer';
 import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
@@ -13,13 +14,12 @@ import {
   FREE_INSURANCE_CONDITIONS_URL,
   PAID_INSURANCE_CONDITIONS_URL,
 } from '../insurance/insuranceConditions';
-import { type ChosenInsurance, getPaidInsurance } from '../insurance/insuranceStepData';
+import { getPaidInsurance } from '../insurance/insuranceStepData';
 import type { SummaryStepValues } from './summaryStepData';
 
 /** That the conditions have been read and, for a paid insurance, who is insured. */
 export function InsuranceConfirmation(props: Omit<BoxProps, 'children'>) {
-  const { stepsValues } = useBookRideStack();
-  const insurance = getPaidInsurance(stepsValues.insurance);
+  const insurance = getPaidInsurance(useBookRideStack().offer);
   return (
     <Box gap="l" {...props}>
       <ConfirmInsuranceChoiceField insurance={insurance} />
@@ -28,7 +28,7 @@ export function InsuranceConfirmation(props: Omit<BoxProps, 'children'>) {
   );
 }
 
-function ConfirmInsuranceChoiceField({ insurance }: { insurance: ChosenInsurance | undefined }) {
+function ConfirmInsuranceChoiceField({ insurance }: Pick<Offer, 'insurance'>) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'book.steps.payment.fields.insurance.fields.confirmInsuranceChoice.content',
   });

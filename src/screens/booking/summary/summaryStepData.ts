@@ -2,13 +2,12 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import { textSchema } from '@/forms/schemas/rules';
-import type { StepsValues } from '@/forms/wizard/types';
 import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
 import type { FormattedLocation } from '../../addresses/formattedLocation';
 import { hasInsurance } from '../bookRideSteps';
-import { getPaidInsurance, type InsuranceStepValues } from '../insurance/insuranceStepData';
+import { getPaidInsurance } from '../insurance/insuranceStepData';
 
 export interface InsuredContactInfos {
   firstName?: string;
@@ -47,12 +46,11 @@ export function getSummaryStepDefaultValues({
 }
 
 interface Surroundings extends WithTranslation<'form'> {
-  stepsValues: StepsValues;
   ride: Pick<Ride, 'environment'>;
+  offer: Pick<Offer, 'insurance'>;
 }
 
-export function getSummaryValidationSchema({ stepsValues, t, ride }: Surroundings) {
-  const isPaidInsuranceSelected = getPaidInsurance(stepsValues.insurance as InsuranceStepValues | undefined);
+export function getSummaryValidationSchema({ t, ride, offer }: Surroundings) {
   const insuredPersonSchema = z
     .object({ firstName: textSchema, lastName: textSchema, birthDate: textSchema })
     .and(getComplexLocationFieldsObjectSchema({ t }));
@@ -60,7 +58,7 @@ export function getSummaryValidationSchema({ stepsValues, t, ride }: Surrounding
   return z.object({
     coupon: getCouponObjectValidationSchema(),
     confirmInsuranceChoice: hasInsurance(ride) ? z.literal(true, t('mustBeChecked')) : z.unknown(),
-    insuredContactInfos: isPaidInsuranceSelected ? insuredPersonSchema : z.unknown(),
+    insuredContactInfos: getPaidInsurance(offer) ? insuredPersonSchema : z.unknown(),
   });
 }
 
