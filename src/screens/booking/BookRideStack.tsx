@@ -14,9 +14,10 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BookRideStackContext, type EndBooking } from './BookRideStackContext';
-import { BookRideSteps, type BookRideStepsValues, hasInsurance } from './bookRideSteps';
+import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
 import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
+import { hasInsurance } from './insurance/insuranceStepData';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
 

@@ -13,7 +13,8 @@ import SummaryIcon from '@assets/icons/summary.svg';
 import type { ReactNode } from 'react';
 import { ContactInfos } from '../rides/ContactInfos';
 import { useBookRideStack } from './BookRideStackContext';
-import { BookRideSteps, hasInsurance } from './bookRideSteps';
+import { BookRideSteps } from './bookRideSteps';
+import { hasInsurance } from './insurance/insuranceStepData';
 
 interface BookRideStepContainerProps {
   children: ReactNode;

@@ -1,4 +1,3 @@
-import type { Ride } from '@/api/records/ride';
 import type { InsuranceStepValues } from './insurance/insuranceStepData';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
@@ -19,8 +18,3 @@ export type BookRideStepsValues = Partial<{
   summary: Partial<SummaryStepValues>;
   payment: PaymentStepValues;
 }>;
-
-/** Household moves are insured elsewhere. */
-export function hasInsurance({ environment }: Pick<Ride, 'environment'>): boolean {
-  return environment !== 'relocation';
-}

@@ -1,8 +1,12 @@
 import type { WizardData } from '@/forms/wizard/types';
 import type { BookingRecords } from './BookRideStackContext';
-import { BookRideSteps, hasInsurance } from './bookRideSteps';
+import { BookRideSteps } from './bookRideSteps';
 import { InsuranceStep } from './insurance/InsuranceStep';
-import { getInsuranceStepDefaultValues, getInsuranceStepSchema } from './insurance/insuranceStepData';
+import {
+  getInsuranceStepDefaultValues,
+  getInsuranceStepSchema,
+  hasInsurance,
+} from './insurance/insuranceStepData';
 import { PaymentStep } from './payment/PaymentStep';
 import { getPaymentStepDefaultValues, getPaymentStepValidationSchema } from './payment/paymentStepData';
 import { RouteStep } from './route/BookRouteStep';

@@ -1,7 +1,13 @@
 import type { Offer } from '@/api/records/offer';
 import type { InsurancePlan } from '@/api/records/payments';
+import type { Ride } from '@/api/records/ride';
 import { textSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
+
+/** Household moves are insured elsewhere. */
+export function hasInsurance({ environment }: Pick<Ride, 'environment'>): boolean {
+  return environment !== 'relocation';
+}
 
 /** The plan of the select; it counts only while the paid insurance is chosen. */
 export interface ChosenInsurance extends Omit<InsurancePlan, 'id'> {

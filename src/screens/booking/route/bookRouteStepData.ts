@@ -1,7 +1,9 @@
 import { SLOTS, type Slot } from '@/api/enumerations/offers';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { Offer } from '@/api/records/offer';
 import type { OfferSlot } from '@/api/records/offerSlot';
+import type { Ride } from '@/api/records/ride';
 import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { readDay } from '@/core/days';
 import { getCountryNameFromCode } from '@/forms/countriesData';
@@ -23,7 +25,6 @@ import {
   getFormattedLocationFromPlace,
   getTypedLocation,
 } from '../../addresses/formattedLocation';
-import type { BookingRecords } from '../BookRideStackContext';
 
 export const RouteKinds = { Start: 'start', Destination: 'destination' } as const;
 export type RouteKind = (typeof RouteKinds)[keyof typeof RouteKinds];
@@ -44,11 +45,18 @@ export interface RouteSideValues {
 
 export type BookRouteStepValues = Record<RouteKind, RouteSideValues>;
 
+interface RouteStepRecords {
+  offer: Pick<Offer, 'pickup_slot' | 'deposit_slot'>;
+  /** null until the addresses are first given. */
+  deliveryInfos: RideDeliveryInfos | null;
+  ride: Pick<Ride, 'from_delivery_point' | 'to_delivery_point'>;
+}
+
 export function getRouteStepDefaultValues({
   offer,
   deliveryInfos,
   ride,
-}: Pick<BookingRecords, 'offer' | 'deliveryInfos' | 'ride'>): BookRouteStepValues {
+}: RouteStepRecords): BookRouteStepValues {
   return {
     start: {
       ...getRouteLocationsDefaultValues({

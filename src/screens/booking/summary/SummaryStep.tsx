@@ -3,7 +3,7 @@ import { PickupDeliveryInfos } from '../../rides/deliveryInfos/PickupDeliveryInf
 import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../rides/deliveryInfos/types';
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
-import { hasInsurance } from '../bookRideSteps';
+import { hasInsurance } from '../insurance/insuranceStepData';
 import type { BookRouteStepValues, RouteSideValues } from '../route/bookRouteStepData';
 import { Amount } from './Amount';
 import { CouponFields } from './CouponFields';

@@ -6,8 +6,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
 import type { FormattedLocation } from '../../addresses/formattedLocation';
-import { hasInsurance } from '../bookRideSteps';
-import { getPaidInsurance } from '../insurance/insuranceStepData';
+import { getPaidInsurance, hasInsurance } from '../insurance/insuranceStepData';
 
 export interface InsuredContactInfos {
   firstName?: string;
