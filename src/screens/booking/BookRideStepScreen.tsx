@@ -9,6 +9,7 @@ import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/Wiza
 import { useTranslation } from '@/i18n/useTranslation';
 import { holdBackButton } from '@/platform/back-button/hold';
 import { operatingSystem } from '@/platform/system';
+import { QUERIES_GETTERS } from '@/queries/getters';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
@@ -63,7 +64,7 @@ function useFinish() {
   const { showToast } = useToast();
   const { currentUser } = useCurrentUser();
   const { step } = useStepNavigation();
-  const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
+  const { rideId, offerId, offer, stepsValues, endWith } = useBookRideStack();
   const saleChannel = useSaleChannel();
   const forms = use(StepFormsContext);
 
@@ -85,7 +86,8 @@ function useFinish() {
       if (payment) endWith('RideTransaction', { rideId, offerId, ...payment });
     } else {
       const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });
-      await handleRideBooked({ rideId, offerId, ride, offer: bookedOffer });
+      const ride = QUERIES_GETTERS.rides.getCachedRide(rideId);
+      if (ride) await handleRideBooked({ rideId, offerId, ride, offer: bookedOffer });
       endWith('RideBookedWithoutPayment', { rideId, offerId });
     }
   };

@@ -11,11 +11,11 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
-import { useRide } from '@/queries/useRide';
-import { queryRideOffer, useRideOffer } from '@/queries/useRideOffer';
+import { QUERIES_GETTERS } from '@/queries/getters';
+import { queryRideOffer } from '@/queries/useRideOffer';
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { handleRideBooked } from './handleRideBooked';
 import { OutcomeLayout } from './OutcomeLayout';
 import { RideCheckoutFail, RideCheckoutSuccess } from './RideCheckoutResult';
@@ -29,15 +29,16 @@ export function RideTransactionScreen() {
   const { data: payIns } = usePaymentStatus({ ...payment, isPolling: isFocused });
   const status = transformTransactionsToPaymentStatus(payIns);
 
-  const { data: ride } = useRide({ rideId });
-  const { data: offer } = useRideOffer({ rideId, offerId });
-  const isBooked = status === 'succeeded' && ride !== undefined && offer !== undefined;
+  // The booking has loaded both. The cache may forget them while a bank decides.
+  const [ride] = useState(() => QUERIES_GETTERS.rides.getCachedRide(rideId));
+  const [offer] = useState(() => QUERIES_GETTERS.offers.getCachedOffer({ rideId, offerId }));
+  const isPaid = status === 'succeeded';
   const recordBooking = useEffectEvent(() => {
-    if (!isBooked) return;
+    if (!isPaid || !ride || !offer) return;
     void Analytics.logEvent(AnalyticsEventType.PaymentSuccess);
     void handleRideBooked({ rideId, offerId, ride, offer });
   });
-  useEffect(() => recordBooking(), [isBooked]);
+  useEffect(() => recordBooking(), [isPaid]);
 
   return (
     <OutcomeLayout title={ride?.title}>
