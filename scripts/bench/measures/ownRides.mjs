@@ -16,13 +16,15 @@ export default async function measure({ browser, url }) {
     await page.press('tab', 'Menu');
     times.push(await page.timePress('tab', 'Annonces', CARDS_ARE_SEEN));
   }
-  const frames = await scrollList(page, '#root');
+  const firstTime = await scrollList(page, '#root');
+  const secondTime = await scrollList(page, '#root');
   await page.close();
 
   return [
     `Press on the tab of one's own rides to its cards, processor slowed ${SLOW_DOWN} times: ` +
       `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 100)`,
-    `Scrolling 45 own rides in three pages, processor slowed ${SLOW_DOWN} times, frames in time: ` +
-      `${describeFrames(frames)} of ${frames.length} (aim 95 %)`,
+    // A browser loads and draws photos on the page's own thread, phones beside it.
+    `Scrolling 45 own rides, processor slowed ${SLOW_DOWN} times, frames in time: ${describeFrames(secondTime)} ` +
+      `of ${secondTime.length} (aim 95 %), ${describeFrames(firstTime)} while pages and photos are loaded`,
   ];
 }
