@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
-import { DEFAULT_KIND_VALUE, type Kind, KINDS } from './kinds';
+import { DEFAULT_KIND_VALUE, KINDS } from './kinds';
 import { usePublishRideStack } from './PublishRideStackContext';
 import { PublishStepLayout } from './PublishStepLayout';
 import type { KindStepValues } from './stepsValues';
@@ -20,7 +20,7 @@ export const KIND_STEP = {
 export function KindStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.kind.fields.kind' });
   const { setKind } = usePublishRideStack();
-  const kind: Kind = useWatch({ name: 'kind' });
+  const kind = useWatch<KindStepValues, 'kind'>({ name: 'kind' });
   // The steps that follow change with the choice.
   useEffect(() => setKind?.(kind), [kind, setKind]);
 

@@ -8,12 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
 import { BookRideStepContainer } from '../BookRideStepContainer';
-import {
-  type BookRouteStepValues,
-  type RouteKind,
-  RouteKinds,
-  type RouteSideValues,
-} from './bookRouteStepData';
+import { type BookRouteStepValues, type RouteKind, RouteKinds } from './bookRouteStepData';
 import { TimeFields } from './TimeFields';
 
 /** Where the booked objects are fetched and brought, by whom they are handed over, and when. */
@@ -85,9 +80,8 @@ function PlaceFields({ kind }: SideProps) {
 /** For addresses that the search has found; saved ones are saved already. */
 function SaveAddressField({ kind }: SideProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.fields.saveAddress' });
-  const { useCustomLocation, formattedLocation, geocodedLocation }: RouteSideValues = useWatch({
-    name: kind,
-  });
+  const side = useWatch<BookRouteStepValues, RouteKind>({ name: kind });
+  const { useCustomLocation, formattedLocation, geocodedLocation } = side;
   if (formattedLocation?.deliveryPointId || !geocodedLocation?.geometry?.coordinates) return null;
   return (
     <ControlledCheckboxAndContent<BookRouteStepValues>

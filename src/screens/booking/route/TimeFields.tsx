@@ -94,7 +94,7 @@ function PickupDeliveryDateField({ kind }: SideProps) {
 
 function SlotField({ kind }: SideProps) {
   const { t } = useTranslation('rides');
-  const date = useWatch({ name: `${kind}.date` });
+  const date = useWatch<BookRouteStepValues, `${RouteKind}.date`>({ name: `${kind}.date` });
   return (
     <ControlledSelect<BookRouteStepValues>
       controllerName={`${kind}.slot`}

@@ -21,6 +21,7 @@ interface GeneralInfosSectionProps {
 export function GeneralInfosSection({ company, documents }: GeneralInfosSectionProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos.sections.general' });
   const { t: tStatuses } = useTranslation('commons', { keyPrefix: 'legalStatuses' });
+  const isSubjectToVAT = useWatch<CompanyInfos, 'general.subjectToVAT'>({ name: 'general.subjectToVAT' });
   const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
   const isRegistrationProved = isProved('REGISTRATION_PROOF');
   const isNameProved = isRegistrationProved || isProved('ARTICLES_OF_ASSOCIATION');
@@ -42,7 +43,7 @@ export function GeneralInfosSection({ company, documents }: GeneralInfosSectionP
         controllerName="general.subjectToVAT"
         label={t('fields.subjectToVAT.label')}
       />
-      {useWatch({ name: 'general.subjectToVAT' }) && <GeneralTextField name="vatNumber" />}
+      {isSubjectToVAT && <GeneralTextField name="vatNumber" />}
     </Box>
   );
 }

@@ -67,7 +67,10 @@ function CompanyStatusesField() {
 function Associates({ declaration: { card, canEdit } }: { declaration: Declaration }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   // The owners have ids of their own.
-  const { fields, append, remove } = useFieldArray({ name: 'ubo.associates', keyName: 'key' });
+  const { fields, append, remove } = useFieldArray<CompanyInfos, 'ubo.associates', 'key'>({
+    name: 'ubo.associates',
+    keyName: 'key',
+  });
   return (
     <Box gap="m">
       <FieldsSectionTitle marginBottom={undefined}>{t('associates.title')}</FieldsSectionTitle>

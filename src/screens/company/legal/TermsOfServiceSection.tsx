@@ -20,8 +20,8 @@ const DELETION = 'termsOfService.shouldDeleteExistingTermsOfService';
 /** The company's own terms, on the server under the path if there are any. */
 export function TermsOfServiceSection({ path }: { path: string | null | undefined }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  const { setValue } = useFormContext();
-  const isDeleted = useWatch({ name: DELETION }) as boolean;
+  const { setValue } = useFormContext<LegalDocuments>();
+  const isDeleted = useWatch<LegalDocuments, typeof DELETION>({ name: DELETION });
   return (
     <Box gap="m">
       <FieldsSectionTitle marginBottom={undefined}>

@@ -11,7 +11,7 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
 import RemoveIcon from '@assets/icons/trash.svg';
 import type { ReactNode } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { usePublishRideStack } from '../PublishRideStackContext';
 import type { ObjectName, PackageStepValues } from '../stepsValues';
@@ -95,7 +95,9 @@ export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
 }
 
 function useReachedSections(name: ObjectName) {
+  const { control } = useFormContext<PackageStepValues>();
   const [title, length, width, height, format, exactWeight, weight] = useWatch({
+    control,
     name: [
       `${name}.title`,
       `${name}.dimensions.length`,

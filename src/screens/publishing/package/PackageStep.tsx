@@ -3,13 +3,17 @@ import { useTranslation } from '@/i18n/useTranslation';
 import AddObjectIcon from '@assets/icons/plus.svg';
 import { useFieldArray } from 'react-hook-form';
 import { PublishStepLayout } from '../PublishStepLayout';
+import type { PackageStepValues } from '../stepsValues';
 import { ObjectFields } from './ObjectFields';
 import { getPackageStepDefaultValues } from './packageStepData';
 
 /** What is to be carried, one block for each object. */
 export function PackageStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects' });
-  const { fields, append, remove } = useFieldArray({ name: 'objects', keyName: 'key' });
+  const { fields, append, remove } = useFieldArray<PackageStepValues, 'objects', 'key'>({
+    name: 'objects',
+    keyName: 'key',
+  });
 
   return (
     <PublishStepLayout>

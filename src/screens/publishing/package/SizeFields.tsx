@@ -17,7 +17,7 @@ export function DimensionsFields({ name }: { name: ObjectName }) {
     keyPrefix: 'publish.steps.package.fields.objects.fields.dimensions',
   });
   const controllerName = `${name}.knowExactDimensions` as const;
-  const isKnown = useWatch({ name: controllerName });
+  const isKnown = useWatch<PackageStepValues, typeof controllerName>({ name: controllerName });
 
   return (
     <>
@@ -56,7 +56,7 @@ export function WeightsFields({ name }: { name: ObjectName }) {
     keyPrefix: 'publish.steps.package.fields.objects.fields.weight',
   });
   const controllerName = `${name}.knowExactWeight` as const;
-  const isKnown = useWatch({ name: controllerName });
+  const isKnown = useWatch<PackageStepValues, typeof controllerName>({ name: controllerName });
 
   return (
     <>

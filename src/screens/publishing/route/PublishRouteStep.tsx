@@ -52,7 +52,7 @@ export function RouteStep() {
 
 function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boolean }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
-  const needsHelp = useWatch({ name: `${end}NeedHelp` });
+  const needsHelp = useWatch<PublishRouteStepValues, `${RouteEnd}NeedHelp`>({ name: `${end}NeedHelp` });
 
   return (
     <Box gap="m">

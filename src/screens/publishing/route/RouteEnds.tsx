@@ -7,7 +7,7 @@ import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
 import type { RouteEndsValues } from '../stepsValues';
@@ -29,7 +29,8 @@ export function RouteEnds({
   hasDates = true,
 }: RouteEndsProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
-  const [from, to] = useWatch({ name: ['fromGeocodedLocation', 'toGeocodedLocation'] });
+  const { control } = useFormContext<RouteEndsValues>();
+  const [from, to] = useWatch({ control, name: ['fromGeocodedLocation', 'toGeocodedLocation'] });
   const hasFrom = useDidMatchAtSomePoint({ x: Boolean(from), match: true });
   const hasBoth = useDidMatchAtSomePoint({ x: hasFrom && Boolean(to), match: true });
 

@@ -55,7 +55,7 @@ export function ValidationStep() {
 function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
   const standardPrice = estimate.result?.standard || undefined;
-  const proposal: PublishValidationStepValues['proposal'] = useWatch({ name: 'proposal' });
+  const proposal = useWatch<PublishValidationStepValues, 'proposal'>({ name: 'proposal' });
   usePresetBudget(standardPrice);
   const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
   // Whoever changes something else keeps the price that was good enough once.

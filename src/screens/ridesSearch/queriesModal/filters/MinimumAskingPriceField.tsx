@@ -7,7 +7,7 @@ import { QueriesAccordion } from './QueriesAccordion';
 
 export function MinimumAskingPriceField(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.minimumAskingPrice' });
-  const { errors } = useFormState({ name: 'minimumAskingPrice' });
+  const { errors } = useFormState<MinimumAskingPriceQueries>({ name: 'minimumAskingPrice' });
   return (
     <QueriesAccordion title={t('label')} hasError={'minimumAskingPrice' in errors} {...props}>
       <ControlledTextField<MinimumAskingPriceQueries>
