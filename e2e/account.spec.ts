@@ -120,6 +120,8 @@ test('an address that could not be deleted comes back; the other goes', async ({
     method: 'DELETE',
     path: '/api/v1/delivery_points/*',
     status: 500,
+    // Whoever gets no clear answer asks once more.
+    times: 2,
   });
   await deleteFirst();
   await expect(page.getByText('Une erreur')).toBeVisible();
