@@ -15,7 +15,7 @@ import { useController } from 'react-hook-form';
 import { useBookRideStack } from '../BookRideStackContext';
 import { CreditCardsSelect } from './CreditCardsSelect';
 import { NewCardFields } from './NewCardFields';
-import { PayWithCreditCardOption } from './paymentStepData';
+import { type PaymentStepValues, PayWithCreditCardOption } from './paymentStepData';
 
 const ICON_SIZE = 20;
 
@@ -59,7 +59,7 @@ function PayWithCreditCardContent() {
     keyPrefix: 'book.steps.payment.fields.payment.choices.payWithCreditCard',
   });
   const { creditCards } = useBookRideStack();
-  const { field } = useController({ name: 'creditCard.option' });
+  const { field } = useController<PaymentStepValues, 'creditCard.option'>({ name: 'creditCard.option' });
   if (creditCards.length === 0) return <NewCardFields />;
 
   return (
