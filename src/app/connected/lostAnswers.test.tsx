@@ -1,5 +1,6 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { applicationStore } from '@/core/applicationStore';
+import { ENV_DEV } from '@/core/developmentSettings';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
@@ -7,7 +8,7 @@ configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { network, control, signIn } = preparePhone();
+const { network, control, signIn, signInElsewhere } = preparePhone();
 beforeEach(() => control('POST', '/reset'));
 
 const openConversation = (rideId: number, conversationId: number) => () =>
@@ -121,6 +122,20 @@ test.each(DEEDS)('%s, and reads so although the answer is lost', async (_, perso
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(loss.hasHappened).toBe(true);
   expect(screen.queryByText(/^(Une erreur|Echec)/, ANYWHERE)).toBeNull();
+});
+
+test('a refusal shows what it is for, although nobody has heard the news', async () => {
+  const channel = ENV_DEV.cableUrl;
+  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
+  await signIn('tom');
+  openApp();
+  await act(async () => openConversation(1003, 5004)());
+  await screen.findByRole('button', { name: 'Accepter' });
+  const owner = await signInElsewhere('sophie');
+  await owner.rides.createRideOfferProposal({ rideId: 1003, offerId: 3004, amount: 5000 });
+  await press('Accepter');
+  await screen.findByText('45 €');
+  Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
 test('an account that has gone leaves the device although the answer is lost', async () => {

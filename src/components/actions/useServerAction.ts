@@ -1,6 +1,7 @@
-import { defaultMessage, getErrorMessage } from '@/api/getErrorFromResponse';
+import { defaultMessage, getErrorMessage, RefusedRequestError } from '@/api/getErrorFromResponse';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
+import { invalidate } from '@/queries/invalidate';
 import { use, useEffect, useSyncExternalStore } from 'react';
 import { useItemMemory } from '../lists/RowContext';
 import { BottomModalContext } from '../sheets/sheetContexts';
@@ -70,6 +71,7 @@ export function useServerAction<Result, Variables = void>({
     const error = await attempt({ action, onDone }, variables);
     memory.write(key, { isRunning: false, error });
     if (error) tellFailure(error, variables);
+    if (isForThisState(error)) void invalidate();
     return !error;
   };
 
@@ -89,6 +91,10 @@ export function useServerAction<Result, Variables = void>({
     },
   };
 }
+
+/** Another device or person may have changed what is on screen, and the news of it may have been lost. */
+const isForThisState = (error: Error | null) =>
+  error instanceof RefusedRequestError && [403, 404, 422].includes(error.status);
 
 /** Resolves with why the server has not done it. */
 async function attempt<Result, Variables>(

@@ -140,10 +140,16 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
   const isPrePaid = ride.is_automatic;
   // Leaving the field lifts such a price. It must show before it goes out.
   const price = useWatch<NewProposalFormValues, 'price'>({ name: 'price' });
-  const isTooLow = !isPrePaid && params.withPrice === true && isBelowOfferMinPrice(price, ride.rider_price);
+  const hasPrice = !isPrePaid && params.withPrice === true;
+  const isTooLow = hasPrice && isBelowOfferMinPrice(price, ride.rider_price);
 
   const send = useFormAction({
-    action: (proposal: NewProposal) => sendProposal({ rideId: ride.id, proposal, t: tCommons }),
+    action: async (proposal: NewProposal) => {
+      const rideId = ride.id;
+      // The ride's own price says that there is none yet. An old one would be an offer that nobody has made.
+      const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
+      return sendProposal({ rideId, proposal: { ...proposal, price }, t: tCommons });
+    },
     onDone: async ({ id: offerId }) => {
       await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
       await Analytics.logEvent(AnalyticsEventType.OfferNew, {

@@ -1,6 +1,9 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { getRideUpdate } from '../publishing/edit/getRideUpdate';
+import { transformRideToRideStepsValues } from '../publishing/edit/transformRideToRideStepsValues';
 import { sendProposal } from './RideNewProposalScreen';
 
 configure({ asyncUtilTimeout: 20_000 });
@@ -22,6 +25,22 @@ test('a price below half waits until it has been raised where its carrier can se
   await act(async () => screen.getByLabelText('Ma proposition').props.onBlur());
   expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('23');
   expect(await press('Valider')).toBe(true);
+});
+
+test('whoever only writes makes no offer, although the ride has another price by now', async () => {
+  openApp();
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
+  await screen.findByRole('button', { name: 'Valider' });
+  const { rides } = await phone.signInElsewhere('sophie');
+  const ride = unwrap(await rides.getRide({ rideId: 1001 }));
+  const update = getRideUpdate(ride, transformRideToRideStepsValues(ride));
+  unwrap(await rides.updateRide({ ...update, price: 8000 }));
+  await press('Valider');
+  await screen.findByText(/^Votre proposition a été envoyée/);
+  const { conversations } = unwrap(
+    await rides.paginateRideConversations({ rideId: 1001, page: 1, perPage: 9 }),
+  );
+  expect(conversations).toMatchObject([{ offer_state: 'without_price', offer_price: 8000 }]);
 });
 
 test.each([

@@ -78,8 +78,6 @@ function ConfirmOfferCancellation(ids: OfferIds) {
       ErrorMonitoring.exception(error);
       showToast({ type: 'error', title: t('anErrorOccurred') });
       dismissAll();
-      // It may be withdrawn all the same, or answered meanwhile.
-      void QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
     },
   });
   return (

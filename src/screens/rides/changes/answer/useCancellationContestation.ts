@@ -21,10 +21,8 @@ export function useCancellationContestation({ offer, cancellation }: AnsweredCan
   const ids = { rideId: offer.ride_id, offerId: offer.id };
   return useServerAction({
     action: (action: CancellationContestationAction) =>
-      cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t }).finally(
-        // A refusal may mean that the cancellation has been settled elsewhere.
-        () => QUERIES_INVALIDATORS.offers.invalidateOffer(ids),
-      ),
+      cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t }),
+    onDone: () => QUERIES_INVALIDATORS.offers.invalidateOffer(ids),
   });
 }
 
