@@ -9,6 +9,7 @@ import { rideRatingSchema } from '../../src/api/records/rideRating';
 import { Clock } from '../clock';
 import { bookOffer } from '../rules/bookings';
 import { cancelBooking, settleCancellation } from '../rules/cancellations';
+import { republishRide } from '../rules/rides';
 import { seed } from '../seed/seed';
 import { createStore } from '../store/store';
 import { useSandbox } from '../testing';
@@ -203,7 +204,12 @@ describe('a deal between two people', () => {
     });
     settleCancellation(store, booked);
     assert.deepEqual([untouched.state, booked.state], ['without_price', 'cancelled']);
-    assert.equal(store.rides.require(1003).price_on_wallet, booked.price);
+    const [ride, paused] = [store.rides.require(1003), store.rides.require(1007)];
+    assert.equal(ride.price_on_wallet, booked.price);
+    // Only here has a carrier been lost.
+    republishRide(store, paused);
+    const events = [ride, paused].map(({ history }) => history.at(-1)?.event_name);
+    assert.deepEqual(events, ['republished', 'published']);
   });
 
   test('is open to its two sides only', async () => {

@@ -43,7 +43,12 @@ export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
     ride.from_pickup_day = today;
   }
   ride.state = 'published';
-  ride.history.push({ event_name: 'republished', event_date: now.toISOString() });
+  // The tracking tells of a lost carrier where there was one.
+  const hadCarrier = ['in_progress', 'picked_up'].includes(ride.history.at(-1)?.event_name ?? '');
+  ride.history.push({
+    event_name: hadCarrier ? 'republished' : 'published',
+    event_date: now.toISOString(),
+  });
   return [reportRide(store, ride)];
 }
 

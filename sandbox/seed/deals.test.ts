@@ -46,7 +46,7 @@ test('what is seeded could have come from the app itself', () => {
     if (ride.is_automatic) {
       const { delivery_information: information, seller_tracking, buyer_tracking, history } = ride;
       assert.ok(information?.from && information.to && seller_tracking && buyer_tracking, ride.title);
-      assert.equal(history[0]?.event_name, 'published');
+      assert.equal(history[0]?.event_name, ride.state === 'api_pending' ? undefined : 'published');
     }
     if (ride.price_formula) {
       const isMove = ride.environment === 'relocation';

@@ -3,6 +3,7 @@ import type { RideEvent, RideRecord, RideState } from '../store/records';
 const PUBLISHED: RideEvent[] = ['published'];
 const PICKED_UP: RideEvent[] = ['picked_up'];
 const HISTORIES: Partial<Record<RideState, RideEvent[]>> = {
+  api_pending: [],
   in_progress: ['published', 'in_progress'],
   completed: ['published', 'in_progress', 'picked_up', 'completed'],
   removed: ['published', 'removed'],
