@@ -25,6 +25,21 @@ export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
   );
 }
 
+/** Stands first in what stays in place, over the end of what scrolls above it. */
+export function FadeAbove() {
+  const { spacing } = useTheme();
+  return (
+    <EdgeFade
+      toward="bottom"
+      height={spacing.s}
+      position="absolute"
+      left={0}
+      right={0}
+      style={{ top: -spacing.s }}
+    />
+  );
+}
+
 /** Lets the content that scrolls below it fade into the page's ground, where it would be cut. */
 export function EdgeFade({ toward, height, color = 'background', ...props }: EdgeFadeProps) {
   const { colors } = useTheme();

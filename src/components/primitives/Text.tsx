@@ -5,7 +5,14 @@ import type { ColorRole } from '../theme/colors';
 import type { TextVariantName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import { isPlainText } from './isPlainText';
-import { TEXT_COLORS, TEXT_FONT_FAMILIES, type TextColor, type TextFontFamily } from './textStyles';
+import {
+  EVEN_LINES,
+  EVEN_LINES_STYLE,
+  TEXT_COLORS,
+  TEXT_FONT_FAMILIES,
+  type TextColor,
+  type TextFontFamily,
+} from './textStyles';
 import {
   COLOR,
   LAYOUT,
@@ -35,15 +42,15 @@ export type TextProps = ComponentProps<typeof PlatformText> &
     color?: TextColor;
     /** Any colour of the theme; stronger than `color`. */
     customColor?: ColorRole;
-    /** Fills its lines alike, so that no word stands alone on the last one. Titles and centred texts always do. */
+    /**
+     * Fills its lines alike, so that no word stands alone on the last one. Titles and centred texts do, save those that
+     * may be cut: they would be cut early.
+     */
     hasEvenLines?: boolean;
   };
 
 const IsInsideTextContext = createContext(false);
 
-const EVEN_LINES = { textBreakStrategy: 'balanced' } as const;
-/** Browsers know other names for it. */
-const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;
 /** No text leaves a word alone on its last line, where the system can help it. */
 const FULL_LAST_LINE_STYLE = { textWrapStyle: 'pretty' } as TextStyle;
 
@@ -77,7 +84,7 @@ function ThemedText({
   const words = typeof children === 'string' ? keepPunctuation(children) : children;
   const liveRegion = props['aria-live'];
   const isTitle = props.role === 'heading' || variant?.startsWith('heading');
-  const isEven = hasEvenLines || isTitle || props.textAlign === 'center';
+  const isEven = hasEvenLines ?? (!props.numberOfLines && (isTitle || props.textAlign === 'center'));
   return (
     <PlatformText
       // Android's texts know it by this name only.

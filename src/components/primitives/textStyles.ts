@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import type { ColorRole } from '../theme/colors';
 import { FontFamily } from '../theme/fonts';
 
@@ -25,3 +26,8 @@ export const TEXT_COLORS = {
 } as const satisfies Record<string, ColorRole>;
 
 export type TextColor = keyof typeof TEXT_COLORS;
+
+/** Fills all lines alike, so that no word stands alone on the last one. */
+export const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+/** Browsers know another name for it. */
+export const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;

@@ -35,7 +35,7 @@ export function RechargeWalletScreen() {
       <ScreenHeader
         showGoBackTouchable
         label={
-          <ScreenHeaderTitle variant="heading2" numberOfLines={2}>
+          <ScreenHeaderTitle variant="heading2" numberOfLines={2} hasEvenLines>
             {t('title')}
           </ScreenHeaderTitle>
         }

@@ -98,7 +98,7 @@ export function ContactInfos({
           marginRight="m"
         />
         <Box flex={1} gap="xs">
-          <Box flexDirection="row" alignItems="center" gap="s">
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="s">
             <Text
               color="highlighted"
               fontFamily="medium"

@@ -3,6 +3,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField } from '@/components/fields/TextField';
 import { TEXT_FIELD_MIN_HEIGHT } from '@/components/fields/textFieldConstants';
+import { FadeAbove } from '@/components/page/EdgeFade';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
@@ -62,6 +63,7 @@ export function NewMessageField({ rideId, conversationId, initialMessage }: NewM
       paddingHorizontal="sToM"
       style={[entrance, { paddingBottom: spacing.sToM + (isTablet ? 0 : bottom) }]}
     >
+      <FadeAbove />
       <TextField
         ref={input}
         textInputProps={{

@@ -2,6 +2,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { AVATAR_DEFAULT_SIZE, Avatar } from '@/components/avatars/Avatar';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { EVEN_LINES, EVEN_LINES_STYLE } from '@/components/primitives/textStyles';
 import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { createThemedStyles } from '@/components/theme/createThemedStyles';
@@ -78,7 +79,7 @@ export const ConversationsListItem = memo(function ConversationsListItem({
                 })}
               </Text>
             </View>
-            <Text style={styles.ride}>
+            <Text {...EVEN_LINES} style={styles.ride}>
               {t('title.label', {
                 title: ride.title,
                 fromAddress: ride.from_address,
@@ -121,6 +122,7 @@ const useStyles = createThemedStyles(({ colors, spacing, borderRadii, textVarian
     selected: { color: colors.primary },
     ride: {
       ...bodySmall,
+      ...EVEN_LINES_STYLE,
       fontFamily: defaults.fontFamily,
       marginTop: spacing.s,
       color: colors.textDefault,
