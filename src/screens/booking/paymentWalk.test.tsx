@@ -1,6 +1,7 @@
 import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { type Journey, walk } from '../../../sandbox/walk';
 import { apiClient } from '@/api/apiClient';
+import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';
 import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
@@ -56,6 +57,13 @@ async function goOnTo(title: string | RegExp) {
 }
 const goToPayment = () => goOnTo(/^Paiement sécurisé/);
 
+/** Makes Manon somebody who can be insured. */
+async function giveAddress() {
+  const address = { address1: '3 rue du Port', postal_code: '14000', city: 'Caen' };
+  await apiClient.endpoints.profile.editUser({ birthdate: '1990-05-17', ...address });
+  await act(() => queryClient.invalidateQueries());
+}
+
 /** What the carrier is to get, in euros. */
 async function askFor(amount: number) {
   const { rides } = await signInElsewhere('fatou');
@@ -65,6 +73,7 @@ async function askFor(amount: number) {
 test('however often somebody leaves while they pay, they pay once, and what they were told', async () => {
   // Where a swipe goes back.
   jest.replaceProperty(Platform, 'OS', 'ios');
+  await giveAddress();
   await goToPayment();
   let shownPrice = '';
   let count = 0;
@@ -87,6 +96,11 @@ test('however often somebody leaves while they pay, they pay once, and what they
     },
     deeds: {
       'the carrier asks for more': () => askFor(54),
+      'insure more': () => press(/optionnelle/, 'radio'),
+      'insure less': () => press(/offerte/, 'radio'),
+      async 'type a coupon'() {
+        if (await type('Code promo ?', 'BIENVENUE5')) await press('Valider');
+      },
       async 'type a note'() {
         count += 1;
         if (await type(NOTE, `Sonnez ${count} fois`)) note = `Sonnez ${count} fois`;
@@ -106,7 +120,7 @@ test('however often somebody leaves while they pay, they pay once, and what they
 
   const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
   expect(data).toMatchObject({ state: 'accepted' });
-  expect(shownPrice).toBe(`Payer ${(data as Offer).price / 100}€`);
+  expect(shownPrice).toBe(`Payer ${transformPriceToFormattedPrice((data as Offer).price_to_pay!)}€`);
   const charges: { status: number }[] = await control('GET', `/requests?path=${CHARGES}`);
   expect(charges.filter(({ status }) => status === 200)).toHaveLength(1);
 });
@@ -175,9 +189,7 @@ test('what another device insures is shown, and asks for the insured person', as
 });
 
 test('who refuses the insured person is answered where that person is described', async () => {
-  const address = { address1: '3 rue du Port', postal_code: '14000', city: 'Caen' };
-  await apiClient.endpoints.profile.editUser({ birthdate: '1990-05-17', ...address });
-  await act(() => queryClient.invalidateQueries());
+  await giveAddress();
   await book();
   await screen.findByRole('radio', { name: /optionnelle/ });
   await press(/optionnelle/, 'radio');
