@@ -1,9 +1,11 @@
 import type { RouteOf } from '@/app/routes';
+import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useAreScreensHeld } from '@/platform/stack/hold';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { useCreditCards } from '@/queries/useCreditCards';
@@ -45,8 +47,11 @@ export function BookRideStack() {
     if (isBookedElsewhere) showBooking();
   }, [isBookedElsewhere]);
 
+  // Its carrier has withdrawn it, or another one was booked.
+  const isOver = !isBusy && (offer.data?.state === 'cancelled' || offer.data?.state === 'rejected');
+
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
-  if (ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
+  if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
     return (
       <BookRideStackContext
         value={{
@@ -71,7 +76,16 @@ export function BookRideStack() {
   return (
     <Box flex={1} backgroundColor="background">
       <StepHeader showGoBackTouchable />
-      {fetchState}
+      {isOver ? <OverOffer /> : fetchState}
+    </Box>
+  );
+}
+
+function OverOffer() {
+  const { t } = useTranslation('rides');
+  return (
+    <Box role="alert" flex={1} justifyContent="center" padding="m">
+      <IllustratedError message={t('book.offerIsOver')} />
     </Box>
   );
 }

@@ -176,6 +176,16 @@ test("the outcome takes the wizard's place below whatever was opened from it", a
   );
 });
 
+test('nobody goes on paying a carrier who has withdrawn', async () => {
+  await goToPayment();
+  const { rides } = await signInElsewhere('fatou');
+  await act(() => rides.rejectRideOffer(BOOKING));
+  await screen.findByText('Cette proposition n’est plus disponible.');
+  expect(screen.queryByLabelText('CVC')).toBeNull();
+  await press('Retour');
+  expect(getTop()).toBe('ConnectedBottomTab');
+});
+
 test('what another device insures is shown, and asks for the insured person', async () => {
   await goOnTo('Code promo ?');
   const { checkout } = await signInElsewhere('manon');

@@ -1,4 +1,5 @@
 export const book = {
+  offerIsOver: 'Cette proposition n’est plus disponible.',
   steps: {
     insurance: {
       label: 'Assurance',
