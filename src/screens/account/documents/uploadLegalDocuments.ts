@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { IdentityProofType, MangopayType } from '@/api/enumerations/documents';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { forgetFiles, sendPickedFiles } from '@/components/pickers/sendPickedFiles';
 import { toMiddleOfDay } from '@/core/days';
 import { log } from '@/core/log';
@@ -31,22 +32,27 @@ export const MAX_FILES = 3;
  * with all that it holds.
  */
 export async function uploadDocument({ user, files, fields, t, ...upload }: DocumentUpload): Promise<void> {
-  const { documents, role } = user;
-  const latestDocument = getLatestDocument({ documents, type: upload.mangopayType });
+  const { mangopayType: type } = upload;
+  const isSubmitted = ({ documents }: User) => getIsDocumentSubmitted(getLatestDocument({ documents, type }));
   if (files.length === 0) return;
-  if (getIsDocumentSubmitted(latestDocument)) return forgetFiles(files);
+  if (isSubmitted(user)) return forgetFiles(files);
 
-  log('uploadDocument', upload.mangopayType);
-  try {
-    const response = await sendPickedFiles(files, (assets) =>
-      apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, assets, role }),
-    );
-    unwrap(response, t, toFormKeys(fields));
-  } catch (error) {
-    // It may have arrived all the same.
-    void invalidateCurrentUser();
-    throw error;
-  }
+  log('uploadDocument', type);
+  await sendOnce({
+    name: `${type} of ${user.id}`,
+    send: async () => {
+      const response = await sendPickedFiles(files, (assets) =>
+        apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, assets, role: user.role }),
+      );
+      return Boolean(unwrap(response, t, toFormKeys(fields)));
+    },
+    findResult: async () => {
+      const { data } = unwrap(await apiClient.endpoints.authentication.validateToken(), t);
+      if (!isSubmitted(data)) return undefined;
+      forgetFiles(files);
+      return true;
+    },
+  });
   await invalidateCurrentUser();
 }
 

@@ -107,3 +107,15 @@ test('owners are added, removed, then edited; a failure waits for the others of 
   expect(onAdded).toHaveBeenCalledWith(1, expect.anything());
   expect(calls).toEqual(['add Ada']);
 });
+
+test('an owner whose answer is lost is declared once', async () => {
+  const { profile } = apiClient.endpoints;
+  const ada = { ...getUbo(9), firstname: 'Ada' };
+  const addUbo = jest.spyOn(profile, 'addUbo').mockClear().mockRejectedValueOnce(new TypeError('Lost'));
+  jest.spyOn(profile, 'getUbos').mockResolvedValue({ ok: true, data: [getUbo(1), ada] } as never);
+  const onAdded = jest.fn();
+  const associates = [marc, { ...marc, id: undefined, firstName: 'Ada' }];
+  await syncUbos({ companyId: 1, currentUbos: [getUbo(1)], associates, onAdded, t });
+  expect(addUbo).toHaveBeenCalledTimes(1);
+  expect(onAdded).toHaveBeenCalledWith(1, ada);
+});

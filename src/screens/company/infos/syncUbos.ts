@@ -3,10 +3,12 @@ import type { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Ubo } from '@/api/records/company';
 import type { ApiResponse } from '@/api/transport/types';
 import { unwrap } from '@/api/unwrap';
+import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
+import { queryUbos } from '@/queries/useUbos';
 import { ASSOCIATE_KEYS, type AssociateValues, isNobody, transformAssociateValuesToUbo } from './associates';
 
 interface OwnersSync {
@@ -37,7 +39,13 @@ export async function syncUbos({
   const addedUbos = await runAll(
     blocks.filter(({ associate }) => associate.id === undefined),
     async ({ index, ubo }) => {
-      const added = read(await addUbo({ companyId, ubo }), t, index);
+      const added = await sendOnce({
+        name: `owner ${index} of company ${companyId}`,
+        noteBefore: async () => Math.max(0, ...currentUbos.map(({ id }) => id)),
+        send: async () => read(await addUbo({ companyId, ubo }), t, index),
+        findResult: async (latestId) =>
+          (await queryUbos({ companyId, t })).find((known) => known.id > latestId && !isEdited(ubo, known)),
+      });
       onAdded(index, added);
       return added;
     },
