@@ -12,6 +12,7 @@ import {
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
 } from './ridesSearch/useInfiniteSearchRides';
 import { USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY } from './useAvailablePaymentMethods';
+import { GET_CANCELLATION_REASONS_KEY } from './useCancellationReasons';
 import { USE_CREDIT_CARDS_QUERY_KEY } from './useCreditCards';
 import { USE_OFFERS_SUMMARY_QUERY_KEY } from './useOffersSummary';
 import { USE_RIDE_QUERY_KEY } from './useRide';
@@ -43,6 +44,7 @@ const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_OFFER_QUERY_KEY, ride],
   [USE_RIDE_OFFER_PROPOSALS_QUERY_KEY, ride],
   [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, ride],
+  [GET_CANCELLATION_REASONS_KEY, ride],
   [USE_RIDE_DELIVERY_INFOS_QUERY_KEY, ride],
   [USE_RIDE_OFFERS_QUERY_KEY, ride],
   [USE_RIDE_RATINGS_QUERY_KEY, ride],

@@ -24,6 +24,7 @@ export const ride = {
         termsOfServiceAnchor: 'Politique de remboursement',
         toastSuccess: "Votre demande d'annulation a été prise en compte.",
         buttonLabel: 'Annuler la livraison',
+        termsChanged: 'Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.',
         reasonsModal: {
           title: 'Je souhaite annuler',
         },

@@ -1,16 +1,11 @@
-import { apiClient } from '@/api/apiClient';
 import type { CancellationReason } from '@/api/records/offerCancellation';
-import { unwrap } from '@/api/unwrap';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { WithQueryOptions } from '@/queries/queryOptions';
-import { useQuery } from '@tanstack/react-query';
+import { useCancellationReasons } from '@/queries/useCancellationReasons';
 import { type Ref, useRef } from 'react';
 import { getCancellationSheet } from './cancellationRules';
 import { type Booking, ConfirmCancellationModal, RepublishOrRefundRideModal } from './confirmationModals';
@@ -74,31 +69,4 @@ function CancellationReasonButton({ reason, booking }: { reason: CancellationRea
       )}
     </>
   );
-}
-
-interface OfferArguments {
-  rideId: number;
-  offerId: number;
-}
-
-export const GET_CANCELLATION_REASONS_KEY = 'GET_CANCELLATION_REASONS_KEY';
-
-export async function queryCancellationReasons({
-  t,
-  ...ids
-}: OfferArguments & WithTranslation): Promise<CancellationReason[]> {
-  log('queryCancellationReasons', 'Fetching cancellation reasons...');
-  const data = unwrap(await apiClient.endpoints.rides.getCancellationReasons(ids), t);
-  log('queryCancellationReasons', 'Received cancellation reasons.');
-  return data.reasons_available;
-}
-
-/** Why the user may cancel a booked delivery, and what each reason would cost. */
-function useCancellationReasons({ rideId, offerId, options }: OfferArguments & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [GET_CANCELLATION_REASONS_KEY, { rideId, offerId }],
-    queryFn: () => queryCancellationReasons({ rideId, offerId, t }),
-    ...options,
-  });
 }

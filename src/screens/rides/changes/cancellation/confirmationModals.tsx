@@ -19,7 +19,7 @@ import {
   getRefundAmount,
   getRideOutcome,
 } from './cancellationRules';
-import { useValidateCancellation } from './useValidateCancellation';
+import { ChangedTermsError, useValidateCancellation } from './useValidateCancellation';
 
 const TERMS_OF_SERVICES_URL = `${ROOT_URL}/cgu`;
 
@@ -54,7 +54,7 @@ export function ConfirmCancellationModal({
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.cancelDelivery' });
   const { rideId, offerId, isRideOwner } = booking;
   const outcome = getRideOutcome(sheet, reason);
-  const cancel = useValidateCancellation({ rideId, offerId, reasonId: reason.id, ...outcome });
+  const cancel = useValidateCancellation({ rideId, offerId, reason, ...outcome });
   const texts = getTexts(sheet, reason);
   const canBeContested = sheet === 'rider-cancellation' && getCanBeContested(reason);
 
@@ -71,7 +71,11 @@ export function ConfirmCancellationModal({
       )}
       {isRideOwner && !outcome.republishRide && <TermsOfServiceAnchor marginTop="s" />}
       <ActionError action={cancel} marginTop="m">
-        {() => t(`${texts === 'removeLateRideModal' ? 'removeRideModal' : texts}.error`)}
+        {(error) =>
+          error instanceof ChangedTermsError
+            ? t('termsChanged')
+            : t(`${texts === 'removeLateRideModal' ? 'removeRideModal' : texts}.error`)
+        }
       </ActionError>
       <Box flexDirection="row" gap="s" marginTop="l">
         {sheet === 'confirm-republish' && (

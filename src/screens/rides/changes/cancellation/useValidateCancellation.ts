@@ -11,14 +11,18 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryClient } from '@/queries/queryClient';
+import { GET_CANCELLATION_REASONS_KEY, queryCancellationReasons } from '@/queries/useCancellationReasons';
 import { queryRide } from '@/queries/useRide';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUserId } from '@/session/useCurrentUser';
+import { hashKey } from '@tanstack/react-query';
 
 interface Cancellation {
   rideId: number;
   offerId: number;
-  reasonId: CancellationReason['id'];
+  /** As the user has seen it, with its terms. */
+  reason: CancellationReason;
   republishRide?: boolean;
   deleteRide?: boolean;
 }
@@ -46,6 +50,7 @@ export function useValidateCancellation(cancellation: Cancellation) {
 async function validateCancellationMutation({
   userId,
   offerId,
+  reason,
   t,
   ...cancellation
 }: Cancellation & { userId: number | undefined } & WithTranslation): Promise<Ride> {
@@ -54,7 +59,12 @@ async function validateCancellationMutation({
   const ride = await sendOnce({
     name: `cancellation of offer ${offerId}`,
     send: async () => {
-      return unwrap(await apiClient.endpoints.rides.validateCancellation(cancellation), t).ride;
+      await requireShownTerms({ rideId, offerId, reason, t });
+      const response = await apiClient.endpoints.rides.validateCancellation({
+        ...cancellation,
+        reasonId: reason.id,
+      });
+      return unwrap(response, t).ride;
     },
     findResult: async () => {
       const offer = await queryRideOffer({ rideId, offerId, t });
@@ -65,4 +75,20 @@ async function validateCancellationMutation({
   });
   log('validateCancellationMutation', 'Cancellation validated successfully.');
   return ride;
+}
+
+export class ChangedTermsError extends Error {}
+
+/** On the day of the pickup a cancellation begins to cost something. The sheet shows the new terms first. */
+async function requireShownTerms({
+  reason,
+  t,
+  ...ids
+}: Pick<Cancellation, 'rideId' | 'offerId' | 'reason'> & WithTranslation): Promise<void> {
+  const reasons = await queryClient.fetchQuery({
+    queryKey: [GET_CANCELLATION_REASONS_KEY, ids],
+    queryFn: () => queryCancellationReasons({ ...ids, t }),
+  });
+  const current = reasons.find(({ id }) => id === reason.id);
+  if (hashKey([current]) !== hashKey([reason])) throw new ChangedTermsError();
 }

@@ -1,0 +1,35 @@
+import { apiClient } from '@/api/apiClient';
+import type { CancellationReason } from '@/api/records/offerCancellation';
+import { unwrap } from '@/api/unwrap';
+import { log } from '@/core/log';
+import type { WithTranslation } from '@/i18n/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from './queryOptions';
+
+interface OfferArguments {
+  rideId: number;
+  offerId: number;
+}
+
+export const GET_CANCELLATION_REASONS_KEY = 'GET_CANCELLATION_REASONS_KEY';
+
+export async function queryCancellationReasons({
+  t,
+  ...ids
+}: OfferArguments & WithTranslation): Promise<CancellationReason[]> {
+  log('queryCancellationReasons', 'Fetching cancellation reasons...');
+  const data = unwrap(await apiClient.endpoints.rides.getCancellationReasons(ids), t);
+  log('queryCancellationReasons', 'Received cancellation reasons.');
+  return data.reasons_available;
+}
+
+/** Why the user may cancel a booked delivery, and what each reason would cost. */
+export function useCancellationReasons({ rideId, offerId, options }: OfferArguments & WithQueryOptions) {
+  const { t } = useTranslation();
+  return useQuery({
+    queryKey: [GET_CANCELLATION_REASONS_KEY, { rideId, offerId }],
+    queryFn: () => queryCancellationReasons({ rideId, offerId, t }),
+    ...options,
+  });
+}

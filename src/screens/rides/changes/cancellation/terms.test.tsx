@@ -1,0 +1,34 @@
+import { navigation, openApp, preparePhone, press } from '../../../../../sandbox/phone';
+import { apiClient } from '@/api/apiClient';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { control, signIn } = preparePhone();
+/** Manon's television, paid for with 50 € and its insurance; Mehdi picks it up tomorrow. */
+const BOOKING = { rideId: 1305, offerId: 3307 };
+
+test('nobody cancels for a refund that they have not seen', async () => {
+  await signIn('manon');
+  openApp();
+  await act(async () => navigation.navigate('Ride', BOOKING));
+  const pressOnce = (name: string | RegExp) => waitFor(async () => expect(await press(name)).toBe(true));
+  await pressOnce('Actions de l’annonce');
+  await pressOnce('Annuler la livraison');
+  await pressOnce(/plus besoin/);
+  const readRefund = async () =>
+    /remboursé de ([\d.]+)€/.exec(String((await screen.findByText(/remboursé de/)).props.children))?.[1];
+  const wholeRefund = await readRefund();
+
+  await control('POST', '/clock', { advance_seconds: 2 * 24 * 3600 });
+  await pressOnce('Confirmer');
+  await screen.findByText('Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.');
+  const refund = await readRefund();
+  expect(Number(refund)).toBeLessThan(Number(wholeRefund));
+
+  await pressOnce('Confirmer');
+  await screen.findByText("Votre demande d'annulation a été prise en compte.");
+  const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
+  expect(data).toMatchObject({ cancellation: { is_late: true } });
+});
