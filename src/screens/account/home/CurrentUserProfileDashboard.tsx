@@ -2,25 +2,21 @@ import { transformPriceToFormattedPrice } from '@/api/money';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Card, CardText } from '@/components/cards/Card';
-import { useGoToPublishRideHandlers } from '@/components/navigation/GoToPublishRideScreenButton';
 import { useGoToTab } from '@/components/navigation/useGoToTab';
 import { FailedRead } from '@/components/page/FailedRead';
-import { Link } from '@/components/page/Link';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
 import { upperFirst } from '@/components/upperFirst';
 import { formatDate } from '@/i18n/dates';
-import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
-import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
-import { getActivitySide, getFirstStep, getShouldShowEarnings } from './dashboard';
+import { getActivitySide, getShouldShowEarnings } from './dashboard';
+import { DidYouKnowSection, NoActivity } from './NoActivity';
 
 const KEY_PREFIX = 'currentUserProfile.dashboard';
 
@@ -134,80 +130,5 @@ function CurrentUserProfileActivity({
         {subTitle}
       </Text>
     </PressableHighlight>
-  );
-}
-
-function DidYouKnowSection(props: BoxProps) {
-  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.didYouKnow` });
-  const { role } = useCurrentUserRoles();
-  if (role !== 'customer' && role !== 'shop_owner' && role !== 'company_owner') return null;
-
-  return (
-    <Card color="secondary" {...props}>
-      <CardText variant="heading3" marginBottom="s">
-        {t(role === 'company_owner' ? 'titleCompanyOwner' : 'title')}
-      </CardText>
-      <CardText>
-        <RichText
-          t={t}
-          i18nKey={`description.${role}`}
-          components={{ Highlighted: <CardText fontFamily="bold" /> }}
-        />
-      </CardText>
-    </Card>
-  );
-}
-
-function NoActivity() {
-  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
-  return (
-    <Box
-      alignItems="center"
-      gap="m"
-      borderWidth={1}
-      borderColor="secondary"
-      borderRadius="s"
-      paddingVertical="sToM"
-      paddingHorizontal="s"
-    >
-      <Text textAlign="center">{t('title')}</Text>
-      <NoActivityLinks />
-    </Box>
-  );
-}
-
-function NoActivityLinks() {
-  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
-  const publishRide = useGoToPublishRideHandlers();
-  const goToTab = useGoToTab();
-  const steps = {
-    publishRide: publishRide.onPress,
-    seeRides: () => goToTab({ screen: 'RidesSearch' }),
-  };
-  const firstStep = getFirstStep(useCurrentUserRoles());
-  if (!firstStep) return null;
-  if (firstStep === 'createRoute') return <CreateRouteLink />;
-
-  return (
-    <PressableHighlight role="link" hitSlop={12} onPress={steps[firstStep]}>
-      <Link color="primary" displayArrow={false}>
-        {t(firstStep)}
-      </Link>
-    </PressableHighlight>
-  );
-}
-
-function CreateRouteLink() {
-  const { t } = useTranslation('profile', { keyPrefix: `${KEY_PREFIX}.noActivity` });
-  return (
-    <CreateNewRoutePressable>
-      {({ onPress }) => (
-        <PressableHighlight role="link" hitSlop={12} onPress={onPress}>
-          <Link color="primary" displayArrow={false}>
-            {t('createRoute')}
-          </Link>
-        </PressableHighlight>
-      )}
-    </CreateNewRoutePressable>
   );
 }

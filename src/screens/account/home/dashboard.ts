@@ -18,8 +18,10 @@ export function getShouldShowEarnings({
   return canEarn && (monthEarning !== 0 || yearEarning !== 0);
 }
 
+export type FirstStep = 'publishRide' | 'createRoute' | 'seeRides';
+
 /** The first thing to do for somebody who has nothing in progress. */
-export function getFirstStep(roles: UserRoles): 'publishRide' | 'createRoute' | 'seeRides' | undefined {
+export function getFirstStep(roles: UserRoles): FirstStep | undefined {
   if (roles.role === 'company_owner') return 'createRoute';
   const side = getActivitySide(roles);
   if (side === 'rides') return 'publishRide';
