@@ -1,7 +1,7 @@
 import { getTheme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { Toast } from '@/components/toast/Toast';
-import { loadLaterParts } from '@/core/laterParts';
+import { loadLaterParts } from '@/core/loadLaterParts';
 import { device } from '@/platform/device';
 import { whenIdle } from '@/platform/idle';
 import { KeyboardProvider } from '@/platform/keyboard';

@@ -1,5 +1,5 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
-import { setLaterParts } from '@/core/laterParts';
+import { setLaterParts } from '@/core/loadLaterParts';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { onMissingText } from '@/i18n/translate';

@@ -1,5 +1,5 @@
 import { useToast } from '@/components/toast/useToast';
-import { createLaterComponent } from '@/core/laterParts';
+import { createLaterComponent } from '@/core/loadLaterParts';
 import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
 import { createStackNavigator } from '@/platform/stack';

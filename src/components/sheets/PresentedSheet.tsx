@@ -102,12 +102,9 @@ export function PresentedSheet({
   const leave = () => {
     if (!blocked) close();
   };
-  const handleKey = useEffectEvent(leave);
   // The sheets of a host within a screen stay where they are when another screen opens: the keys are for that one.
   const isScreenShown = useIsFocused();
-  const takesKeys = isInTheWay && !isClosing && isScreenShown;
-  useEffect(() => (takesKeys ? watchEscapeKey(() => handleKey()) : undefined), [takesKeys]);
-  useEffect(() => (takesKeys ? holdBackButton(() => handleKey()) : undefined), [takesKeys]);
+  useLeavingKeys({ isActive: isInTheWay && !isClosing && isScreenShown, leave });
 
   const reports = {
     onAnimate: (...movement: Parameters<NonNullable<typeof onAnimate>>) => {
@@ -181,4 +178,10 @@ export function PresentedSheet({
       </BottomModalContext>
     </Fade>
   );
+}
+
+function useLeavingKeys({ isActive, leave }: { isActive: boolean; leave: () => void }): void {
+  const handleKey = useEffectEvent(leave);
+  useEffect(() => (isActive ? watchEscapeKey(() => handleKey()) : undefined), [isActive]);
+  useEffect(() => (isActive ? holdBackButton(() => handleKey()) : undefined), [isActive]);
 }

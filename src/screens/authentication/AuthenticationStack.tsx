@@ -1,6 +1,6 @@
 import { Loading } from '@/components/buttons/Loading';
 import { Box } from '@/components/primitives/Box';
-import { createLaterComponent } from '@/core/laterParts';
+import { createLaterComponent } from '@/core/loadLaterParts';
 import { createStackNavigator } from '@/platform/stack';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { Suspense } from 'react';

@@ -1,11 +1,7 @@
-import { apiClient } from '@/api/apiClient';
-import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { unwrap } from '@/api/unwrap';
 import type { RouteOf, StackNavigation } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { sendOnce } from '@/components/actions/sendOnce';
 import { GoBackButton } from '@/components/buttons/GoBackButton';
 import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
@@ -15,16 +11,12 @@ import { Box } from '@/components/primitives/Box';
 import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
-import { NEW_OFFER_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
-import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRide, useRide } from '@/queries/useRide';
-import { queryRideConversation } from '@/queries/useRideConversation';
-import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation, useRoute } from '@react-navigation/native';
@@ -41,7 +33,7 @@ import {
 import { isBelowOfferMinPrice } from './offerPrice';
 import { OfferPriceField } from './OfferPriceField';
 import { getHasFreeSlots, PrePaidFields } from './PrePaidFields';
-import { readSlot } from './slots';
+import { sendProposal } from './sendProposal';
 
 /** A carrier's first move on a ride: an offer, a first message, or the slots of a prepaid ride. */
 export function RideNewProposalScreen() {
@@ -181,34 +173,4 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
       </Box>
     </Box>
   );
-}
-
-/** Books a prepaid ride at once: a lost answer must not read as a failure. */
-export async function sendProposal({
-  rideId,
-  proposal: { message, price, pickupSlot, depositSlot },
-  t,
-}: { rideId: number; proposal: NewProposal } & WithTranslation): Promise<Offer> {
-  return sendOnce({
-    name: `first offer ${rideId}`,
-    send: async () => {
-      const response = await apiClient.endpoints.rides.createRideOffer({
-        rideId,
-        message,
-        price,
-        pickupSlot: pickupSlot ? readSlot(pickupSlot) : undefined,
-        depositSlot: depositSlot ? readSlot(depositSlot) : undefined,
-      });
-      return unwrap(response, t, NEW_OFFER_TRANSFORMS.apiErrors.transformOfferApiErrorsToFormKeys);
-    },
-    findResult: async () => {
-      const { current_offer_id: offerId } = await queryRide({ rideId, t });
-      if (!offerId) return undefined;
-      const offer = await queryRideOffer({ rideId, offerId, t });
-      const { messages } = await queryRideConversation({ rideId, conversationId: offer.conversation_id, t });
-      // The owner may have written first, which makes an offer as well.
-      const isOurs = offer.rider_price === price && messages?.some((sent) => sent.message === message);
-      return isOurs ? offer : undefined;
-    },
-  });
 }

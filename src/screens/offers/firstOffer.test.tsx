@@ -4,7 +4,7 @@ import { getTranslate } from '@/i18n/translate';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import { getRideUpdate } from '../publishing/edit/getRideUpdate';
 import { transformRideToRideStepsValues } from '../publishing/edit/transformRideToRideStepsValues';
-import { sendProposal } from './RideNewProposalScreen';
+import { sendProposal } from './sendProposal';
 
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});

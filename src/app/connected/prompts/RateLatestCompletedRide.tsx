@@ -28,14 +28,14 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   const isReady = !areTermsPending && !isRolePending;
   const { data: order } = useLatestOrderWithNoRating({ options: { enabled: isReady } });
   const { isKnown, dismissedRideId, dismissRide } = useDismissedRide();
-  const isIdle = useIsIdle();
+  const isAtRest = useIsUserAtRest();
   const hasAsked = useRef(false);
 
   const { ride_id: rideId, user_id: userId } = order ?? {};
   const evaluatorId = currentUser?.id;
   const shouldAsk = isReady && isKnown && Boolean(rideId && userId) && rideId !== dismissedRideId;
   useEffect(() => {
-    if (!shouldAsk || !isIdle || hasAsked.current) return;
+    if (!shouldAsk || !isAtRest || hasAsked.current) return;
     hasAsked.current = true;
     // The user may have found the way to the review alone, before this was the moment to ask.
     const ratings = queryClient.getQueryData<{ evaluator_id: number }[]>([
@@ -43,7 +43,7 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
       { rideId },
     ]);
     if (!hasRated(evaluatorId, ratings)) modal.current?.present();
-  }, [shouldAsk, isIdle, rideId, evaluatorId]);
+  }, [shouldAsk, isAtRest, rideId, evaluatorId]);
 
   if (!shouldAsk || !rideId || !userId || !evaluatorId) return null;
   return (
@@ -71,7 +71,7 @@ const RESTING_PLACES = [
   'CurrentUserProfile',
 ];
 
-function useIsIdle(): boolean {
+function useIsUserAtRest(): boolean {
   const navigation = use(NavigationContainerRefContext);
   const currentScreen = useSyncExternalStore(
     (listener) => navigation?.addListener('state', listener) ?? (() => {}),

@@ -3,7 +3,7 @@ import { ActionError } from '@/components/actions/ActionError';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Anchor } from '@/components/page/Anchor';
 import { Link } from '@/components/page/Link';
-import { loadLaterParts } from '@/core/laterParts';
+import { loadLaterParts } from '@/core/loadLaterParts';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { useFormAction } from '@/forms/useFormAction';
