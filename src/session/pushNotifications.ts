@@ -31,7 +31,7 @@ export function usePushNotificationsRegister(): void {
     if (userId === undefined || !canReceivePushNotifications()) return;
     pushService.showInForeground();
     registerPushToken(userId).catch((error) =>
-      log('usePushNotificationsRegister', 'Something failed while getting / setting push token:', error),
+      log(LOG_NAME, 'Something failed while getting / setting push token:', error),
     );
   }, [userId]);
 }
@@ -81,16 +81,9 @@ export async function registerPushToken(userId: number): Promise<void> {
 }
 
 /**
- * A backup brings what the device remembers to a new phone, whose token is another. The token itself is never stored:
- * its checksum is enough to tell.
+ * Makes the server send nobody's notifications here any more. It takes that only under the name of the session that has
+ * ended, which is remembered until then.
  */
-function describeRegistration(userId: number, pushToken: string): string {
-  let checksum = 0;
-  for (const character of pushToken) checksum = (checksum * 31 + character.charCodeAt(0)) % 2 ** 32;
-  return `${userId}:${checksum}`;
-}
-
-/** Ends that. The server takes it only under the name of the session that has ended, which is remembered until then. */
 export async function removePushToken(ended: AuthSecrets): Promise<void> {
   if (!token && !storage.contains(REGISTRATION_KEY)) return;
   storage.delete(REGISTRATION_KEY);
@@ -118,6 +111,16 @@ async function leaveSession(ended: AuthSecrets): Promise<boolean> {
   );
   if (ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
   return status < 500 && status !== 429;
+}
+
+/**
+ * A backup brings what the device remembers to a new phone, whose token is another. The token itself is never stored:
+ * its checksum is enough to tell.
+ */
+function describeRegistration(userId: number, pushToken: string): string {
+  let checksum = 0;
+  for (const character of pushToken) checksum = (checksum * 31 + character.charCodeAt(0)) % 2 ** 32;
+  return `${userId}:${checksum}`;
 }
 
 function getEndedSessions(): AuthSecrets[] {
