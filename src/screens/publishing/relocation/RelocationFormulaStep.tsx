@@ -95,6 +95,9 @@ function FormulaField({ prices }: { prices: FormulaPrices }) {
   );
 }
 
+/** Each line of the texts begins with it. */
+const BULLET = '•';
+
 interface FormulaSelectableProps {
   formula: RelocationPriceFormula;
   price: number;
@@ -125,18 +128,20 @@ function FormulaSelectable({ formula, price, isSelected, onPress }: FormulaSelec
             {group.title}
           </Text>
           {group.items.map((line) => (
-            <Text key={line}>{line}</Text>
+            <Box key={line} flexDirection="row" gap="xs">
+              <Text>{BULLET}</Text>
+              <Text flex={1}>{line.slice(BULLET.length).trim()}</Text>
+            </Box>
           ))}
         </Box>
       ))}
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" marginTop="m">
-        <Text variant="heading1" color="highlighted">
-          {t('priceTitle')}
-        </Text>
-        <Text variant="heading1" color="primary">
-          {shownPrice}
-        </Text>
-      </Box>
+      {/* Side by side, only short prices would find room. */}
+      <Text variant="heading1" color="highlighted" marginTop="m">
+        {t('priceTitle')}
+      </Text>
+      <Text variant="heading1" color="primary">
+        {shownPrice}
+      </Text>
     </CardSelectable>
   );
 }

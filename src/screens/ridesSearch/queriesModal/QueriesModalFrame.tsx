@@ -1,4 +1,5 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { EdgeFade } from '@/components/page/EdgeFade';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
@@ -34,12 +35,13 @@ export function RideQueriesFormContainer({ children }: { children: ReactNode }) 
   );
 }
 
-/** The actions of a criteria form, below its fields. */
+/** The actions of a criteria form, below its fields, which fade above them. */
 export function RideQueriesFormsActionsContainer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   return (
     <Box backgroundColor="background" paddingTop="s" style={{ paddingBottom: bottom || spacing.m }}>
+      <EdgeFade toward="bottom" height={spacing.m} position="absolute" left={0} right={0} top={-spacing.m} />
       <Box paddingHorizontal="m" style={CONTENT_WIDTH}>
         {children}
       </Box>

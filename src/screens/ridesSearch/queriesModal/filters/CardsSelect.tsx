@@ -41,7 +41,8 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
             isSelected={key === value}
             onPress={() => onChange(key)}
             width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
-            height={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
+            // On narrow phones some names need more lines.
+            minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
             justifyContent="center"
             padding="xs"
           >
