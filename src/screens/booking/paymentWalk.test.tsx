@@ -64,6 +64,8 @@ async function giveAddress() {
   await act(() => queryClient.invalidateQueries());
 }
 
+const setBalance = (balance: number) => control('PATCH', '/users/manon@velmaro.test', { balance });
+
 /** What the carrier is to get, in euros. */
 async function askFor(amount: number) {
   const { rides } = await signInElsewhere('fatou');
@@ -96,6 +98,8 @@ test('however often somebody leaves while they pay, they pay once, and what they
     },
     deeds: {
       'the carrier asks for more': () => askFor(54),
+      'the wallet fills': () => setBalance(1000),
+      'the wallet empties': () => setBalance(0),
       'insure more': () => press(/optionnelle/, 'radio'),
       'insure less': () => press(/offerte/, 'radio'),
       async 'type a coupon'() {
@@ -136,7 +140,7 @@ test('nobody pays in instalments that they have not seen', async () => {
   network.carry = (send, { path }) =>
     path.endsWith('payment_methods_available') ? Promise.reject(new TypeError('Lost')) : send();
   await askFor(270);
-  await screen.findByText('Coût du financement : -96 €');
+  await waitFor(() => expect(screen.queryByText(/^Coût du financement/)).toBeNull());
   network.carry = (send) => send();
   await press(/^Lieu de naissance/);
   await press('01 - Ain', 'radio');

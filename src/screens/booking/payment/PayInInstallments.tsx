@@ -81,8 +81,10 @@ function Costs({ installments }: InstallmentsProps) {
   const { t } = useTranslation('rides', { keyPrefix: KEY_PREFIX });
   const { offer } = useBookRideStack();
   const total = installments.reduce((sum, { amount }) => sum + amount, 0);
+  const cost = total - (offer.price_to_pay ?? 0);
   const lines = [
-    t('financingCost', { amount: transformPriceToFormattedPrice(total - (offer.price_to_pay ?? 0)) }),
+    // Where the price has just risen, the plan is still that of the old one.
+    ...(cost >= 0 ? [t('financingCost', { amount: transformPriceToFormattedPrice(cost) })] : []),
     t('totalCost', { amount: transformPriceToFormattedPrice(total) }),
   ];
   return (
