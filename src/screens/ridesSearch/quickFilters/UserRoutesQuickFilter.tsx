@@ -3,6 +3,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { PagedList } from '@/components/lists/PagedList';
 import { FailedRead } from '@/components/page/FailedRead';
+import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { useIsIdle } from '@/components/page/useIsIdle';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
@@ -26,6 +27,7 @@ import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRout
 import RoutesIcon from '@assets/icons/route.svg';
 import RoutesSelectedIcon from '@assets/icons/route-selected.svg';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView } from '../list/SheetScrollView';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
@@ -120,18 +122,16 @@ function SelectRoutes({ query, tickedIds, toggle, apply }: SelectRoutesProps) {
         // The last row can leave the button over it.
         contentContainerStyle={{ paddingBottom: bottom + spacing.xxl }}
       />
-      <AnimatedBox
-        position="absolute"
-        left={0}
-        right={0}
-        bottom={bottom + spacing.s}
-        alignItems="center"
-        pointerEvents="box-none"
-        style={raisedFoot}
-      >
-        <DismissBottomModalButton variant="containedShadowed" minWidth={160} onPress={apply}>
-          {t('applyButton.label')}
-        </DismissBottomModalButton>
+      <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, raisedFoot]}>
+        <FloatingFooter
+          pointerEvents="box-none"
+          alignItems="center"
+          style={{ paddingBottom: bottom + spacing.s }}
+        >
+          <DismissBottomModalButton variant="containedShadowed" minWidth={160} onPress={apply}>
+            {t('applyButton.label')}
+          </DismissBottomModalButton>
+        </FloatingFooter>
       </AnimatedBox>
     </>
   );
