@@ -7,7 +7,7 @@ import { useRideRatings } from '@/queries/useRideRatings';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
-import { canSendMessage } from './canSendMessage';
+import { canSendMessage } from '../rides/relation/canSendMessage';
 import type { ConversationData } from './ConversationContext';
 import { getListedConversation } from './getListedConversation';
 

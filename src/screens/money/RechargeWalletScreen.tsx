@@ -16,7 +16,7 @@ import { useToast } from '@/components/toast/useToast';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
-import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName';
+import { getUserDisplayName } from '@/screens/profiles/getUserDisplayName';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import CopyIcon from '@assets/icons/copy.svg';
 import type { ReactNode } from 'react';

@@ -5,7 +5,7 @@ import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import ArrowIcon from '@assets/icons/arrow-right.svg';
-import { getUserDisplayName } from '../rides/relation/getUserDisplayName';
+import { getUserDisplayName } from './getUserDisplayName';
 import { UserRating } from './UserRating';
 
 export const PROFILE_SUMMARY_AVATAR_SIZE = 64;

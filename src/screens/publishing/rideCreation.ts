@@ -1,5 +1,6 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Ride } from '@/api/records/ride';
+import { getRideType } from '@/components/rides/logRideEvent';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import type { AnalyticsValues } from '@/platform/analytics/types';
 import {
@@ -11,7 +12,6 @@ import {
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { parseISO } from 'date-fns/parseISO';
 import type { FormattedLocation } from '../addresses/formattedLocation';
-import { getRideType } from '../rides/logRideEvent';
 import { getRideEnvironmentFromKind } from './kinds';
 import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues } from './stepsValues';
 

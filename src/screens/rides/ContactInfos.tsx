@@ -11,10 +11,10 @@ import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getUserDisplayName } from '@/screens/profiles/getUserDisplayName';
 import { useGoToPublicUserProfileHandlers } from '@/screens/profiles/useGoToPublicUserProfileHandlers';
 import { UserRating } from '@/screens/profiles/UserRating';
 import ChatIcon from '@assets/icons/conversations.svg';
-import { getUserDisplayName } from './relation/getUserDisplayName';
 
 export const ContactInfosVariants = {
   Proposal: 'proposal',

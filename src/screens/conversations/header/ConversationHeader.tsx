@@ -3,7 +3,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
-import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
+import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 import { ConversationHeaderActions } from './ConversationHeaderActions';
 
 interface ConversationHeaderProps {

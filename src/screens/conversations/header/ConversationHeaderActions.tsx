@@ -19,7 +19,7 @@ import ActionsIcon from '@assets/icons/actions.svg';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { usePhoneNumberHandlers } from '../../rides/deliveryInfos/usePhoneNumberHandlers';
-import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
+import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 
 interface ConversationIds {
   rideId: number;

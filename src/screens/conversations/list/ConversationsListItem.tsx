@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isSameDay } from 'date-fns/isSameDay';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { getUserDisplayName } from '../../rides/relation/getUserDisplayName';
+import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 import { getPreview } from './getPreview';
 import { useRowSelection } from './SelectionContext';
 import { SwipeableConversationContainer } from './SwipeableConversationContainer';

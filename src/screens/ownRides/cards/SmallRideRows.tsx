@@ -9,7 +9,7 @@ import { createThemedStyles } from '@/components/theme/createThemedStyles';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PhoneNumber } from '@/screens/rides/deliveryInfos/PhoneNumber';
-import { getUserDisplayName } from '@/screens/rides/relation/getUserDisplayName';
+import { getUserDisplayName } from '@/screens/profiles/getUserDisplayName';
 import CalendarIcon from '@assets/icons/calendar.svg';
 import PhoneIcon from '@assets/icons/phone.svg';
 import UserIcon from '@assets/icons/user.svg';

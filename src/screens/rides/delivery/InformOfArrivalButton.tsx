@@ -16,7 +16,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { type Ref, useRef } from 'react';
 import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 import { z } from 'zod';
-import { getUserDisplayName } from '../relation/getUserDisplayName';
+import { getUserDisplayName } from '@/screens/profiles/getUserDisplayName';
 import { useRidePage } from '../RideContext';
 import {
   getInformOfArrivalDelayLabel,

@@ -1,6 +1,6 @@
 import { OFFER_STATES } from '@/api/enumerations/offers';
 import { getCurrentUserRelationToRide } from './getCurrentUserRelationToRide';
-import { getUserDisplayName } from './getUserDisplayName';
+import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 
 const currentUser = { id: 1 };
 

@@ -12,10 +12,10 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { getNumberSchema } from '@/forms/schemas/rules';
 import { useFormAction } from '@/forms/useFormAction';
 import { useTranslation } from '@/i18n/useTranslation';
-import { canSendMessage } from '@/screens/conversations/canSendMessage';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { FormProvider, useForm } from 'react-hook-form';
 import { z } from 'zod';
+import { canSendMessage } from '../../relation/canSendMessage';
 import { confirmDeliveryMutation } from './confirmations';
 import { useConfirmedDelivery, useFinishConfirmation } from './ConfirmPickUpDeliveryModalContext';
 
