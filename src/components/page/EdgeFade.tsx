@@ -26,12 +26,13 @@ export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
 }
 
 /** Stands first in what stays in place, over the end of what scrolls above it. */
-export function FadeAbove() {
+export function FadeAbove({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
   return (
     <EdgeFade
       toward="bottom"
       height={spacing.s}
+      color={color}
       position="absolute"
       left={0}
       right={0}

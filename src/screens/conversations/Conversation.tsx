@@ -1,6 +1,7 @@
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
+import type { ColorRole } from '@/components/theme/colors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,10 +16,17 @@ interface ConversationProps {
   conversationId: number;
   /** Stands in the composer at the opening. */
   initialMessage?: string;
+  /** The colour behind it, into which messages fade. */
+  ground?: ColorRole;
 }
 
 /** What a ride's owner and one carrier write to each other, and the deal that they make. */
-export function Conversation({ rideId, conversationId, initialMessage }: ConversationProps) {
+export function Conversation({
+  rideId,
+  conversationId,
+  initialMessage,
+  ground = 'background',
+}: ConversationProps) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation' });
   const { data, isShowable, ...fetchState } = useConversationData({ rideId, conversationId });
@@ -33,10 +41,15 @@ export function Conversation({ rideId, conversationId, initialMessage }: Convers
     <ConversationContext value={data}>
       {/* The keyboard covers the home indicator, for which the composer leaves room. */}
       <KeyboardAvoidingView style={{ flex: 1 }} keyboardVerticalOffset={-bottom}>
-        <ConversationHeader conversation={conversation} ride={ride} />
+        <ConversationHeader conversation={conversation} ride={ride} backgroundColor={ground} />
         {isShowable ? <ConversationList /> : placeholder}
         {canSendMessage && (isShowable || fetchState.isLoading) && (
-          <NewMessageField rideId={rideId} conversationId={conversationId} initialMessage={initialMessage} />
+          <NewMessageField
+            rideId={rideId}
+            conversationId={conversationId}
+            initialMessage={initialMessage}
+            ground={ground}
+          />
         )}
       </KeyboardAvoidingView>
     </ConversationContext>

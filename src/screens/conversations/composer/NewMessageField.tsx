@@ -7,6 +7,7 @@ import { FadeAbove } from '@/components/page/EdgeFade';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
+import type { ColorRole } from '@/components/theme/colors';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,10 +29,11 @@ interface NewMessageFieldProps {
   conversationId: number;
   /** Takes the place of what was typed. */
   initialMessage?: string;
+  ground: ColorRole;
 }
 
 /** Where the next message is written. */
-export function NewMessageField({ rideId, conversationId, initialMessage }: NewMessageFieldProps) {
+export function NewMessageField({ rideId, conversationId, initialMessage, ground }: NewMessageFieldProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.inputCard.textField' });
   const { spacing } = useTheme();
   const isTablet = useIsTablet();
@@ -63,7 +65,7 @@ export function NewMessageField({ rideId, conversationId, initialMessage }: NewM
       paddingHorizontal="sToM"
       style={[entrance, { paddingBottom: spacing.sToM + (isTablet ? 0 : bottom) }]}
     >
-      <FadeAbove />
+      <FadeAbove color={ground} />
       <TextField
         ref={input}
         textInputProps={{

@@ -1,22 +1,23 @@
 import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
-import { ScreenHeader } from '@/components/page/ScreenHeader';
+import { ScreenHeader, type ScreenHeaderProps } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 import { ConversationHeaderActions } from './ConversationHeaderActions';
 
-interface ConversationHeaderProps {
+interface ConversationHeaderProps extends Pick<ScreenHeaderProps, 'backgroundColor'> {
   conversation?: RideConversation;
   ride?: Ride;
 }
 
 /** Says who the other party is. */
-export function ConversationHeader({ conversation, ride }: ConversationHeaderProps) {
+export function ConversationHeader({ conversation, ride, ...props }: ConversationHeaderProps) {
   const isTablet = useIsTablet();
   const user = conversation?.receivers[0];
   return (
     <ScreenHeader
+      {...props}
       showGoBackTouchable={!isTablet}
       label={
         <ScreenHeaderTitle animated variant="heading2">

@@ -61,6 +61,7 @@ export function CombinedConversationsScreen() {
       <Box flex={1} backgroundColor="tonedDownedBackground">
         <Conversation
           key={selection.conversationId}
+          ground="tonedDownedBackground"
           {...selection}
           initialMessage={
             params?.conversationId === selection.conversationId ? params.initialMessage : undefined
