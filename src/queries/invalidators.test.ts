@@ -16,6 +16,9 @@ const entries: Record<string, unknown[]> = {
   'carriers for ride 7': ['USE_RIDE_OFFERS', { rideId: 7 }],
   'delivery 7': ['USE_RIDE_DELIVERY_INFOS', { rideId: 7 }],
   'ratings 7': ['USE_RIDE_RATINGS', { rideId: 7 }],
+  'ratings of user 2': ['USE_INFINITE_USER_RATINGS', { userId: 2 }],
+  'user 2': ['USE_PUBLIC_PROFILE', { userId: 2 }],
+  'user 3': ['USE_PUBLIC_PROFILE', { userId: 3 }],
   tracking: ['USE_SELLER_TRACKING', { sellerTrackingNumber: 'a' }],
   'conversation 7/1': ['USE_RIDE_CONVERSATION', { rideId: 7, conversationId: 1 }],
   'conversation 7/2': ['USE_RIDE_CONVERSATION', { rideId: 7, conversationId: 2 }],
@@ -62,6 +65,10 @@ test.each<[invalidate: () => Promise<void>, stale: string[]]>([
   [() => INVALIDATORS.rides.invalidateRide({ rideId: 7 }), ride],
   [() => INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }), ride],
   [() => INVALIDATORS.offerProposals.invalidateOfferProposals({ rideId: 7, offerId: 3 }), ride],
+  [
+    () => INVALIDATORS.ratings.invalidateRatings({ rideId: 7, userId: 2 }),
+    ['ratings 7', 'ratings of user 2', 'user 2'],
+  ],
   [() => INVALIDATORS.offers.invalidateInfiniteOffers(), ['offers']],
   [
     () => INVALIDATORS.conversations.invalidateConversation({ rideId: 7, conversationId: 2 }),

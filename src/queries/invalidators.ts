@@ -7,6 +7,7 @@ import { USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY } from './paged/useInfiniteRi
 import { USE_INFINITE_OFFERS_QUERY_KEY } from './paged/useInfiniteRiderOffers';
 import { USE_INFINITE_ROUTES_QUERY_KEY } from './paged/useInfiniteRoutes';
 import { USE_INFINITE_TRANSACTIONS_QUERY_KEY } from './paged/useInfiniteTransactions';
+import { USE_INFINITE_USER_RATINGS_QUERY_KEY } from './paged/useInfiniteUserRatings';
 import {
   USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
@@ -15,6 +16,7 @@ import { USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY } from './useAvailablePaymentMe
 import { GET_CANCELLATION_REASONS_KEY } from './useCancellationReasons';
 import { USE_CREDIT_CARDS_QUERY_KEY } from './useCreditCards';
 import { USE_OFFERS_SUMMARY_QUERY_KEY } from './useOffersSummary';
+import { USE_PUBLIC_PROFILE_QUERY_KEY } from './usePublicProfile';
 import { USE_RIDE_QUERY_KEY } from './useRide';
 import { USE_RIDE_CONVERSATION_QUERY_KEY } from './useRideConversation';
 import { USE_RIDE_DELIVERY_INFOS_QUERY_KEY } from './useRideDeliveryInfos';
@@ -74,6 +76,13 @@ export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId
 export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 /** For news that do not name the ride. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
+/** Reviews of the user, who is rated for the ride. */
+export const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
+  invalidateAll([
+    [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
+    [USE_INFINITE_USER_RATINGS_QUERY_KEY, { userId }],
+    [USE_PUBLIC_PROFILE_QUERY_KEY, { userId }],
+  ]);
 export const invalidateInfiniteOffers = () => invalidate(USE_INFINITE_OFFERS_QUERY_KEY);
 export const invalidateConversation = (ids: { rideId?: number; conversationId: number }) =>
   invalidateAll([[USE_RIDE_CONVERSATION_QUERY_KEY, ids], ...CONVERSATIONS]);
@@ -100,6 +109,7 @@ export const QUERIES_INVALIDATORS = {
   rides: { invalidateRide, invalidateRidesSearch, invalidateRoutesRidesSearch },
   offers: { invalidateOffer, invalidateInfiniteOffers },
   offerProposals: { invalidateOfferProposals },
+  ratings: { invalidateRatings },
   routes: { invalidateRoutes, invalidateRoute },
   transactions: { invalidateTransactions },
   profile: { invalidateCreditCards, invalidateUbos, invalidateDeliveryPoints },

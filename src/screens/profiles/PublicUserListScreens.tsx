@@ -13,9 +13,9 @@ import { useRoute } from '@react-navigation/native';
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoutesItem } from '../routes/card/RoutesItem';
-import { useInfiniteUserRatings } from './queries/useInfiniteUserRatings';
-import { useInfiniteUserRides } from './queries/useInfiniteUserRides';
-import { useInfiniteUserRoutes } from './queries/useInfiniteUserRoutes';
+import { useInfiniteUserRatings } from '@/queries/paged/useInfiniteUserRatings';
+import { useInfiniteUserRides } from '@/queries/paged/useInfiniteUserRides';
+import { useInfiniteUserRoutes } from '@/queries/paged/useInfiniteUserRoutes';
 import { RatingsListItem } from './RatingsListItem';
 import { UserRideItem } from './UserRideItem';
 

@@ -13,8 +13,7 @@ import { useKeptForm } from '@/forms/useKeptForm';
 import { keepPunctuation } from '@/i18n/keepPunctuation';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { invalidate } from '@/queries/invalidate';
-import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { FormProvider } from 'react-hook-form';
 import { z } from 'zod';
@@ -55,7 +54,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
     onDone: async (_, { rating }) => {
       forget();
       await close();
-      await invalidate(USE_RIDE_RATINGS_QUERY_KEY, { rideId: parties.rideId });
+      await QUERIES_INVALIDATORS.ratings.invalidateRatings(parties);
       showToast({ type: 'success', title: t('toastSuccess') });
       if (rating >= LEAST_RATING_FOR_STORE_REVIEW) await requestStoreReview();
     },

@@ -3,8 +3,8 @@ import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getNextPage } from '@/queries/paged/pages';
-import type { WithPagedQueryOptions } from '@/queries/queryOptions';
+import { getNextPage } from './pages';
+import type { WithPagedQueryOptions } from '../queryOptions';
 import { useInfiniteQuery } from '@tanstack/react-query';
 
 interface UserArguments {

@@ -1,7 +1,7 @@
 import { elasticsearchClient } from '@/api/elasticsearchClient';
 import { log } from '@/core/log';
-import { getNextPage } from '@/queries/paged/pages';
-import type { WithPagedQueryOptions } from '@/queries/queryOptions';
+import { getNextPage } from './pages';
+import type { WithPagedQueryOptions } from '../queryOptions';
 import { useInfiniteQuery } from '@tanstack/react-query';
 
 interface UserArguments {
