@@ -4,7 +4,7 @@ import type { Message } from './message';
 type Nothing = Record<string, never>;
 
 /** What the server tells about, by event. */
-export interface RealtimeEventPayloads extends Record<WebsocketEvent, object> {
+export interface RealtimeEventPayloads {
   'new-message': { conversation_id: number; message: Message };
   'read-message': { conversation_id: number };
   /** Ids of the offer, the proposal and the ride. */

@@ -10,7 +10,7 @@ import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 
 /** Which change each event tells of. The server names an offer or a proposal without its ride. */
-const CHANGES: SocketEventCallbacks = {
+const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'ride-state-changed': ({ id }) => invalidateRide({ rideId: id }),
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,

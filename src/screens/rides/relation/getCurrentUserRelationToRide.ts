@@ -4,13 +4,17 @@ import type { User } from '@/api/records/user';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { type CurrentUserRelationToRide, CurrentUserRelationsToRide } from './currentUserRelationsToRide';
 
-/** Offers whose carrier is engaged. While a price is still discussed, the carrier is anybody. */
-const ENGAGED_OFFER_STATES: readonly OfferState[] = [
-  'accepted',
-  'completed',
-  'pending_cancelled',
-  'waiting_for_payment',
-];
+/** By the state of their offer. While a price is still discussed, the carrier is anybody. */
+const IS_CARRIER_ENGAGED: Record<OfferState, boolean> = {
+  accepted: true,
+  completed: true,
+  pending_cancelled: true,
+  waiting_for_payment: true,
+  created: false,
+  without_price: false,
+  rejected: false,
+  cancelled: false,
+};
 
 export function getCurrentUserRelationToRide({
   currentUser,
@@ -21,7 +25,7 @@ export function getCurrentUserRelationToRide({
 }): CurrentUserRelationToRide {
   if (ride && currentUser && ride.owner_id === currentUser.id) return CurrentUserRelationsToRide.Owner;
   if (!ride?.current_offer_id || !ride.current_offer_state) return CurrentUserRelationsToRide.None;
-  return ENGAGED_OFFER_STATES.includes(ride.current_offer_state)
+  return IS_CARRIER_ENGAGED[ride.current_offer_state]
     ? CurrentUserRelationsToRide.Rider
     : CurrentUserRelationsToRide.None;
 }
