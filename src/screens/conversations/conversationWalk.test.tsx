@@ -1,0 +1,81 @@
+import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
+import { type Journey, walk } from '../../../sandbox/walk';
+import { apiClient } from '@/api/apiClient';
+import { unwrap } from '@/api/unwrap';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+jest.setTimeout(120_000);
+
+const phone = preparePhone();
+
+/** Karim offers to carry Sophie's bicycle. */
+const TALK = { rideId: 1002, conversationId: 5001 };
+const OFFER = { rideId: 1002, offerId: 3001 };
+const KARIM = 2;
+
+const FIELD = 'Écrire un message';
+const SEND_PRICE = 'Envoyer ma proposition';
+
+test('two people talk and bargain: each sentence and each price arrives once', async () => {
+  // Where a swipe goes back.
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await phone.control('POST', '/reset');
+  await phone.signIn('karim');
+  openApp();
+  const sophie = await phone.signInElsewhere('sophie');
+
+  const sentences: string[] = [];
+  let price = 40;
+  const isBargaining = () => screen.queryByRole('button', { name: SEND_PRICE }) !== null;
+  const isWriting = () => screen.getByLabelText(FIELD).props.value !== '';
+  async function write() {
+    sentences.push(`Phrase ${sentences.length + 1}`);
+    await type(FIELD, sentences.at(-1)!);
+    await press('Envoyer');
+  }
+  async function bargain() {
+    if (await press('Refuser')) return;
+    price += 1;
+    // Right after a change the buttons take no press.
+    await waitFor(async () => {
+      await press('Faire une offre');
+      expect(await type('Prix', String(price))).toBe(true);
+    });
+    await press(SEND_PRICE);
+  }
+
+  const journey: Journey = {
+    isNeverLate: true,
+    async resume() {
+      if (navigation.getRootState()?.routes.at(-1)?.name !== 'Conversation')
+        await act(async () => navigation.navigate('Conversation', TALK));
+      if (isBargaining()) return true;
+      await screen.findByLabelText(FIELD);
+      return isWriting() || price < 44;
+    },
+    async goOn() {
+      if (isBargaining()) return press(SEND_PRICE);
+      if (isWriting()) return press('Envoyer');
+      return sentences.length <= price - 40 ? write() : bargain();
+    },
+    deeds: {
+      'Sophie writes': () => act(() => sophie.rides.sendMessage({ ...TALK, message: 'Et alors ?' })),
+      'Sophie names a price': () =>
+        act(() => sophie.rides.createRideOfferProposal({ ...OFFER, amount: 4500 })),
+      'the app ends': restartApp,
+    },
+  };
+  await walk(phone, journey);
+
+  const { rides } = apiClient.endpoints;
+  const { messages = [] } = unwrap(await rides.getRideConversation(TALK));
+  const sent = messages.filter(({ author }) => author.id === KARIM).map(({ message }) => message);
+  expect(sent.slice(1)).toEqual(sentences);
+  const proposals = unwrap(await rides.getRideOfferProposals(OFFER));
+  const prices = proposals.filter(({ owner_id }) => owner_id === KARIM).map(({ rider_price }) => rider_price);
+  expect(new Set(prices).size).toBe(prices.length);
+});
