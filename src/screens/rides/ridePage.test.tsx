@@ -66,3 +66,10 @@ test('the list of proposals begins like the page of the ride, whatever order the
   expect(screen.getByRole('radio', { name: /^Transporteurs/ })).toBeChecked();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });
+
+test('a twelfth floor is told, by the last name that floors have', async () => {
+  await signIn('juliette');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: 1603 }));
+  expect(await screen.findAllByText('7ème étage et +')).toHaveLength(2);
+});
