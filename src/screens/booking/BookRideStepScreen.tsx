@@ -64,7 +64,7 @@ function useFinish() {
   const { showToast } = useToast();
   const { currentUser } = useCurrentUser();
   const { step } = useStepNavigation();
-  const { rideId, offerId, offer, stepsValues, endWith } = useBookRideStack();
+  const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
   const saleChannel = useSaleChannel();
   const forms = use(StepFormsContext);
 
@@ -76,7 +76,7 @@ function useFinish() {
 
     if (getPaidInsurance(offer)) {
       const summary = step === BookRideSteps.Payment ? stepsValues.summary : values;
-      await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, t });
+      await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, ride, offer, t });
     }
 
     if (isPaymentNeeded(offer)) {
@@ -86,8 +86,8 @@ function useFinish() {
       if (payment) endWith('RideTransaction', { rideId, offerId, ...payment });
     } else {
       const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });
-      const ride = QUERIES_GETTERS.rides.getCachedRide(rideId);
-      if (ride) await handleRideBooked({ rideId, offerId, ride, offer: bookedOffer });
+      const newestRide = QUERIES_GETTERS.rides.getCachedRide(rideId);
+      if (newestRide) await handleRideBooked({ rideId, offerId, ride: newestRide, offer: bookedOffer });
       endWith('RideBookedWithoutPayment', { rideId, offerId });
     }
   };

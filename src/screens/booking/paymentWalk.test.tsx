@@ -64,6 +64,15 @@ async function giveAddress() {
   await act(() => queryClient.invalidateQueries());
 }
 
+/** Up to 1000 €, for 20 €. */
+async function insureElsewhere() {
+  const { checkout } = await signInElsewhere('manon');
+  await act(async () => {
+    await checkout.applyInsurance({ ...BOOKING, insurance: 7 });
+    await queryClient.invalidateQueries();
+  });
+}
+
 const setBalance = (balance: number) => control('PATCH', '/users/manon@velmaro.test', { balance });
 
 /** What the carrier is to get, in euros. */
@@ -192,14 +201,19 @@ test('nobody goes on paying a carrier who has withdrawn', async () => {
 
 test('what another device insures is shown, and asks for the insured person', async () => {
   await goOnTo('Code promo ?');
-  const { checkout } = await signInElsewhere('manon');
-  await act(async () => {
-    await checkout.applyInsurance({ ...BOOKING, insurance: 7 });
-    await queryClient.invalidateQueries();
-  });
+  await insureElsewhere();
   await screen.findByText('70 €');
   expect(screen.getByRole('checkbox', { name: /jusqu’à 1000 €/ })).toBeVisible();
   expect(screen.getByText("Informations de l'assuré")).toBeVisible();
+});
+
+test('nobody pays for an insurance without saying who is insured', async () => {
+  await goToPayment();
+  await insureElsewhere();
+  await screen.findByText('Payer 70€');
+  await goOn();
+  await waitFor(() => expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible());
+  expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
 test('who refuses the insured person is answered where that person is described', async () => {

@@ -1,9 +1,12 @@
 import { apiClient } from '@/api/apiClient';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { RideDeliveryInfosChanges } from '@/api/records/rideDeliveryInfos';
 import { unwrap } from '@/api/unwrap';
 import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
+import { getTranslate } from '@/i18n/translate';
 import type { WithTranslation } from '@/i18n/types';
-import type { SummaryStepValues } from './summaryStepData';
+import type { BookingRecords } from '../BookRideStackContext';
+import { getSummaryValidationSchema, type SummaryStepValues } from './summaryStepData';
 
 export function transformSummaryStepValuesToDeliveryInfos({
   insuredContactInfos: { firstName, lastName, birthDate, formattedLocation },
@@ -19,16 +22,29 @@ export function transformSummaryStepValuesToDeliveryInfos({
   };
 }
 
-interface InsuredPerson extends WithTranslation {
+interface InsuredPerson extends WithTranslation, Pick<BookingRecords, 'ride' | 'offer'> {
   stepValues: SummaryStepValues;
   rideId: number;
 }
 
 /** Nobody pays for an insurance without an insured person: a refusal ends the booking. */
-export async function saveInsuredPerson({ stepValues, rideId, t }: InsuredPerson): Promise<void> {
+export async function saveInsuredPerson({ stepValues, rideId, t, ...booking }: InsuredPerson): Promise<void> {
+  requireInsuredPerson(stepValues, booking);
   const response = await apiClient.endpoints.rides.updateRideDeliveryInfos({
     rideId,
     deliveryInfos: transformSummaryStepValuesToDeliveryInfos(stepValues),
   });
   unwrap(response, t, BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys);
+}
+
+/** The summary asked for nobody if another device has chosen the insurance since. */
+function requireInsuredPerson(
+  stepValues: SummaryStepValues,
+  booking: Pick<BookingRecords, 'ride' | 'offer'>,
+): void {
+  const t = getTranslate('form');
+  const { error } = getSummaryValidationSchema({ t, ...booking }).safeParse(stepValues);
+  if (!error) return;
+  const errors = error.issues.map(({ path, message }) => [path.join('.'), [message]]);
+  throw new RefusedRequestError(t('hasErrors'), 422, Object.fromEntries(errors));
 }
