@@ -4,6 +4,7 @@ import '@/i18n/formErrors';
 import '@/i18n/signedInTexts';
 import {
   formatSearchData,
+  getFiltersData,
   getFormValues,
   getRouteQueriesFormDefaultValues,
   RIDES_SEARCH_FILTERS_SCHEMA,
@@ -179,6 +180,33 @@ test.each<[string, RouteQueries, Partial<RoutePayload>]>([
 
   const search = transformRouteQueriesToRidesSearchQueries(read);
   expect(transformRidesSearchQueriesToRouteQueries({ ...search, role: read.role })).toEqual(read);
+});
+
+const days = { frequencyType: 'once', startDate: new Date(2027, 1, 3) } as const;
+
+/** What somebody who asks for it has filled in, and who that is. */
+const filters: { [Name in keyof Required<FiltersQueries>]: [Partial<FiltersQueries>, RouteQueries['role']] } =
+  {
+    frequencyType: [days, 'customer'],
+    startDate: [days, 'customer'],
+    endDate: [{ ...days, endDate: new Date(2027, 1, 5) }, 'customer'],
+    fromWeekDays: [{ fromWeekDays: [2] }, 'customer'],
+    toWeekDays: [{ toWeekDays: [2] }, 'customer'],
+    vehicleType: [{ vehicleType: 'break' }, 'customer'],
+    format: [{ format: 'l' }, 'customer'],
+    vehicleVolume: [{ vehicleVolume: 'truck_12' }, 'company_owner'],
+    vehicleAvailableVolume: [{ vehicleAvailableVolume: 8 }, 'company_owner'],
+    minimumAskingPrice: [{ minimumAskingPrice: 100 }, 'customer'],
+  };
+
+test.each(Object.entries(filters))('a search asks for %s, and an alert keeps it', (name, [filled, role]) => {
+  const filter = name as keyof FiltersQueries;
+  const without = { ...getRouteQueriesFormDefaultValues(role), fromLocation: paris, toLocation: lyon, role };
+  const checked = RIDES_SEARCH_FILTERS_SCHEMA.parse({ ...without, ...filled }) as FiltersQueries;
+  expect(getFiltersData(checked)).not.toEqual(getFiltersData({ ...checked, [filter]: without[filter] }));
+
+  const route = { ...formatSearchData({ ...without, ...checked }), around: false } as unknown as Route;
+  expect(transformRouteToRouteQueries({ route, role })[filter]).toEqual(filled[filter]);
 });
 
 /** Places come back without their surroundings. */

@@ -12,9 +12,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { z } from 'zod';
-import { FrequencyFields } from './filters/FrequencyFields';
-import { MinimumAskingPriceField } from './filters/MinimumAskingPriceField';
-import { ModeOfTransportFields } from './filters/ModeOfTransportFields';
+import { FiltersFields } from './filters/FiltersFields';
 import { LocationsFields, LocationTypeField } from './mainQueries/LocationsFields';
 import { RadiusField } from './mainQueries/RadiusField';
 import { QueriesFormActions } from './QueriesFormActions';
@@ -43,9 +41,7 @@ export function RouteQueriesModalScreen() {
           <LocationTypeField />
           <LocationsFields marginTop="m" />
           <RadiusField marginTop="m" />
-          <ModeOfTransportFields marginTop="m" />
-          <FrequencyFields marginTop="m" />
-          <MinimumAskingPriceField marginTop="m" />
+          <FiltersFields marginTop="m" />
         </RideQueriesFormContainer>
         <QueriesFormActions onChange={onChange} />
       </FormProvider>

@@ -14,13 +14,11 @@ import type { z } from 'zod';
 import { getHasFiltersQueriesChanged } from '../../criteria/changes';
 import { QueriesFormActions, useRidesCount } from '../QueriesFormActions';
 import { QueriesModalFrame, RideQueriesFormContainer } from '../QueriesModalFrame';
-import { FrequencyFields } from './FrequencyFields';
-import { MinimumAskingPriceField } from './MinimumAskingPriceField';
-import { ModeOfTransportFields } from './ModeOfTransportFields';
+import { FiltersFields } from './FiltersFields';
 
 type ModalRoute = RouteOf<'RidesSearchFiltersQueriesModal'>;
 
-/** What the carrier can take, when, and for how much. */
+/** The filters of a search. */
 export function FiltersQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchFilters' });
   const { filtersQueries } = useRoute<ModalRoute>().params;
@@ -36,9 +34,7 @@ export function FiltersQueriesModalScreen() {
     <QueriesModalFrame title={t('screenHeaderTitle')}>
       <FormProvider {...form}>
         <RideQueriesFormContainer>
-          <ModeOfTransportFields marginBottom="m" />
-          <FrequencyFields />
-          <MinimumAskingPriceField marginTop="m" />
+          <FiltersFields />
         </RideQueriesFormContainer>
         <FiltersQueriesFormActions />
       </FormProvider>

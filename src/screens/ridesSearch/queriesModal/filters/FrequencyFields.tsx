@@ -1,5 +1,5 @@
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Box } from '@/components/primitives/Box';
 import { ControlledDate } from '@/forms/fields/ControlledDate';
 import { ControlledRadioButtons } from '@/forms/fields/ControlledRadioButtons';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,7 +13,7 @@ import { QueriesAccordion } from './QueriesAccordion';
 import { WeekDaysField } from './WeekDaysField';
 
 /** When the carrier travels: on days of the week, or on dates. */
-export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
+export function FrequencyFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency' });
   const frequencyType = useWatch<FrequencyQueries, 'frequencyType'>({ name: 'frequencyType' });
   const { errors } = useFormState<FrequencyQueries>();
@@ -29,7 +29,7 @@ export function FrequencyFields(props: Omit<BoxProps, 'children'>) {
   );
 
   return (
-    <QueriesAccordion title={t('title')} hasError={hasError} {...props}>
+    <QueriesAccordion title={t('title')} hasError={hasError}>
       <ControlledRadioButtons<FrequencyQueries>
         controllerName="frequencyType"
         aria-label={t('title')}

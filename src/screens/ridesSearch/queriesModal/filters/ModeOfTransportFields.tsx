@@ -1,5 +1,5 @@
 import { PRO_VEHICLES, type ProVehicle, type RidesSearchVehicle } from '@/api/enumerations/routes';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Box } from '@/components/primitives/Box';
 import type { Drawing } from '@/components/primitives/SvgIcon';
 import { ControlledFormat } from '@/forms/fields/ControlledFormat';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
@@ -36,7 +36,7 @@ const PRO_VEHICLE_ICONS: Record<ProVehicle, Drawing> = {
 const SEARCH_VEHICLES = Object.keys(VEHICLES_DATA) as RidesSearchVehicle[];
 
 /** What the carrier can take. Only those who travel with parcels are asked. */
-export function ModeOfTransportFields(props: Omit<BoxProps, 'children'>) {
+export function ModeOfTransportFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.modeOfTransport' });
   const { role } = useCurrentUserRoles();
   const { errors } = useFormState<ModeOfTransportQueries>();
@@ -46,7 +46,7 @@ export function ModeOfTransportFields(props: Omit<BoxProps, 'children'>) {
     (name) => name in errors,
   );
   return (
-    <QueriesAccordion title={t('title')} hasError={hasError} {...props}>
+    <QueriesAccordion title={t('title')} hasError={hasError}>
       {role === 'customer' ? <VehicleFields /> : <ProVehicleFields />}
     </QueriesAccordion>
   );

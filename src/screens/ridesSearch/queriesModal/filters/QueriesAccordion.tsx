@@ -1,9 +1,9 @@
 import { Accordion, AccordionHeader } from '@/components/Accordion';
-import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Box } from '@/components/primitives/Box';
 import { UnfoldingContext } from '@/forms/fields/useShownField';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-interface QueriesAccordionProps extends Omit<BoxProps, 'children'> {
+interface QueriesAccordionProps {
   title: string;
   /** Stays open as long as something in it is wrong. */
   hasError: boolean;
@@ -11,7 +11,7 @@ interface QueriesAccordionProps extends Omit<BoxProps, 'children'> {
 }
 
 /** A group of criteria, closed at first. */
-export function QueriesAccordion({ title, hasError, children, ...props }: QueriesAccordionProps) {
+export function QueriesAccordion({ title, hasError, children }: QueriesAccordionProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (hasError && !isOpen) setIsOpen(true);
   return (
@@ -20,7 +20,6 @@ export function QueriesAccordion({ title, hasError, children, ...props }: Querie
       onPress={() => setIsOpen(!isOpen)}
       header={<AccordionHeader iconColor="primary">{title}</AccordionHeader>}
       backgroundColor="ridesSearchAccordionBackground"
-      {...props}
     >
       <Unfolded>{children}</Unfolded>
     </Accordion>
