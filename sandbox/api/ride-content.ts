@@ -101,7 +101,7 @@ function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RideP
     need_help_floor: toInteger,
     need_help_elevator: toBoolean,
     need_help_furniture_lift: toBoolean,
-  };
+  } satisfies Record<Exclude<keyof RidePlace, keyof typeof sent>, unknown>;
   const helpFields = Object.fromEntries(Object.keys(help).map((name) => [name, fields[`${side}_${name}`]]));
   const place = isKept
     ? { ...stored, delivery_point_id: sent.delivery_point_id ?? stored.delivery_point_id }

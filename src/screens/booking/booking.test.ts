@@ -1,3 +1,4 @@
+import { PAYMENT_METHODS } from '@/api/enumerations/payments';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { Offer } from '@/api/records/offer';
 import type { AvailablePaymentMethod, CreditCard, PayInStatus } from '@/api/records/payments';
@@ -233,6 +234,11 @@ test('only ways to pay that the app knows are offered, and instalments with thei
     { id: 'credit_card', installments: [] },
     { id: 'floa4x', installments },
   ]);
+});
+
+test.each(PAYMENT_METHODS)('the form knows what is needed to pay by %s', (method) => {
+  const { error } = getPaymentStepValidationSchema({ t }).safeParse({ selectedPaymentMethod: method });
+  expect(error?.issues.map(({ path }) => path[0]) ?? []).not.toContain('selectedPaymentMethod');
 });
 
 test('every place of birth has one code', () => {

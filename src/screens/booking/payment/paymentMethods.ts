@@ -16,6 +16,7 @@ interface ShownMethodSettings {
   card: ComponentType<PaymentMethodCardProps>;
   /** Of the button that pays the price, in cents. */
   label: (t: Translate<'rides'>, price: number) => string;
+  /** Why it fails is told in general words, unless it throws a `MendableError`. */
   pay: (payment: Payment) => Promise<StartedPayment | null>;
 }
 

@@ -1,7 +1,7 @@
-import type { OfferState } from '@/api/enumerations/offers';
+import { OFFER_STATES, type OfferState } from '@/api/enumerations/offers';
 import type { DeliveryState, RideState } from '@/api/enumerations/rides';
 import '@/i18n/signedInTexts';
-import { getFiltersCounts } from './filters';
+import { FILTERS_TO_OFFER_STATES, getFiltersCounts } from './filters';
 import { getDeliveryActions } from './getDeliveryActions';
 import { getOwnedRideAction } from './getOwnedRideAction';
 
@@ -47,6 +47,11 @@ test.each<[RideState, OfferState, string, string]>([
     getDeliveryActions({ ride: { state: rideState, is_automatic: isPrepaid }, offer: { state: offerState } });
   expect(getActions(false).join(' ')).toBe(usual);
   expect(getActions(true).join(' ')).toBe(prepaid);
+});
+
+test('each offer is found by one filter besides "all"', () => {
+  const found = Object.values(FILTERS_TO_OFFER_STATES).flatMap((states) => states ?? []);
+  expect(found.sort()).toEqual([...OFFER_STATES].sort());
 });
 
 test('chips count the states that they ask for, "all" also the others', () => {

@@ -1,4 +1,5 @@
 import type { Ride } from '@/api/records/ride';
+import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
 import { getRideUpdate } from './getRideUpdate';
 import { getPhotoChanges } from './photoChanges';
@@ -88,6 +89,26 @@ test('a ride as the steps hold it', () => {
   });
   const groceries = { ...ride, environment: 'grocery' } as Ride;
   expect(() => transformRideToRideStepsValues(groceries)).toThrow('Unexpected ride environment: grocery');
+});
+
+test.each([
+  ['a ride', ride],
+  ['a move', move],
+])('every answer about %s goes to the server', (_, stored) => {
+  const steps = transformRideToRideStepsValues({ ...stored, from_need_help: true, to_need_help: true });
+  const read = new Set<string>();
+  const note = <Answers extends object>(answers: Answers): Answers =>
+    new Proxy(answers, {
+      get: (target, name: string) => {
+        read.add(name);
+        return Reflect.get(target, name) as unknown;
+      },
+    });
+  const noted = Object.fromEntries(Object.entries(steps).map(([step, answers]) => [step, note(answers)]));
+  transformRideStepsValuesToRide(noted, 'regular');
+  const answers = Object.values(steps).flatMap((step) => Object.keys(step));
+  // The price that the sender was given to begin with is only compared with their own.
+  expect(answers.filter((name) => !read.has(name) && name !== 'presetProposal')).toEqual([]);
 });
 
 test('what is left alone goes back as it is stored', () => {
