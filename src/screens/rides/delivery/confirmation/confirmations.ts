@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { DeliveryState } from '@/api/enumerations/rides';
 import { unwrap } from '@/api/unwrap';
 import { makeSure } from '@/components/actions/makeSure';
+import { sendOnce } from '@/components/actions/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
 
@@ -32,10 +33,14 @@ export async function confirmDeliveryMutation({
   rideId,
   deliveryConfirmationCode,
 }: Delivery): Promise<void> {
-  await makeSure({
-    send: async () =>
-      unwrap(await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode }), t),
-    isDone: async () => (await queryRide({ rideId, t })).state === 'completed',
+  await sendOnce({
+    name: `delivery ${rideId}`,
+    send: async () => {
+      const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
+      unwrap(response, t);
+      return true;
+    },
+    findResult: async () => (await queryRide({ rideId, t })).state === 'completed' || undefined,
   });
 }
 
