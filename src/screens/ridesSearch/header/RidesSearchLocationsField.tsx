@@ -21,7 +21,7 @@ import FiltersIcon from '@assets/icons/filters.svg';
 import SearchIcon from '@assets/icons/search.svg';
 import { useNavigation } from '@react-navigation/native';
 import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
-import { getHasFiltersQueriesChanged } from '../criteria/changes';
+import { getHasFiltersQueriesChanged } from '../queriesChanges';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Shows where the search goes and opens its criteria. */

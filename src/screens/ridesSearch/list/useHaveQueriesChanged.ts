@@ -1,5 +1,5 @@
 import { useCurrentUserRoles } from '@/session/userRelation';
-import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from '../criteria/changes';
+import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from '../queriesChanges';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** Whether anything narrows the search. */

@@ -1,7 +1,7 @@
 import type { ProVehicle, RouteKind, Vehicle } from '@/api/enumerations/routes';
 import type { Route } from '@/api/records/route';
 import type { Texts, WithTranslation } from '@/i18n/types';
-import { weekDays } from '@/screens/ridesSearch/criteria/weekDays';
+import { weekDays } from '@/screens/ridesSearch/queriesModal/filters/weekDays';
 
 type RouteArguments<Field extends keyof Route> = { route: Pick<Route, Field> } & WithTranslation<'routes'>;
 

@@ -11,7 +11,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useRoute } from '@react-navigation/native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { z } from 'zod';
-import { getHasFiltersQueriesChanged } from '../../criteria/changes';
+import { getHasFiltersQueriesChanged } from '../../queriesChanges';
 import { QueriesFormActions, useRidesCount } from '../QueriesFormActions';
 import { QueriesModalFrame, RideQueriesFormContainer } from '../QueriesModalFrame';
 import { FiltersFields } from './FiltersFields';

@@ -17,7 +17,7 @@ import Truck5Icon from '@assets/icons/truck-5.svg';
 import Truck8Icon from '@assets/icons/truck-8.svg';
 import { useEffect } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
-import { VEHICLES_DATA } from '../../criteria/vehiclesData';
+import { VEHICLES_DATA } from './vehiclesData';
 import { CardsSelect } from './CardsSelect';
 import { QueriesAccordion } from './QueriesAccordion';
 

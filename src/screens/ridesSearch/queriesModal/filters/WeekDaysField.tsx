@@ -7,7 +7,7 @@ import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { defaultWeekDays } from '@/queries/ridesSearch/criteria/frequency';
-import { weekDays } from '../../criteria/weekDays';
+import { weekDays } from './weekDays';
 
 interface WeekDaysTwinProps extends Omit<FormFieldProps, 'children'> {
   /** 0 is Monday. */

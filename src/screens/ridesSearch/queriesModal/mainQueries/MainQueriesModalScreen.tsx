@@ -10,7 +10,7 @@ import {
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRoute } from '@react-navigation/native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import { getHasMainQueriesChanged } from '../../criteria/changes';
+import { getHasMainQueriesChanged } from '../../queriesChanges';
 import { QueriesFormActions, useRidesCount } from '../QueriesFormActions';
 import { QueriesModalFrame, RideQueriesFormContainer } from '../QueriesModalFrame';
 import { LocationsFields, LocationTypeField } from './LocationsFields';

@@ -1,8 +1,8 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { FiltersQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ridesSearch/criteria/locations';
-import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from './changes';
-import { weekDays } from './weekDays';
+import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from './queriesChanges';
+import { weekDays } from './queriesModal/filters/weekDays';
 
 const place = { id: 'place.1' } as GeocodedFeature;
 const everyDay: FiltersQueries = { frequencyType: 'recurring', fromWeekDays: [0, 1, 2, 3, 4, 5, 6] };
