@@ -28,7 +28,10 @@ function viewPayload(viewer: Viewer, event: Exclude<MarketEvent, { event: 'prepa
       const { id, offer_id } = store.proposals.require(event.proposal_id);
       return { offer_proposal: { id, offer_id } };
     }
-    default:
+    case 'new-conversation':
+    case 'payout-succeed':
+    case 'payout-failed':
+    case 'user-banned':
       return {};
   }
 }
