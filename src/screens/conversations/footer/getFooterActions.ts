@@ -30,13 +30,19 @@ interface DealView {
 /** What the user can do next about the deal. */
 export function getFooterActions(view: DealView): FooterAction[] {
   if (view.isBanned) return [];
-  if (view.relation === 'owner') return getOwnerActions(view);
-  if (view.relation === 'rider') return getRiderActions(view);
-  return getDefaultActions(view);
+  if (view.relation === 'owner') return getOwnerFooterActions(view);
+  if (view.relation === 'rider') return getRiderFooterActions(view);
+  return getDefaultFooterActions(view);
 }
 
 /** The ride's owner, first match wins. Booking a carrier takes their proposal, so there is nothing to accept. */
-function getOwnerActions({ ride, offer, offerProposals, ratings, currentUserId }: DealView): FooterAction[] {
+function getOwnerFooterActions({
+  ride,
+  offer,
+  offerProposals,
+  ratings,
+  currentUserId,
+}: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
@@ -57,7 +63,7 @@ function getOwnerActions({ ride, offer, offerProposals, ratings, currentUserId }
 }
 
 /** The engaged carrier, first match wins. Nobody answers for the rides of partners. */
-function getRiderActions({ ride, offer, ratings, currentUserId }: DealView): FooterAction[] {
+function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView): FooterAction[] {
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (ride.state !== 'completed' || hasRated(currentUserId, ratings)) return [];
@@ -65,7 +71,7 @@ function getRiderActions({ ride, offer, ratings, currentUserId }: DealView): Foo
 }
 
 /** A carrier who is not engaged, first match wins. */
-function getDefaultActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
+function getDefaultFooterActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
   if (ride.is_automatic) return [];
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
   if (isBeyondDeals(ride)) return [];
