@@ -57,7 +57,8 @@ async function openApp(browser, url, { state, sign }) {
         const findPlace = () => {
           const element = [...document.querySelectorAll('[role=${role}]')].find(isMeant);
           if (!element) return undefined;
-          element.scrollIntoView({ block: 'nearest' });
+          // Buttons may float over the end of the page.
+          element.scrollIntoView({ block: 'center' });
           const { x, y, width, height } = element.getBoundingClientRect();
           const middle = [x + width / 2, y + height / 2];
           // Another screen may still be on its way out above it.
