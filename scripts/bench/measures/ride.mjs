@@ -2,7 +2,7 @@ import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
 
 const RUNS = 12;
-const CARDS = '[role=dialog] [role=button]:not([aria-expanded], [aria-label])';
+const CARDS = '[role=dialog] [role=button]:not([aria-expanded], [aria-label], [inert] *)';
 
 /** How soon a ride opens from the list, which knows it already: its title, and all that a carrier sees of it. */
 export default async function measure({ browser, url }) {
