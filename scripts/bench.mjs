@@ -25,7 +25,10 @@ run('node', ['scripts/build-web.mjs'], { stdio: 'ignore' });
 const app = join(ROOT, 'dist/web');
 
 if (chosen.length === 0) {
-  run('node', ['scripts/build-phones.mjs'], { env: { env: 'bench' }, stdio: 'ignore' });
+  run('node', ['scripts/build-phones.mjs'], {
+    env: { env: 'bench', mmkvEncryptionKey: 'bench' },
+    stdio: 'ignore',
+  });
   const bytecode = join(ROOT, 'dist/phones/_expo/static/js/android');
   const size = readdirSync(bytecode).reduce((sum, file) => sum + statSync(join(bytecode, file)).size, 0);
   console.log(`Android bytecode: ${kilobytes(size).trim()}`);
