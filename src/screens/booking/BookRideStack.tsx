@@ -12,6 +12,7 @@ import { useCreditCards } from '@/queries/useCreditCards';
 import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
+import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -48,7 +49,7 @@ export function BookRideStack() {
   }, [isBookedElsewhere]);
 
   // Its carrier has withdrawn it, or another one was booked.
-  const isOver = !isBusy && (offer.data?.state === 'cancelled' || offer.data?.state === 'rejected');
+  const isOver = !isBusy && offer.data !== undefined && OFFER_PHASES[offer.data.state] === 'over';
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
   if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {

@@ -1,5 +1,6 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
+import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
@@ -52,7 +53,7 @@ export function ConversationList() {
         currentUserId: useCurrentUserId(),
         otherParty: conversation?.receivers[0],
         isRideOwner: currentUserRelationToRide === 'owner',
-        isOfferOver: offer?.state === 'cancelled' || offer?.state === 'rejected',
+        isOfferOver: offer !== undefined && OFFER_PHASES[offer.state] === 'over',
         touchedKey,
         setTouchedKey,
       }}

@@ -1,20 +1,8 @@
-import type { OfferState } from '@/api/enumerations/offers';
 import type { Ride } from '@/api/records/ride';
 import type { User } from '@/api/records/user';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { type CurrentUserRelationToRide, CurrentUserRelationsToRide } from './currentUserRelationsToRide';
-
-/** By the state of their offer. While a price is still discussed, the carrier is anybody. */
-const IS_CARRIER_ENGAGED: Record<OfferState, boolean> = {
-  accepted: true,
-  completed: true,
-  pending_cancelled: true,
-  waiting_for_payment: true,
-  created: false,
-  without_price: false,
-  rejected: false,
-  cancelled: false,
-};
+import { OFFER_PHASES } from './offerPhases';
 
 export function getCurrentUserRelationToRide({
   currentUser,
@@ -25,7 +13,8 @@ export function getCurrentUserRelationToRide({
 }): CurrentUserRelationToRide {
   if (ride && currentUser && ride.owner_id === currentUser.id) return CurrentUserRelationsToRide.Owner;
   if (!ride?.current_offer_id || !ride.current_offer_state) return CurrentUserRelationsToRide.None;
-  return IS_CARRIER_ENGAGED[ride.current_offer_state]
+  // While a price is still discussed, the carrier is anybody.
+  return OFFER_PHASES[ride.current_offer_state] === 'engaged'
     ? CurrentUserRelationsToRide.Rider
     : CurrentUserRelationsToRide.None;
 }

@@ -1,0 +1,13 @@
+import type { OfferState } from '@/api/enumerations/offers';
+
+/** Whether an offer is still discussed, its carrier is engaged, or it was withdrawn or refused. */
+export const OFFER_PHASES: Record<OfferState, 'discussed' | 'engaged' | 'over'> = {
+  created: 'discussed',
+  without_price: 'discussed',
+  waiting_for_payment: 'engaged',
+  accepted: 'engaged',
+  pending_cancelled: 'engaged',
+  completed: 'engaged',
+  rejected: 'over',
+  cancelled: 'over',
+};
