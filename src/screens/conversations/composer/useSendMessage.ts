@@ -99,7 +99,11 @@ async function deliver({
       // The server may just say that all is well.
       return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);
     },
-    findResult: findOnServer,
+    findResult: (sentAfter) => {
+      // The app may have been started anew since the first try.
+      outbox.write({ sentAfter });
+      return findOnServer(sentAfter);
+    },
   });
 }
 
