@@ -38,8 +38,9 @@ const CONVERSATIONS: QueryKey[] = [
 ];
 
 /**
- * All that shows a ride: its offers, their prices and the talks about it change together. A conversation behind another
- * screen is only marked: to load it is to read it, for the server and the other party.
+ * All that shows a ride to its parties: its offers, their prices and the talks about it change together. A conversation
+ * behind another screen is only marked: to load it is to read it, for the server and the other party. The searches have
+ * invalidators of their own: they change only when a ride goes on or off line.
  */
 const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_QUERY_KEY, ride],

@@ -1,6 +1,7 @@
 import { navigation, openApp, preparePhone, press } from '../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
+import { applicationStore } from '@/core/applicationStore';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
@@ -22,6 +23,8 @@ beforeEach(() => {
 const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 async function openAs(person: string) {
+  // The last person has signed out.
+  applicationStore.setState({ profile: null });
   await phone.signIn(person);
   openApp();
   await waitFor(() => expect(navigation.isReady()).toBe(true));
@@ -48,6 +51,16 @@ test('what happens to a ride elsewhere shows on its page, and costs each read on
   expect(await screen.findByText('Enlevé')).toBeVisible();
   await rest(500);
   expect(reads).toEqual([...new Set(reads)]);
+}, 60_000);
+
+test('a ride that is taken leaves the search of those who have dealt with it', async () => {
+  await openAs('karim');
+  // The list lies below the edge of the screen.
+  const options = { includeHiddenElements: true };
+  expect(await screen.findByText('Vélo de ville', options)).toBeTruthy();
+  const owner = await phone.signInElsewhere('sophie');
+  await owner.rides.deleteRide({ rideId: 1002 });
+  await waitFor(() => expect(screen.queryByText('Vélo de ville', options)).toBeNull());
 }, 60_000);
 
 test('a card shows a number once the booking is known to stand, and days that are still to come as such', async () => {

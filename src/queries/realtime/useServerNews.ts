@@ -4,6 +4,8 @@ import {
   invalidateConversations,
   invalidateRide,
   invalidateRides,
+  invalidateRidesSearch,
+  invalidateRoutesRidesSearch,
   invalidateWallet,
 } from '../invalidators';
 import type { SocketEventCallbacks } from './registry';
@@ -11,7 +13,12 @@ import { useSocketEventsListener } from './useSocketEventsListener';
 
 /** Which change each event tells of. The server names an offer or a proposal without its ride. */
 const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
-  'ride-state-changed': ({ id }) => invalidateRide({ rideId: id }),
+  'ride-state-changed': async ({ id }) => {
+    // Only rides that nobody has taken are found.
+    void invalidateRidesSearch();
+    void invalidateRoutesRidesSearch();
+    await invalidateRide({ rideId: id });
+  },
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,
   'offer-proposal-state-changed': invalidateRides,
