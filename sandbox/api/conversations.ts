@@ -1,9 +1,10 @@
+import type { OfferState } from '../../src/api/enumerations/offers';
 import { OK } from '../http/exchange';
 import { isList, toFields } from '../http/fields';
 import { notEntitled } from '../refusals';
 import { countAwaiting, listConversations, markRead, sendMessage, trash } from '../rules/conversations';
 import { getOtherParty } from '../rules/parties';
-import type { ConversationRecord, OfferState } from '../store/records';
+import type { ConversationRecord } from '../store/records';
 import { simplify } from '../texts';
 import { viewConversation } from '../views/conversations';
 import { viewMessage } from '../views/messages';
@@ -11,12 +12,18 @@ import { viewUserSummary } from '../views/users';
 import { operation, type PersonCall, type RideCall } from './operation';
 import { countPages, takePage } from './paging';
 
-/** The offers of each mailbox; the other mailboxes go by what has been read or thrown away. */
-const MAILBOX_STATES: Record<string, OfferState[]> = {
-  inbox: ['without_price', 'created', 'waiting_for_payment', 'accepted', 'pending_cancelled', 'completed'],
-  in_progress: ['accepted', 'pending_cancelled'],
-  awaiting_response: ['created', 'without_price'],
+/** Where a conversation lies by its offer; the other mailboxes go by what has been read or thrown away. */
+const MAILBOXES: Record<OfferState, string[]> = {
+  without_price: ['inbox', 'awaiting_response'],
+  created: ['inbox', 'awaiting_response'],
+  waiting_for_payment: ['inbox'],
+  accepted: ['inbox', 'in_progress'],
+  pending_cancelled: ['inbox', 'in_progress'],
+  completed: ['inbox'],
+  cancelled: [],
+  rejected: [],
 };
+const MAILBOXES_BY_OFFER = Object.values(MAILBOXES).flat();
 
 export const conversationOperations = [
   operation('GET /conversations', 'U', (call) => {
@@ -86,7 +93,7 @@ function findConversations({ store, user, viewer, query }: PersonCall): Conversa
     const isTrashed = conversation.trashed_by.includes(user.id);
     if (isTrashed !== (mailbox === 'trash')) return false;
     if (mailbox === 'unread' && countAwaiting(store, conversation, user.id) === 0) return false;
-    if (MAILBOX_STATES[mailbox] && !MAILBOX_STATES[mailbox].includes(offer.state)) return false;
+    if (MAILBOXES_BY_OFFER.includes(mailbox) && !MAILBOXES[offer.state].includes(mailbox)) return false;
     const { nickname, full_name, business_name, api_application } = viewUserSummary(
       viewer,
       getOtherParty(store, offer, user.id),

@@ -1,3 +1,4 @@
+import type { WebsocketEvent } from '../../src/api/enumerations/realtime';
 import type { MarketEvent } from '../events';
 import { viewMessage } from '../views/messages';
 import type { Viewer } from '../views/viewer';
@@ -6,7 +7,7 @@ import type { Viewer } from '../views/viewer';
 export function viewEvent(viewer: Viewer, event: MarketEvent): { event: string; payload: object } {
   return event.event === 'prepared'
     ? { event: event.name, payload: event.payload }
-    : { event: event.event, payload: viewPayload(viewer, event) };
+    : { event: event.event satisfies WebsocketEvent, payload: viewPayload(viewer, event) };
 }
 
 function viewPayload(viewer: Viewer, event: Exclude<MarketEvent, { event: 'prepared' }>): object {

@@ -1,27 +1,29 @@
+import type { WebsocketEvent } from '../../src/api/enumerations/realtime';
 import { OK } from '../http/exchange';
 import { toFields } from '../http/fields';
 import { INVALID, invalidFields } from '../refusals';
 import { control } from './control';
 import { requireByEmail } from './people';
 
-const EVENT_NAMES = [
-  'new-message',
-  'read-message',
-  'offer-state-changed',
-  'offer-proposal-state-changed',
-  'new-offer-proposal',
-  'ride-state-changed',
-  'payout-succeed',
-  'payout-failed',
-  'user-banned',
-  'new-conversation',
-];
+/** All that the app knows. */
+const EVENT_NAMES: Record<WebsocketEvent, true> = {
+  'new-message': true,
+  'read-message': true,
+  'offer-state-changed': true,
+  'offer-proposal-state-changed': true,
+  'new-offer-proposal': true,
+  'ride-state-changed': true,
+  'payout-succeed': true,
+  'payout-failed': true,
+  'user-banned': true,
+  'new-conversation': true,
+};
 
 export const eventControls = [
   /** Any event with any record, also such as the marketplace would never send. */
   control('POST /events', ({ store, body, send }) => {
     const to = [requireByEmail(store, body.email).id];
-    const name = EVENT_NAMES.find((candidate) => candidate === body.event);
+    const name = Object.keys(EVENT_NAMES).find((candidate) => candidate === body.event);
     if (!name) throw invalidFields({ event: INVALID });
     send([{ event: 'prepared', name, payload: toFields(body.payload), to }]);
     return OK;

@@ -1,4 +1,5 @@
-import type { TransactionRecord, TransactionType } from '../store/records';
+import type { TransactionType } from '../../src/api/enumerations/payments';
+import type { TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
 export interface TransactionFilters {

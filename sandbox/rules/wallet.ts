@@ -1,9 +1,10 @@
+import type { PaymentMethod } from '../../src/api/enumerations/payments';
 import { toFrenchDay } from '../clock';
 import type { OfferRecord, RideRecord, TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
 /** How the part is paid that no wallet pays. */
-export type PaymentMeans = 'credit_card' | 'floa4x';
+export type PaymentMeans = Exclude<PaymentMethod, 'wallet'>;
 
 type Movement = Pick<TransactionRecord, 'user_id' | 'type' | 'amount'> & Partial<TransactionRecord>;
 

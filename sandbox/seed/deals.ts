@@ -1,9 +1,10 @@
+import type { OfferState } from '../../src/api/enumerations/offers';
 import { addDays, toFrenchDay } from '../clock';
 import { cancelBooking } from '../rules/cancellations';
 import { addOffer } from '../rules/first-offers';
 import { priceForOwner } from '../rules/prices';
 import { addProposal } from '../rules/proposals';
-import type { OfferRecord, OfferState, ProposalRecord, RideRecord } from '../store/records';
+import type { OfferRecord, ProposalRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { createPart } from './slots';
 import { seedTalk } from './talks';

@@ -1,7 +1,8 @@
+import type { TransactionType } from '../../src/api/enumerations/payments';
 import { getCheckoutAmounts } from '../rules/checkout';
 import { getConversation } from '../rules/conversations';
 import { collectPayment, payCarrier, writeTransaction } from '../rules/wallet';
-import type { OfferRecord, RideRecord, TransactionType } from '../store/records';
+import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { INSURANCE_PLANS } from '../tables/checkout';
 

@@ -1,3 +1,6 @@
+import type { OfferState } from '../../src/api/enumerations/offers';
+import type { PaymentMethod, PaymentStatus, TransactionType } from '../../src/api/enumerations/payments';
+
 /**
  * What the marketplace remembers. Names follow the wire where the meaning is the same; `views` decides who sees
  * what. Money is whole cents, date-times are ISO 8601 texts, days "yyyy-MM-dd" in French time.
@@ -302,16 +305,6 @@ export interface RideRecord {
   created_at: string;
 }
 
-export type OfferState =
-  | 'without_price'
-  | 'created'
-  | 'waiting_for_payment'
-  | 'accepted'
-  | 'pending_cancelled'
-  | 'completed'
-  | 'cancelled'
-  | 'rejected';
-
 export interface CancellationRecord {
   id: number;
   state: 'waiting_moderation' | 'validated' | null;
@@ -421,17 +414,6 @@ export interface RouteRecord {
   created_at: string;
 }
 
-export type TransactionType =
-  | 'PayIn'
-  | 'BankWirePayIn'
-  | 'WalletToWallet'
-  | 'Refund'
-  | 'CheckoutRefund'
-  | 'WalletToWalletRefund'
-  | 'PayOut'
-  | 'PayOutRefund'
-  | 'Recharge';
-
 export interface TransactionRecord {
   id: number;
   /** Whose list it stands in; each movement is written once per account concerned. */
@@ -441,13 +423,11 @@ export interface TransactionRecord {
   price_rider: number | null;
   from_id: number | null;
   to_id: number | null;
-  payment_method_code: 'credit_card' | 'floa4x' | 'wallet' | null;
+  payment_method_code: PaymentMethod | null;
   ride_id: number | null;
   offer_id: number | null;
   created_at: string;
 }
-
-export type PayInStatus = 'created' | 'succeeded' | 'failed' | 'canceled';
 
 /** A page of the payment provider on which the payer has to answer. */
 export interface ProviderPageRecord {
@@ -465,9 +445,9 @@ export interface ChargeRecord {
   id: number;
   user_id: number;
   offer_id: number;
-  status: PayInStatus;
+  status: PaymentStatus;
   /** What the provider has decided, known a moment before it counts. */
-  outcome: Exclude<PayInStatus, 'created'> | null;
+  outcome: Exclude<PaymentStatus, 'created'> | null;
   page: ProviderPageRecord | null;
   /** A saved card that this charge validates. */
   card_id: number | null;
@@ -476,7 +456,7 @@ export interface ChargeRecord {
 export interface PayInRecord {
   id: number;
   charge_id: number;
-  payment_method_code: 'credit_card' | 'floa4x' | 'wallet';
+  payment_method_code: PaymentMethod;
   amount: number;
 }
 

@@ -1,5 +1,5 @@
+import type { TransactionType } from '../../../src/api/enumerations/payments';
 import { writeTransaction } from '../../rules/wallet';
-import type { TransactionType } from '../../store/records';
 import { findTown } from '../../tables/towns';
 import type { SeededRide } from '../rides';
 import type { Story } from '../stories';
