@@ -17,12 +17,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { CheckboxMark } from '@/forms/choices/Checkbox';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
-import {
-  RouteLocationRow,
-  RoutePrice,
-  RouteTimeRow,
-  RouteVehicleAndVolumeRow,
-} from '@/screens/routes/card/RouteRows';
+import { RouteRows } from '@/screens/routes/card/RouteRows';
 import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRoutePressable';
 import RoutesIcon from '@assets/icons/route.svg';
 import RoutesSelectedIcon from '@assets/icons/route-selected.svg';
@@ -159,10 +154,7 @@ function SelectableRouteRow({ route, isSelected, onPress }: SelectableRouteRowPr
     >
       <CheckboxMark value={isSelected} />
       <Box flex={1} gap="s">
-        <RouteLocationRow route={route} />
-        <RouteVehicleAndVolumeRow route={route} />
-        <RoutePrice route={route} />
-        {!route.around && <RouteTimeRow route={route} />}
+        <RouteRows route={route} isPrivate />
       </Box>
     </PressableHighlight>
   );

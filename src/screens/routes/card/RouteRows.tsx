@@ -15,8 +15,26 @@ interface RouteRowProps extends Omit<IconRowProps, 'icon' | 'children'> {
   route: Route;
 }
 
+interface RouteRowsProps {
+  route: Route;
+  /** With what only its owner sees. */
+  isPrivate?: boolean;
+}
+
+/** What the alert asks for, wherever it is shown. */
+export function RouteRows({ route, isPrivate = false }: RouteRowsProps) {
+  return (
+    <>
+      <RouteLocationRow route={route} />
+      <RouteVehicleAndVolumeRow route={route} />
+      {isPrivate && <RoutePrice route={route} />}
+      {isPrivate && !route.around && <RouteTimeRow route={route} />}
+    </>
+  );
+}
+
 /** Where the route goes, by how many places and how far from them. */
-export function RouteLocationRow({ route, ...props }: RouteRowProps) {
+function RouteLocationRow({ route, ...props }: RouteRowProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.location' });
   const stopsCount = route.waypoints.length - 2;
   return (
@@ -33,7 +51,7 @@ export function RouteLocationRow({ route, ...props }: RouteRowProps) {
   );
 }
 
-export function RouteVehicleAndVolumeRow({ route, ...props }: RouteRowProps) {
+function RouteVehicleAndVolumeRow({ route, ...props }: RouteRowProps) {
   const { t } = useTranslation('routes');
   const { volume, vehicule_type: vehicle } = route;
   const texts = [
@@ -43,14 +61,14 @@ export function RouteVehicleAndVolumeRow({ route, ...props }: RouteRowProps) {
   return <TextsRow icon={VehicleIcon} texts={[texts.join(' - ')]} {...props} />;
 }
 
-export function RoutePrice({ route, ...props }: RouteRowProps) {
+function RoutePrice({ route, ...props }: RouteRowProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.minimumPrice' });
   if (!route.min_price) return null;
   const minPrice = transformPriceToFormattedPrice(route.min_price);
   return <TextsRow icon={EuroIcon} texts={[t('label', { minPrice })]} {...props} />;
 }
 
-export function RouteTimeRow({ route, ...props }: RouteRowProps) {
+function RouteTimeRow({ route, ...props }: RouteRowProps) {
   const { t } = useTranslation('routes');
   const texts = getRouteTimes({ route, t });
   return texts.length > 0 ? <TextsRow icon={CalendarIcon} texts={texts} {...props} /> : null;

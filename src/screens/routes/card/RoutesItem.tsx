@@ -8,7 +8,7 @@ import { Text } from '@/components/primitives/Text';
 import type { ColorRole } from '@/components/theme/colors';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteLocationRow, RoutePrice, RouteTimeRow, RouteVehicleAndVolumeRow } from './RouteRows';
+import { RouteRows } from './RouteRows';
 import { getRouteTitle } from './routeTexts';
 
 interface RoutesItemProps extends Omit<CardProps, 'children'> {
@@ -36,10 +36,7 @@ export function RoutesItem({ route, isPrivate = false, ...props }: RoutesItemPro
           {route.matching_rides_count > 0 && <MatchingRidesCountSticker count={route.matching_rides_count} />}
         </Box>
       )}
-      <RouteLocationRow route={route} />
-      <RouteVehicleAndVolumeRow route={route} />
-      {isPrivate && <RoutePrice route={route} />}
-      {isPrivate && !route.around && <RouteTimeRow route={route} />}
+      <RouteRows route={route} isPrivate={isPrivate} />
     </Card>
   );
 }
