@@ -55,7 +55,7 @@ export interface RouteEndsValues extends RoutePlaces {
   pickupDatesRange?: DatesRange;
 }
 
-export interface RouteAccess {
+export interface FloorsAndLifts {
   /** 0 is the ground floor, 7 the seventh and all above. */
   fromFloor?: number | null;
   fromHasLift?: boolean | null;
@@ -78,7 +78,7 @@ export interface PrePaidContacts {
   toContactPhone?: PhoneFieldValue | null;
 }
 
-export interface PublishRouteStepValues extends RouteEndsValues, RouteAccess, PrePaidContacts {
+export interface PublishRouteStepValues extends RouteEndsValues, FloorsAndLifts, PrePaidContacts {
   ownerStatus: RideOwnerStatus;
   fromNeedHelp: boolean;
   toNeedHelp: boolean;
@@ -100,7 +100,7 @@ export interface RelocationVolumeStepValues {
   volume?: number | null;
 }
 
-export interface RelocationRouteStepValues extends RouteEndsValues, RouteAccess {}
+export interface RelocationRouteStepValues extends RouteEndsValues, FloorsAndLifts {}
 
 /** A service and what it costs, in cents. */
 export interface PriceFormula {

@@ -28,7 +28,13 @@ const CONTACT_INFOS_AVATAR_DIMENSIONS = 36;
 const CHAT_ICON_SIZE = 20;
 
 /** Offers that have come to an end say so. */
-const PROPOSAL_STICKER_DATA: { [State in Offer['state']]?: 'rejected' | 'cancelled' } = {
+const PROPOSAL_STICKER_DATA: Record<Offer['state'], 'rejected' | 'cancelled' | null> = {
+  created: null,
+  without_price: null,
+  waiting_for_payment: null,
+  accepted: null,
+  pending_cancelled: null,
+  completed: null,
   rejected: 'rejected',
   cancelled: 'cancelled',
 };

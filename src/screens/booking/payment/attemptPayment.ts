@@ -3,8 +3,8 @@ import { defaultErrorKey } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import { log } from '@/core/log';
 import { charge, type Payment, requireShownAmount, type StartedPayment, startPayment } from './charge';
+import { MendableError } from './MendableError';
 import { isShownMethod, SHOWN_METHODS } from './paymentMethods';
-import { MendableError } from './registerNewCard';
 
 export function isPaymentNeeded({ price_to_pay = 0, wallet_amount_used = 0 }: Offer): boolean {
   return price_to_pay > 0 || wallet_amount_used > 0;

@@ -7,8 +7,8 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRideOffer } from '@/queries/useRideOffer';
+import { MendableError } from './MendableError';
 import type { PaymentStepValues } from './paymentStepData';
-import { MendableError } from './registerNewCard';
 
 export interface Payment extends WithTranslation {
   rideId: number;

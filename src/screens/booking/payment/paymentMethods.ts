@@ -16,7 +16,10 @@ interface ShownMethodSettings {
   card: ComponentType<PaymentMethodCardProps>;
   /** Of the button that pays the price, in cents. */
   label: (t: Translate<'rides'>, price: number) => string;
-  /** Why it fails is told in general words, unless it throws a `MendableError`. */
+  /**
+   * Why it fails is told in general words, unless it throws a `MendableError`. `RideTransactionScreen` then waits for the
+   * money: a method whose money takes days needs an outcome of its own.
+   */
   pay: (payment: Payment) => Promise<StartedPayment | null>;
 }
 

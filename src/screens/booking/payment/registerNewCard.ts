@@ -4,6 +4,7 @@ import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
 import { registerCard } from '@/platform/card-registration';
 import { CardRefusedError, type RegisteredCard } from '@/platform/card-registration/types';
+import { MendableError } from './MendableError';
 import type { NewCreditCardValues } from './paymentStepData';
 import { isCardDataAddress } from './providerAddresses';
 
@@ -45,6 +46,3 @@ export async function registerNewCard({
     throw text ? new MendableError(t(text, { ns: 'form' })) : error;
   }
 }
-
-/** Its message is for the user. */
-export class MendableError extends Error {}

@@ -77,7 +77,11 @@ function TransactionTitle({
   );
 }
 
-const PAYMENT_METHOD_EMOJIS: Partial<Record<PaymentMethod, string>> = { credit_card: '💳', wallet: '👛' };
+/** Instalments have a mark of their own. */
+const PAYMENT_METHOD_EMOJIS: Record<Exclude<PaymentMethod, 'floa4x'>, string> = {
+  credit_card: '💳',
+  wallet: '👛',
+};
 
 function TransactionTitleIcon({ paymentMethod }: { paymentMethod: PaymentMethod | null }) {
   if (!paymentMethod) return null;

@@ -30,7 +30,7 @@ export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
       kind: { kind },
       relocationVolume: { knowsVolume: Boolean(ride.volume), volume: ride.volume || undefined },
       ...(!ride.volume && { package: content }),
-      relocationRoute: { ...getPlaces(ride), ...getAccess(ride), pickupDatesRange: getPickupDates(ride) },
+      relocationRoute: { ...getPlaces(ride), ...getFloors(ride), pickupDatesRange: getPickupDates(ride) },
       relocationFormula: {
         priceFormula: { formula: ride.price_formula ?? 'economic', price: ride.price },
       },
@@ -46,7 +46,7 @@ export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
     package: content,
     route: {
       ...getPlaces(ride),
-      ...getAccess(ride),
+      ...getFloors(ride),
       ownerStatus: ride.owner_status,
       fromNeedHelp: ride.from_need_help,
       toNeedHelp: ride.to_need_help,
@@ -97,7 +97,7 @@ function getPickupDates({ from_pickup_date, to_pickup_date }: Ride) {
   return { start: toDay(from_pickup_date), end: toDay(to_pickup_date) };
 }
 
-function getAccess(ride: Ride) {
+function getFloors(ride: Ride) {
   return {
     fromFloor: ride.from_need_help_floor,
     fromHasLift: ride.from_need_help_elevator,

@@ -1,7 +1,7 @@
 import type { NewRide } from '@/api/records/newRide';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getRideEnvironmentFromKind } from '../kinds';
-import type { PublishRouteStepValues, RideStepsValues, RouteAccess, RoutePlaces } from '../stepsValues';
+import type { PublishRouteStepValues, RideStepsValues, FloorsAndLifts, RoutePlaces } from '../stepsValues';
 import { getObjectsTitle, transformPackageStepObjectToRideObject, transformPhoto } from './rideObject';
 
 /** The ride that a finished wizard describes. Members travel in the order in which they stand here. */
@@ -118,7 +118,7 @@ function getPlace(
 
 /** What was said about the stairs counts only as long as somebody is to help on them. */
 function transformHelp(route: PublishRouteStepValues) {
-  const none: RouteAccess = {};
+  const none: FloorsAndLifts = {};
   const from = route.fromNeedHelp ? route : none;
   const to = route.toNeedHelp ? route : none;
   return {

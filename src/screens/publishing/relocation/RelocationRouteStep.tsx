@@ -1,7 +1,7 @@
 import { Card } from '@/components/cards/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PublishStepLayout } from '../PublishStepLayout';
-import { AccessFields } from '../route/AccessFields';
+import { FloorAndLiftFields } from '../route/FloorAndLiftFields';
 import { RouteEnds } from '../route/RouteEnds';
 
 /** Where a household leaves and arrives, how movers get in, and when. */
@@ -12,7 +12,7 @@ export function RelocationRouteStep() {
       <Card color="secondary" marginBottom="l">
         {t('thoseInfosWillBeSharedWithMover')}
       </Card>
-      <RouteEnds renderEndFields={(end) => <AccessFields end={end} />} />
+      <RouteEnds renderEndFields={(end) => <FloorAndLiftFields end={end} />} />
     </PublishStepLayout>
   );
 }

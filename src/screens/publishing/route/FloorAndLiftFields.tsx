@@ -1,18 +1,18 @@
 import { Box } from '@/components/primitives/Box';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { RouteAccess } from '../stepsValues';
+import type { FloorsAndLifts } from '../stepsValues';
 import { FloorField } from './FloorField';
 import type { RouteEnd } from './RouteEnds';
 
 /** How one gets from the door to the truck. */
-export function AccessFields({ end }: { end: RouteEnd }) {
+export function FloorAndLiftFields({ end }: { end: RouteEnd }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields.commons' });
   return (
     <Box gap="m">
-      <FloorField<RouteAccess> controllerName={`${end}Floor`} />
-      <ControlledSwitch<RouteAccess> controllerName={`${end}HasLift`} label={t('hasLift')} />
-      <ControlledSwitch<RouteAccess>
+      <FloorField<FloorsAndLifts> controllerName={`${end}Floor`} />
+      <ControlledSwitch<FloorsAndLifts> controllerName={`${end}HasLift`} label={t('hasLift')} />
+      <ControlledSwitch<FloorsAndLifts>
         controllerName={`${end}NeedFurnitureLift`}
         label={t('needFurnitureLift')}
       />

@@ -18,7 +18,7 @@ import { FadeIn } from 'react-native-reanimated';
 import { isPrePaid } from '../isPrePaid';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PublishRouteStepValues } from '../stepsValues';
-import { AccessFields } from './AccessFields';
+import { FloorAndLiftFields } from './FloorAndLiftFields';
 import { type RouteEnd, RouteEnds } from './RouteEnds';
 
 /** Where objects or a vehicle are fetched and brought, and when. */
@@ -73,7 +73,7 @@ function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boole
       {needsHelp && (
         <AnimatedBox entering={FadeIn} marginLeft="l">
           <Card variant="outlined">
-            <AccessFields end={end} />
+            <FloorAndLiftFields end={end} />
           </Card>
         </AnimatedBox>
       )}
