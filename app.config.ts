@@ -188,6 +188,7 @@ const config: ExpoConfig = {
     ...performanceMonitoring,
     './scripts/plugins/withAccentColor.js',
     './scripts/plugins/withAndroidScreens.js',
+    './scripts/plugins/withLatestLink.js',
     './scripts/plugins/withPrivateStorage.js',
     './scripts/plugins/withStoreQueries.js',
   ],

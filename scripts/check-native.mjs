@@ -28,6 +28,7 @@ const RULES = {
       '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
     ],
   },
+  'android/app/src/main/java/fr/velmaro/app/MainActivity.kt': { holds: ['setIntent(intent)'] },
   'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': { holds: ['"mapbox.places/"'] },
   'android/app/src/main/res/values/colors.xml': { holds: ['name="colorPrimary">#0069D8<'] },
   'android/app/src/main/res/values/strings.xml': {

@@ -1,4 +1,4 @@
-const { addToAndroidLaunch, addToIosLaunch } = require('./addToLaunch');
+const { addToAndroidLaunch, addToIosLaunch } = require('./addToNative');
 
 /** The agent of iPhones changes the addresses that it notes by rules, if it is told before it starts. */
 const IOS = `

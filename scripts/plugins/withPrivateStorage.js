@@ -1,7 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
-const { addToIosLaunch } = require('./addToLaunch');
+const { addToIosLaunch } = require('./addToNative');
 
 /** On iPhones the session and its key, invoices and photos lie in one folder. What is new in it is marked next time. */
 const NO_BACKUP = `
