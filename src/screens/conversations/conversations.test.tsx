@@ -9,7 +9,7 @@ configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { network, control, signIn } = preparePhone();
+const { network, control, signIn, signInElsewhere } = preparePhone();
 beforeEach(() => control('POST', '/reset'));
 afterEach(() => void (network.carry = (send) => send()));
 
@@ -94,6 +94,30 @@ test('a message whose answer is lost with the network stands in the field again,
   expect(screen.getAllByText(text)).toHaveLength(1);
   const sent = await control('GET', '/requests?path=/api/v1/rides/1010/conversations/5008/messages');
   expect(sent).toHaveLength(1);
+});
+
+test('a lost message, written while its conversation loads, is not taken for an earlier one of the same words', async () => {
+  await signIn('sophie');
+  const text = 'Merci !';
+  const { rides } = await signInElsewhere('sophie');
+  await rides.sendMessage({ ...GUITAR, message: text });
+
+  let arrive = () => {};
+  let journey: Promise<void> | undefined;
+  network.carry = async (send, { method, path }) => {
+    if (method === 'POST' && path.endsWith('/messages')) throw new TypeError('Network request failed');
+    if (path.endsWith(`/conversations/${GUITAR.conversationId}`))
+      await (journey ? undefined : (journey = new Promise((resolve) => (arrive = resolve))));
+    return send();
+  };
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await waitFor(async () => expect(await type('Écrire un message', text)).toBe(true));
+  await press('Envoyer');
+  await screen.findByText(/^Une erreur/);
+  arrive();
+  await screen.findByTestId('conversation');
+  expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
 });
 
 test('nobody writes in a conversation that could not be loaded', async () => {

@@ -83,16 +83,18 @@ async function deliver({
     const { messages } = await queryRideConversation({ ...ids, t });
     return findCopy(messages, { messages: [message], sentAfter });
   };
-  const noteLast = () => {
-    const queryKey = [USE_RIDE_CONVERSATION_QUERY_KEY, ids];
-    const sentAfter = queryClient.getQueryData<RideConversation>(queryKey)?.messages?.at(-1)?.id ?? null;
+  const noteLast = async () => {
+    const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
+    // Whoever writes while it loads may have said the same before.
+    const { messages } = loaded ?? (await queryRideConversation({ ...ids, t }));
+    const sentAfter = messages?.at(-1)?.id ?? null;
     outbox.write({ sentAfter });
     return sentAfter;
   };
 
   return sendOnce({
     name: `message of ${message.author.id} in ${ids.conversationId}`,
-    noteBefore: async () => noteLast(),
+    noteBefore: noteLast,
     send: async () => {
       const answer = await sendMessageMutation({ ...ids, message: message.message, t });
       const copy = messageSchema.safeParse(answer);
