@@ -8,6 +8,7 @@ import { RelocationFormulaStep } from './relocation/RelocationFormulaStep';
 import { RelocationRouteStep } from './relocation/RelocationRouteStep';
 import {
   getRelocationFormulaStepSchema,
+  getRelocationRouteStepDefaultValues,
   getRelocationRouteStepSchema,
   getRelocationValidationStepDefaultValues,
   getRelocationValidationStepSchema,
@@ -66,7 +67,7 @@ function getMoveSteps(knowsVolume: boolean): WizardData {
     [PublishRideStep.RelocationRoute]: {
       component: RelocationRouteStep,
       getValidationSchema: getRelocationRouteStepSchema,
-      getDefaultValues: () => ({}),
+      getDefaultValues: getRelocationRouteStepDefaultValues,
     },
     [PublishRideStep.RelocationFormula]: {
       component: RelocationFormulaStep,

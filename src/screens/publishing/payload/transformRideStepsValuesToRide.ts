@@ -1,7 +1,13 @@
 import type { NewRide } from '@/api/records/newRide';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getRideEnvironmentFromKind } from '../kinds';
-import type { PublishRouteStepValues, RideStepsValues, FloorsAndLifts, RoutePlaces } from '../stepsValues';
+import type {
+  FloorsAndLifts,
+  PublishRouteStepValues,
+  RideStepsValues,
+  RouteEndsValues,
+  RoutePlaces,
+} from '../stepsValues';
 import { getObjectsTitle, transformPackageStepObjectToRideObject, transformPhoto } from './rideObject';
 
 /** The ride that a finished wizard describes. Members travel in the order in which they stand here. */
@@ -117,7 +123,7 @@ function getPlace(
 }
 
 /** What was said about the stairs counts only as long as somebody is to help on them. */
-function transformHelp(route: PublishRouteStepValues) {
+function transformHelp(route: PublishRouteStepValues): Partial<NewRide> {
   const none: FloorsAndLifts = {};
   const from = route.fromNeedHelp ? route : none;
   const to = route.toNeedHelp ? route : none;
@@ -133,6 +139,6 @@ function transformHelp(route: PublishRouteStepValues) {
   };
 }
 
-function transformPickupDates({ pickupDatesRange }: Pick<PublishRouteStepValues, 'pickupDatesRange'>) {
+function transformPickupDates({ pickupDatesRange }: RouteEndsValues): Partial<NewRide> {
   return { from_pickup_date: pickupDatesRange?.start, to_pickup_date: pickupDatesRange?.end };
 }

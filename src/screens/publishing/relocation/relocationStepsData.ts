@@ -4,12 +4,19 @@ import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 import type { StepSurroundings } from '../isPrePaid';
 import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/publishRouteStepData';
+import type {
+  RelocationRouteStepValues,
+  RelocationValidationStepValues,
+  RelocationVolumeStepValues,
+} from '../stepsValues';
 
 interface WithFormTexts {
   t: Translate<'form'>;
 }
 
-export const getRelocationVolumeStepDefaultValues = () => ({ knowsVolume: false });
+export const getRelocationVolumeStepDefaultValues = (): RelocationVolumeStepValues => ({
+  knowsVolume: false,
+});
 
 /** Whoever lists the objects is not asked for the volume. */
 export function getRelocationVolumeStepSchema({ t }: WithFormTexts) {
@@ -21,6 +28,8 @@ export function getRelocationVolumeStepSchema({ t }: WithFormTexts) {
     z.object({ knowsVolume: z.literal(false) }),
   ]);
 }
+
+export const getRelocationRouteStepDefaultValues = (): RelocationRouteStepValues => ({});
 
 export function getRelocationRouteStepSchema({ t, ...surroundings }: StepSurroundings & WithFormTexts) {
   return getPlacesSchema({ t })
@@ -36,7 +45,9 @@ export function getRelocationFormulaStepSchema({ t }: WithFormTexts) {
   return z.object({ priceFormula: z.preprocess((value: unknown) => value ?? {}, formulaSchema) });
 }
 
-export const getRelocationValidationStepDefaultValues = () => ({ hasHeavyObjects: false });
+export const getRelocationValidationStepDefaultValues = (): RelocationValidationStepValues => ({
+  hasHeavyObjects: false,
+});
 
 export function getRelocationValidationStepSchema() {
   return z.object({

@@ -2,8 +2,11 @@ import { optionalTextSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 import { getInsuranceStepSchema } from '../../booking/insurance/insuranceStepData';
 import { isPrePaid, type StepSurroundings } from '../isPrePaid';
+import type { PublishValidationStepValues } from '../stepsValues';
 
-export const getValidationStepDefaultValues = (surroundings: StepSurroundings) => ({
+export const getValidationStepDefaultValues = (
+  surroundings: StepSurroundings,
+): PublishValidationStepValues => ({
   needToTravelWithObjects: false,
   ...(isPrePaid(surroundings) && { isPaidInsuranceSelected: false }),
 });
