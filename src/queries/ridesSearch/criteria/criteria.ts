@@ -56,7 +56,7 @@ export function getRidesSearchFiltersFormDefaultValues(role?: UserRole): Filters
     ...MODE_OF_TRANSPORT_FIELDS_DEFAULT_VALUES,
     ...FREQUENCY_FIELDS_DEFAULT_VALUES,
     ...getMinimumAskingPriceFieldDefaultValues({ role }),
-  };
+  } satisfies Record<keyof FiltersQueries, unknown>;
 }
 
 export function getRouteQueriesFormDefaultValues(role?: UserRole): Omit<RouteQueries, 'role'> {
