@@ -1,6 +1,12 @@
 import { keepCaret } from '@/platform/caret';
+import { useKeyboardEnd } from '@/platform/keyboard';
 import { type Ref, use } from 'react';
-import { TextInput as PlatformTextInput, type TextInputChangeEvent, type TextStyle } from 'react-native';
+import {
+  type FocusEvent,
+  TextInput as PlatformTextInput,
+  type TextInputChangeEvent,
+  type TextStyle,
+} from 'react-native';
 import MaskInput, { type MaskInputProps } from 'react-native-mask-input';
 import { LAYOUT, resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
 import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
@@ -35,12 +41,17 @@ const MULTILINE = {
 export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, TEXT_INPUT, useTheme());
   const renderSheetTextInput = use(SheetTextInputContext);
+  const noteFocus = useKeyboardEnd();
   const inputProps = {
     ...otherProps,
     value,
     onChange: (event: TextInputChangeEvent) => {
       keepCaret(event);
       props.onChange?.(event);
+    },
+    onFocus: (event: FocusEvent) => {
+      noteFocus();
+      props.onFocus?.(event);
     },
     style: [tokenStyle, LOOK, props.multiline && MULTILINE, style],
   };

@@ -1,8 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
+import { type HostInstance, TextInput } from 'react-native';
 import {
   KeyboardAvoidingView as PlatformKeyboardAvoidingView,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
-import type { GetPressKeyProps, KeyboardAvoidingViewProps } from './types';
+import type { GetPressKeyProps, KeyboardAvoidingViewProps, UseKeyboardEnd } from './types';
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 
@@ -18,3 +20,12 @@ export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVi
 
 /** Phones press what has focus by themselves. */
 export const getPressKeyProps: GetPressKeyProps = () => ({});
+
+/** Android hands the focus of an input that has gone to the next one that it finds, and the open keyboard with it. */
+export const useKeyboardEnd: UseKeyboardEnd = () => {
+  const input = useRef<HostInstance>(undefined);
+  useLayoutEffect(() => () => TextInput.State.blurTextInput(input.current), []);
+  return () => {
+    input.current = TextInput.State.currentlyFocusedInput();
+  };
+};

@@ -4,6 +4,7 @@ import type {
   KeyboardAvoidingViewProps,
   KeyboardAwareScrollViewProps,
   KeyboardProviderProps,
+  UseKeyboardEnd,
 } from './types';
 
 /**
@@ -48,6 +49,9 @@ export { TextInput as SheetTextInput } from 'react-native';
 export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }
+
+/** A browser's keyboard goes by itself. */
+export const useKeyboardEnd: UseKeyboardEnd = () => () => {};
 
 /** Browsers press buttons by key, but not what only looks like another control of theirs. */
 const KEYS: Partial<Record<Role, string>> = { link: 'Enter', radio: ' ', checkbox: ' ', switch: ' ' };

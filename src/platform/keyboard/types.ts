@@ -25,3 +25,6 @@ export type GetPressKeyProps = (
   role: Role | undefined,
   press: (event: GestureResponderEvent) => void,
 ) => object;
+
+/** Gives what must hear that a text input has the focus. The keyboard then goes when the input does. */
+export type UseKeyboardEnd = () => () => void;
