@@ -1,4 +1,5 @@
 import { preparePhone } from '../../../sandbox/phone';
+import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
@@ -6,6 +7,7 @@ import type { PickedImage } from '@/platform/picked-images/types';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
 import { readFileSync } from 'node:fs';
+import { getRideUpdate } from './edit/getRideUpdate';
 import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 import { publishRide } from './outcome/publishRide';
@@ -130,3 +132,38 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
     expect(uploads).toHaveLength(incident === 'refused' && index > 1 ? 4 : 3);
   },
 );
+
+test('an edit leaves what another device has changed since it was opened', async () => {
+  const ride = await queryRide({ rideId: 1001, t });
+  const opened = transformRideToRideStepsValues(ride);
+  const [chair] = ride.ride_objects_attributes;
+  const photo = { rideId: 1001, objectId: chair!.id };
+
+  const tablet = (await phone.signInElsewhere('sophie')).rides;
+  const changedThere = {
+    ...opened,
+    package: { objects: [...opened.package!.objects, createObject('Table')] },
+    validation: { ...opened.validation!, complementaryInfos: 'Sonnez deux fois' },
+  };
+  await tablet.updateRide(getRideUpdate(ride, changedThere));
+  await tablet.uploadObjectImage({ ...photo, image: takePhoto('there.png').file as UploadFilePart });
+  await tablet.deleteObjectImage({ ...photo, imageId: chair!.photos.at(-1)!.id });
+
+  const changedHere = {
+    ...change(opened, [takePhoto('here.png')]),
+    validation: { ...opened.validation!, proposal: 7000 },
+  };
+  const saved = { ride, photoIds: {} };
+  incidents = ['lost on the way back'];
+  await expect(saveRide({ saved, values: changedHere, t })).rejects.toThrow();
+  isOffline = false;
+  await saveRide({ saved, values: changedHere, t });
+
+  const newest = await queryRide({ rideId: 1001, t });
+  expect(newest).toMatchObject({ price: 7000, rider_extra_information: 'Sonnez deux fois' });
+  expect(newest.ride_objects_attributes.map(({ title, photos }) => [title, photos.length])).toEqual([
+    [chair!.title, chair!.photos.length],
+    ['Lampe', 1],
+    ['Table', 0],
+  ]);
+});

@@ -11,7 +11,9 @@ import { keptPhotos } from '@/platform/kept-photos';
 import { queryRide } from '@/queries/useRide';
 import type { RideStepsValues } from '../stepsValues';
 import { getRideUpdate, isUpToDate } from './getRideUpdate';
+import { keepChangesElsewhere } from './keepChangesElsewhere';
 import { getPhotoChanges, getPhotoName, getStoredPhotos, type PhotoChange } from './photoChanges';
+import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 const { rides } = apiClient.endpoints;
 
@@ -23,6 +25,8 @@ export interface SavedRide {
   photoIds: Partial<Record<string, number>>;
   /** Went out last, and may be there although nobody has said so. */
   sentPhoto?: PhotoChange;
+  /** The ride when the edit was opened, and when it was first saved: another device may have changed it in between. */
+  versions?: { opened: Ride; newest: Ride };
 }
 
 interface Edit extends WithTranslation {
@@ -34,14 +38,21 @@ interface Edit extends WithTranslation {
 /** Makes the server's ride what the steps hold: its description, then the photos that went, then the new ones. */
 export async function saveRide({
   saved,
-  values,
+  values: editedValues,
   keepObjects,
   t,
 }: Edit & {
   /** Takes the objects with the ids that the server has given to new ones. */
   keepObjects?: (content: NonNullable<RideStepsValues['package']>) => void;
 }): Promise<void> {
-  if (saved.sentPhoto) await readAnew({ saved, t });
+  const opened = saved.ride;
+  if (!saved.versions || saved.sentPhoto) await readAnew({ saved, t });
+  saved.versions ??= { opened, newest: saved.ride };
+  const values = keepChangesElsewhere({
+    edited: editedValues,
+    opened: transformRideToRideStepsValues(saved.versions.opened),
+    newest: transformRideToRideStepsValues(saved.versions.newest),
+  });
   const namedValues = await saveDescription({ saved, values, t });
   if (namedValues.package) keepObjects?.(namedValues.package);
   const findChanges = () => getPhotoChanges(saved.ride, namedValues, saved.photoIds);
