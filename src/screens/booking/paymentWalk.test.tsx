@@ -233,3 +233,16 @@ test('who refuses the insured person is answered where that person is described'
   await screen.findByText('est invalide');
   expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible();
 });
+
+test('a card that another device has deleted gives way to a new one', async () => {
+  const card = { id: 1, mangopay_card_id: 'card_1', state: 'validated', expiration_date: '2099-12-31' };
+  const body = [{ ...card, hidden_card_number: '497010XXXXXX1111' }];
+  await control('POST', '/answers', { path: '/api/v1/credit_cards', times: 100, status: 200, body });
+  await goToPayment();
+  await control('DELETE', '/answers');
+  await press(/^Payer \d/);
+  await screen.findByText("Une erreur s'est produite 😕");
+  await screen.findByLabelText('CVC');
+  await goOn();
+  await screen.findByText('Votre paiement a été validé.');
+});

@@ -10,8 +10,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import CardIcon from '@assets/icons/credit-card.svg';
 import LockIcon from '@assets/icons/lock.svg';
 import ShieldIcon from '@assets/icons/shield-check.svg';
-import type { ReactNode } from 'react';
-import { useController } from 'react-hook-form';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
 import { useBookRideStack } from '../BookRideStackContext';
 import { CreditCardsSelect } from './CreditCardsSelect';
 import { NewCardFields } from './NewCardFields';
@@ -60,6 +60,7 @@ function PayWithCreditCardContent() {
   });
   const { creditCards } = useBookRideStack();
   const { field } = useController<PaymentStepValues, 'creditCard.option'>({ name: 'creditCard.option' });
+  useForgetDeletedCard();
   if (creditCards.length === 0) return <NewCardFields />;
 
   return (
@@ -76,6 +77,19 @@ function PayWithCreditCardContent() {
       ))}
     </Box>
   );
+}
+
+/** Another device may have deleted the chosen card. */
+function useForgetDeletedCard() {
+  const { creditCards } = useBookRideStack();
+  const { getValues, setValue } = useFormContext<PaymentStepValues>();
+  const forgetDeletedCard = useEffectEvent(() => {
+    const { registeredCard } = getValues('creditCard');
+    if (!registeredCard || creditCards.some(({ id }) => id === registeredCard.id)) return;
+    setValue('creditCard.registeredCard', undefined);
+    if (creditCards.length === 0) setValue('creditCard.option', 'newCard');
+  });
+  useEffect(() => forgetDeletedCard(), [creditCards]);
 }
 
 interface CardOptionProps {

@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { defaultErrorKey } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import { log } from '@/core/log';
+import { invalidate } from '@/queries/invalidate';
 import { charge, type Payment, requireShownAmount, type StartedPayment, startPayment } from './charge';
 import { MendableError } from './MendableError';
 import { isShownMethod, SHOWN_METHODS } from './paymentMethods';
@@ -25,7 +26,10 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
     return await SHOWN_METHODS[method].pay(payment);
   } catch (error) {
     log('attemptPayment', 'An error occurred.', error);
-    throw error instanceof MendableError ? error : new Error(t(defaultErrorKey, { ns: 'commons' }));
+    if (error instanceof MendableError) throw error;
+    // Another device may have deleted the card, or changed the deal, and the news of it may have been lost.
+    void invalidate();
+    throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   }
 }
 
