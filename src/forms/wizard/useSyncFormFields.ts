@@ -4,7 +4,7 @@ import type { FieldValues, Path, PathValue, UseFormSetValue } from 'react-hook-f
 type FieldAndValue<Values extends FieldValues> = readonly [Path<Values>, PathValue<Values, Path<Values>>];
 
 /**
- * Writes values from outside into fields that the form does not show, but that its schema looks at; after every draw,
+ * Writes values from outside into fields that nobody fills in, but that the schema looks at; after every draw,
  * since a form that is reset has lost them.
  */
 export function useSyncFormFields<Values extends FieldValues>(

@@ -409,6 +409,7 @@ export const profile = {
   bankDetails: {
     screenHeaderTitle: 'Informations bancaires',
     success: 'Vos coordonnées bancaires ont bien été enregistrées.',
+    otherAccount: 'Un autre compte bancaire était déjà enregistré. Il n’a pas été remplacé.',
     creditCards: {
       title: 'Cartes bancaires enregistrées',
       noCard:

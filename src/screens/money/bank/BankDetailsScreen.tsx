@@ -13,12 +13,12 @@ import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields'
 import { ControlledFullNameField, ControlledIbanField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCreditCards } from '@/queries/useCreditCards';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import {
@@ -29,6 +29,7 @@ import {
   transformEditUserErrorsToBankDetailsKeys,
 } from './bankDetails';
 import { CreditCards } from './CreditCards';
+import { isSameIban } from './isIban';
 
 /** Each visit asks for the cards anew. */
 const OPTIONS = { gcTime: 0 };
@@ -67,13 +68,16 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
     resolver: zodResolver(getBankDetailsSchema({ isLocked, t })),
     reValidateMode: 'onSubmit',
   });
+  // Another device may have entered the account.
+  const { bank_account_number: iban, bank_account_owner: name } = user;
+  useSyncFormFields(
+    [...(iban ? [['iban', iban] as const] : []), ...(iban && name ? [['name', name] as const] : [])],
+    form.setValue,
+  );
   const save = useFormAction({
     form,
     action: (stepsValues: BankDetails) => updateBankDetails({ stepsValues, t }),
-    onDone: async () => {
-      await invalidateCurrentUser();
-      leave(t('success'));
-    },
+    onDone: () => leave(t('success')),
   });
 
   return (
@@ -117,6 +121,11 @@ async function updateBankDetails({
   const response = await apiClient.endpoints.profile.editUser(
     transformBankDetailsStepsValuesToUser(stepsValues),
   );
-  unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
+  const { data: user } = unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
+  await setCurrentUserLocally(user);
+  // The server keeps the first account, and says nothing of it.
+  if (!isSameIban(user.bank_account_number, stepsValues.iban)) {
+    throw new Error(t('bankDetails.otherAccount', { ns: 'profile' }));
+  }
   log('updateBankDetails', 'Bank details updated successfully');
 }

@@ -33,11 +33,17 @@ const LENGTHS: Partial<Record<string, number>> = {
 
 /** Whether a typed account number is whole and without slip, as its country's length and its check digits tell. */
 export function isIban(text: string): boolean {
-  const iban = text.replace(/\s/g, '').toUpperCase();
+  const iban = normalise(text);
   if (!/^[A-Z]{2}\d{2}[A-Z\d]+$/.test(iban)) return false;
   const expectedLength = LENGTHS[iban.slice(0, 2)];
   return (expectedLength === undefined || iban.length === expectedLength) && getRemainder(iban) === 1;
 }
+
+export function isSameIban(first: string | null, second: string): boolean {
+  return normalise(first ?? '') === normalise(second);
+}
+
+const normalise = (iban: string) => iban.replace(/\s/g, '').toUpperCase();
 
 /** By 97, of the number that the characters make when the first four stand last and A is 10, B 11 and so on. */
 function getRemainder(iban: string): number {
