@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
+import { NavigationModalScreenContainerContext } from './sheetContexts';
 import { RegularLayout } from './sheetLayouts';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 34 }) }));
@@ -19,4 +20,27 @@ test.each([
   );
   const [sheet] = screen.UNSAFE_getAllByProps({ role: 'dialog' });
   expect(StyleSheet.flatten(sheet?.props.style)).toMatchObject({ paddingBottom });
+});
+
+test('in a modal screen, a finger that drags the sheet presses nothing', () => {
+  render(
+    <NavigationModalScreenContainerContext value={{ isNavigationModal: true }}>
+      <RegularLayout
+        ref={createRef()}
+        contentProps={{ isCovered: false, coversScreen: true, withPadding: true }}
+      />
+    </NavigationModalScreenContainerContext>,
+  );
+  const [sheet] = screen.UNSAFE_getAllByProps({ role: 'dialog' });
+  const isTakenAt = (currentPageY: number) => {
+    const touch = { touchActive: true, previousPageY: 0, currentPageY, currentTimeStamp: currentPageY };
+    const touchHistory = {
+      touchBank: [touch],
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: currentPageY,
+    };
+    return sheet?.props.onMoveShouldSetResponderCapture({ touchHistory });
+  };
+  expect([3, 30].map(isTakenAt)).toEqual([false, true]);
 });

@@ -7,14 +7,14 @@ import BottomSheet, {
   BottomSheetView,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
-import { type ReactElement, type ReactNode, type Ref, useEffect, useId, useState } from 'react';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, use, useEffect, useId, useState } from 'react';
+import { PanResponder, StyleSheet, type TextInputProps } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../fields/SheetTextInputContext';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { useTheme } from '../theme/useTheme';
-import { SheetTitleIdContext } from './sheetContexts';
+import { NavigationModalScreenContainerContext, SheetTitleIdContext } from './sheetContexts';
 import { MeasuredView } from './sheetInternals';
 
 interface SheetContentProps {
@@ -91,6 +91,15 @@ export function DelayedLayout({
   );
 }
 
+/** A finger that has gone further drags the sheet. */
+const LONGEST_PRESS = 10;
+
+/** Ends the press of a finger that drags. The gesture library does so as well, save in the modal screens of iPhones. */
+const createDragResponder = () =>
+  PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > LONGEST_PRESS,
+  });
+
 function SheetContent({ coversScreen, withPadding, children, ...props }: SheetContentProps) {
   const titleId = useId();
   const { spacing } = useTheme();
@@ -98,6 +107,8 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
   // The keyboard covers the edge of the screen.
   const bottom = useIsKeyboardShown() ? 0 : insets.bottom;
   const { expand } = useBottomSheet();
+  const { isNavigationModal } = use(NavigationModalScreenContainerContext);
+  const [dragResponder] = useState(createDragResponder);
   const hasHomeIndicator = operatingSystem === 'ios' && bottom > 0;
   const padding = {
     paddingHorizontal: spacing.m,
@@ -112,6 +123,7 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
     <Layer
       {...props}
       {...propsWithoutTypes}
+      {...(isNavigationModal && dragResponder.panHandlers)}
       role="dialog"
       aria-modal={coversScreen}
       aria-labelledby={titleId}
