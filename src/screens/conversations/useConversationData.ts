@@ -1,6 +1,9 @@
+import type { RideConversation } from '@/api/records/rideConversation';
+import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { mergeStatesFromFetchers } from '@/queries/mergedFetchStates';
+import { useFetchedData } from '@/queries/useFetchedData';
 import { useRide } from '@/queries/useRide';
-import { useRideConversation } from '@/queries/useRideConversation';
+import { USE_RIDE_CONVERSATION_QUERY_KEY, useRideConversation } from '@/queries/useRideConversation';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
@@ -26,6 +29,14 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
       placeholderData: () => getListedConversation(conversationId),
     },
   });
+  // The server counts what was new until then. Its own news of the reading may not come.
+  useFetchedData<RideConversation>(
+    [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],
+    (loaded) => {
+      if (loaded.actions_needed_or_unread_messages_count > 0)
+        void QUERIES_INVALIDATORS.conversations.invalidateConversations();
+    },
+  );
   const ride = useRide({
     rideId,
     options: { ...AFRESH, placeholderData: () => getListedConversation(conversationId)?.ride },
