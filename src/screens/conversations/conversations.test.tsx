@@ -1,5 +1,6 @@
 import { navigation, openApp, press, pressBackButton, type, preparePhone } from '../../../sandbox/phone';
 import { useIsTablet } from '@/components/theme/useIsTablet';
+import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -133,6 +134,21 @@ test('nobody writes in a conversation that could not be loaded', async () => {
   expect(screen.getByLabelText('Écrire un message')).toBeOnTheScreen();
 });
 
+test('whoever has read a conversation sees so in the list, although the news of it never comes', async () => {
+  const channel = ENV_DEV.cableUrl;
+  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'ConversationsList' }));
+  await waitFor(async () => expect(await press('Non lus', 'radio')).toBe(true));
+  const row = await screen.findByText(/^Guitare folk de/);
+  await act(async () => fireEvent.press(row));
+  await screen.findByTestId('conversation');
+  await pressBackButton();
+  await waitFor(() => expect(screen.queryByText(/^Guitare folk de/)).toBeNull());
+  Object.assign(ENV_DEV, { cableUrl: channel });
+});
+
 describe('on tablets', () => {
   beforeEach(() => void jest.mocked(useIsTablet).mockReturnValue(true));
   const openTab = () =>
@@ -151,6 +167,14 @@ describe('on tablets', () => {
 
   test('a deleted conversation makes room for the next one, the last one for the empty text', async () => {
     await signIn('maxime');
+    // Each is told again once its first answer is lost.
+    const told = new Set<string>();
+    network.carry = async (send, { method, path }) => {
+      const answer = await send();
+      if (method !== 'DELETE' || told.has(path)) return answer;
+      told.add(path);
+      throw new TypeError('Network request failed');
+    };
     openApp();
     await openTab();
     await screen.findByRole('heading', { name: 'Nadia C.' });
@@ -162,6 +186,7 @@ describe('on tablets', () => {
     await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
     await press('Supprimer');
     await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());
+    expect(told.size).toBe(2);
     expect(screen.getByText("Vous n'avez pas de discussion en cours")).toBeOnTheScreen();
   });
 });

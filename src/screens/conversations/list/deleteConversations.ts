@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { isRefusal } from '@/api/getErrorFromResponse';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -41,12 +42,21 @@ export async function deleteSelectedConversationsMutation({
   if (!first) return;
   const { rides, conversations } = apiClient.endpoints;
   tell(others.length === 0 ? 'Archiving only one conversation...' : 'Running batch archive...');
-  const response =
-    others.length === 0
-      ? await rides.archiveRideConversation(first)
-      : await conversations.batchArchiveConversations(
-          selectedConversations.map(({ conversationId }) => conversationId),
-        );
-  unwrap<unknown>(response, t);
+  const archive = async () => {
+    const response =
+      others.length === 0
+        ? await rides.archiveRideConversation(first)
+        : await conversations.batchArchiveConversations(
+            selectedConversations.map(({ conversationId }) => conversationId),
+          );
+    unwrap<unknown>(response, t);
+  };
+  try {
+    await archive();
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    // The answer was lost. What has been deleted already stays so.
+    await archive();
+  }
   tell('Finished archiving!');
 }
