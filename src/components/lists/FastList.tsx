@@ -23,6 +23,7 @@ import {
 import { CONTENT_WIDTH } from '../page/contentWidth';
 import { createItemMemory, type Row, RowContext } from './RowContext';
 import { useNewFirstItems } from './useNewFirstItems';
+import { useToday } from './useToday';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -53,6 +54,7 @@ export function FastList<Item>({
   contentContainerStyle,
   ...props
 }: FastListProps<Item>) {
+  const today = useToday();
   const [memory] = useState(createItemMemory);
   const [renderCalmScrollComponent] = useState(() => withFewerScrollEvents(renderScrollComponent));
   const list = useRef<FlashListRef<Item>>(null);
@@ -65,7 +67,8 @@ export function FastList<Item>({
       ref={list}
       keyExtractor={keyExtractor}
       renderItem={(info) => (
-        <ListRow itemKey={keyExtractor(info.item, info.index)} memory={memory}>
+        // What was "tomorrow" last night is not any more, although the item is the same.
+        <ListRow key={today} itemKey={keyExtractor(info.item, info.index)} memory={memory}>
           {renderItem(info)}
         </ListRow>
       )}

@@ -2,6 +2,7 @@ import { navigation, openApp, press, pressBackButton, type, preparePhone } from 
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';
+import { focusManager } from '@tanstack/react-query';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
@@ -147,6 +148,20 @@ test('whoever has read a conversation sees so in the list, although the news of 
   await pressBackButton();
   await waitFor(() => expect(screen.queryByText(/^Guitare folk de/)).toBeNull());
   Object.assign(ENV_DEV, { cableUrl: channel });
+});
+
+test('a conversation of yesterday does not look like one of today to whoever returns to the app', async () => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'ConversationsList' }));
+  const countHours = () => screen.queryAllByText(/^\d\d:\d\d$/).length;
+  await waitFor(() => expect(countHours()).toBeGreaterThan(0));
+
+  act(() => focusManager.setFocused(false));
+  jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+  act(() => focusManager.setFocused(true));
+  expect(countHours()).toBe(0);
+  jest.useRealTimers();
 });
 
 describe('on tablets', () => {
