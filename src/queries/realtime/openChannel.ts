@@ -75,9 +75,11 @@ export function openChannel({ onEvent, onReconnected, onRefused }: ChannelObserv
   };
 }
 
-/** The library leaves a socket alone that is still connecting: it would stay open, unused. */
+/** The library leaves a socket alone that is still connecting, and so does Android: it would stay open, unused. */
 function closeConnection(consumer: Consumer): void {
   consumer.disconnect();
-  const { connection } = consumer as Consumer & { connection: { webSocket?: WebSocket } };
-  connection.webSocket?.close();
+  const { webSocket } = (consumer as Consumer & { connection: { webSocket?: WebSocket } }).connection;
+  if (!webSocket) return;
+  webSocket.onopen = () => webSocket.close();
+  webSocket.close();
 }
