@@ -59,6 +59,7 @@ const ride = [
   'rides summary',
   'offers summary',
   ...conversations,
+  'transactions',
 ];
 
 test.each<[invalidate: () => Promise<void>, stale: string[]]>([

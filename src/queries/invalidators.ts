@@ -38,9 +38,9 @@ const CONVERSATIONS: QueryKey[] = [
 ];
 
 /**
- * All that shows a ride to its parties: its offers, their prices and the talks about it change together. A conversation
- * behind another screen is only marked: to load it is to read it, for the server and the other party. The searches have
- * invalidators of their own: they change only when a ride goes on or off line.
+ * All that shows a ride to its parties: its offers, their prices, what was paid and the talks about it change together.
+ * A conversation behind another screen is only marked: to load it is to read it, for the server and the other party. The
+ * searches have invalidators of their own: they change only when a ride goes on or off line.
  */
 const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_QUERY_KEY, ride],
@@ -57,6 +57,7 @@ const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDES_SUMMARY_QUERY_KEY],
   [USE_INFINITE_OFFERS_QUERY_KEY],
   [USE_OFFERS_SUMMARY_QUERY_KEY],
+  [USE_INFINITE_TRANSACTIONS_QUERY_KEY],
   ...CONVERSATIONS,
 ];
 
