@@ -132,7 +132,7 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await marketplace.control('PATCH', '/users/manon@velmaro.test', { balance: 1000 });
   await typeCard(manon, '3333');
   await payByCard(manon).click();
-  await expect(manon.getByText('Le montant à payer a changé.')).toBeInViewport();
+  await expect(manon.getByText('Le montant a changé.')).toBeInViewport();
   expect(await countCharges(marketplace)).toBe(0);
   await button(manon, 'Payer 40€').click();
   await manon.frameLocator('iframe').getByText('Refuser').click();

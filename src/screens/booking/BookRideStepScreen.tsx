@@ -85,7 +85,7 @@ function useFinish() {
       const payment = await attemptPayment({ rideId, offer, t, paymentStepValues, saleChannel, forgetCard });
       if (payment) endWith('RideTransaction', { rideId, offerId, ...payment });
     } else {
-      const bookedOffer = await completeWithoutPayment({ rideId, offerId, t });
+      const bookedOffer = await completeWithoutPayment({ rideId, offer, t });
       const newestRide = QUERIES_GETTERS.rides.getCachedRide(rideId);
       if (newestRide) await handleRideBooked({ rideId, offerId, ride: newestRide, offer: bookedOffer });
       endWith('RideBookedWithoutPayment', { rideId, offerId });

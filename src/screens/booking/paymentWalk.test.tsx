@@ -3,9 +3,12 @@ import { type Journey, walk } from '../../../sandbox/walk';
 import { apiClient } from '@/api/apiClient';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';
+import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
+import { queryRideOffer } from '@/queries/useRideOffer';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { completeWithoutPayment } from './payment/completeWithoutPayment';
 
 configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
@@ -155,9 +158,17 @@ test('nobody pays in instalments that they have not seen', async () => {
   await press('01 - Ain', 'radio');
   // The sheet of places covers the button for a moment.
   await waitFor(async () => expect(await press('Payer en 4 fois')).toBe(true));
-  await screen.findByText('Le montant à payer a changé. Vérifiez-le avant de payer.');
+  await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
   await screen.findByText('Total : 306 €');
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
+});
+
+test('nobody books for another refund than the one that they have seen', async () => {
+  const [ids, t] = [{ rideId: 1304, offerId: 3305 }, getTranslate('rides')];
+  const offer = await queryRideOffer({ ...ids, t });
+  const { rides } = await signInElsewhere('remi');
+  await rides.createRideOfferProposal({ ...ids, amount: 6500 });
+  await expect(completeWithoutPayment({ ...ids, offer, t })).rejects.toThrow('Le montant a changé.');
 });
 
 test('the payment goes when nothing is left to pay', async () => {

@@ -156,7 +156,7 @@ export const book = {
           content:
             'Vous êtes sur une page respectant les normes de sécurité bancaire. Vos données personnelles sont chiffrées et sécurisées.',
           noMethod: 'Aucun moyen de paiement n’est disponible pour cette réservation.',
-          amountChanged: 'Le montant à payer a changé. Vérifiez-le avant de payer.',
+          amountChanged: 'Le montant a changé. Vérifiez-le avant de continuer.',
           payButton: {
             floa4x: {
               label: 'Payer en 4 fois',

@@ -26,17 +26,18 @@ export interface StartedPayment {
   usedPaymentMethod?: PaymentMethod;
 }
 
-/** The server charges what is due now: the carrier may have asked for more while no news came through. */
-export async function requireShownAmount(payment: Payment): Promise<void> {
-  const { rideId, offer, t } = payment;
+type Checkout = Pick<Payment, 'rideId' | 'offer' | 't'>;
+
+/** The server takes or gives back what is due now: the carrier may have asked for more while no news came through. */
+export async function requireShownAmount(checkout: Checkout): Promise<void> {
+  const { rideId, offer, t } = checkout;
   const current = await queryRideOffer({ rideId, offerId: offer.id, t });
-  const isShown =
-    current.price_to_pay === offer.price_to_pay && current.wallet_amount_used === offer.wallet_amount_used;
-  if (!isShown) await refuseChangedAmount(payment);
+  const amounts = ['price_to_pay', 'wallet_amount_used', 'checkout_price_to_refund'] as const;
+  if (amounts.some((name) => current[name] !== offer[name])) await refuseChangedAmount(checkout);
 }
 
 /** Shows the new amounts first. */
-export async function refuseChangedAmount({ rideId, offer, t }: Payment): Promise<never> {
+export async function refuseChangedAmount({ rideId, offer, t }: Checkout): Promise<never> {
   await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId, offerId: offer.id });
   throw new MendableError(t('book.steps.payment.fields.payment.amountChanged', { ns: 'rides' }));
 }

@@ -5,21 +5,23 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideOffer } from '@/queries/useRideOffer';
+import { requireShownAmount } from './charge';
 
 /** Books an offer that costs nothing more. */
 export async function completeWithoutPayment({
   rideId,
-  offerId,
+  offer,
   t,
-}: { rideId: number; offerId: number } & WithTranslation): Promise<Offer> {
+}: { rideId: number; offer: Offer } & WithTranslation): Promise<Offer> {
   log('completeWithoutPayment', 'Attempting to complete ride without payment...');
-  const ids = { rideId, offerId };
+  await requireShownAmount({ rideId, offer, t });
+  const ids = { rideId, offerId: offer.id };
   const bookedOffer = await sendOnce({
-    name: `booking of offer ${offerId}`,
+    name: `booking of offer ${offer.id}`,
     send: async () => unwrap(await apiClient.endpoints.checkout.completeRideWithoutPayment(ids), t),
     findResult: async () => {
-      const offer = await queryRideOffer({ ...ids, t });
-      return offer.state === 'accepted' ? offer : undefined;
+      const current = await queryRideOffer({ ...ids, t });
+      return current.state === 'accepted' ? current : undefined;
     },
   });
   log('completeWithoutPayment', 'Successfully completed ride without payment.');
