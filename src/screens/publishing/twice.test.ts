@@ -80,6 +80,13 @@ test.each<[Incident, string, RideStepsValues, string]>([
   expect(ride.id).toBe(newRides[0]!.id);
 });
 
+test('a ride from a saved address that has been deleted since is online all the same', async () => {
+  const fromFormattedLocation = { ...CANAPE.route!.fromFormattedLocation, deliveryPointId: 404 };
+  fillDraft({ ...CANAPE, route: { ...CANAPE.route!, fromFormattedLocation } });
+  const { ride } = await publishRide({ rideType, t });
+  expect(ride).toMatchObject({ state: 'published', from_address_city: 'Lyon' });
+});
+
 const picture = readFileSync('assets/favicon.png');
 const takePhoto = (fileName: string) =>
   ({ fileName, uri: fileName, file: new File([picture], fileName, { type: 'image/png' }) }) as PickedImage;

@@ -78,7 +78,12 @@ async function createRideOnce({
 
 async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
   log('createRide', 'Creating ride...');
-  const newRide = unwrap(await apiClient.endpoints.rides.createRide({ ride }), t);
+  const send = (content: NewRide) => apiClient.endpoints.rides.createRide({ ride: content });
+  let response = await send(ride);
+  // A saved address may have been deleted since it was chosen. The ride has all its parts.
+  if (response.status === 404)
+    response = await send({ ...ride, from_delivery_point_id: undefined, to_delivery_point_id: undefined });
+  const newRide = unwrap(response, t);
   log('createRide', 'Ride: ', newRide.id, ' created successfully.');
   return newRide;
 }
