@@ -27,21 +27,20 @@ interface Delivery extends WithTranslation {
   deliveryConfirmationCode?: number;
 }
 
-/** Pays the carrier. */
+/** Pays the carrier. At the doorstep both parties may confirm at once. */
 export async function confirmDeliveryMutation({
   t,
   rideId,
   deliveryConfirmationCode,
 }: Delivery): Promise<void> {
-  await sendOnce({
-    name: `delivery ${rideId}`,
-    send: async () => {
-      const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
-      unwrap(response, t);
-      return true;
-    },
-    findResult: async () => (await queryRide({ rideId, t })).state === 'completed' || undefined,
-  });
+  const isDone = async () => (await queryRide({ rideId, t })).state === 'completed';
+  const send = async () => {
+    const response = await apiClient.endpoints.rides.completeRide({ rideId, deliveryConfirmationCode });
+    unwrap(response, t);
+    return true;
+  };
+  const findResult = async () => (await isDone()) || undefined;
+  await makeSure({ send: () => sendOnce({ name: `delivery ${rideId}`, send, findResult }), isDone });
 }
 
 /** Whether the carrier has yet to collect the parcel. */
