@@ -25,6 +25,7 @@ export const ride = {
         toastSuccess: "Votre demande d'annulation a été prise en compte.",
         buttonLabel: 'Annuler la livraison',
         termsChanged: 'Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.',
+        deliveryIsOver: 'La livraison n’est plus en cours. Fermez cette fenêtre pour voir où elle en est.',
         reasonsModal: {
           title: 'Je souhaite annuler',
         },

@@ -73,7 +73,7 @@ export function ConfirmCancellationModal({
       <ActionError action={cancel} marginTop="m">
         {(error) =>
           error instanceof ChangedTermsError
-            ? t('termsChanged')
+            ? t(error.text)
             : t(`${texts === 'removeLateRideModal' ? 'removeRideModal' : texts}.error`)
         }
       </ActionError>

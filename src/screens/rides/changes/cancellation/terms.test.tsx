@@ -5,18 +5,24 @@ import { act, configure, screen, waitFor } from '@testing-library/react-native';
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { control, signIn } = preparePhone();
+const { control, signIn, signInElsewhere } = preparePhone();
+beforeEach(() => control('POST', '/reset'));
 /** Manon's television, paid for with 50 € and its insurance; Mehdi picks it up tomorrow. */
 const BOOKING = { rideId: 1305, offerId: 3307 };
 
-test('nobody cancels for a refund that they have not seen', async () => {
+const pressOnce = (name: string | RegExp) => waitFor(async () => expect(await press(name)).toBe(true));
+
+async function openTerms() {
   await signIn('manon');
   openApp();
   await act(async () => navigation.navigate('Ride', BOOKING));
-  const pressOnce = (name: string | RegExp) => waitFor(async () => expect(await press(name)).toBe(true));
   await pressOnce('Actions de l’annonce');
   await pressOnce('Annuler la livraison');
   await pressOnce(/plus besoin/);
+}
+
+test('nobody cancels for a refund that they have not seen', async () => {
+  await openTerms();
   const readRefund = async () =>
     /remboursé de ([\d.]+)€/.exec(String((await screen.findByText(/remboursé de/)).props.children))?.[1];
   const wholeRefund = await readRefund();
@@ -31,4 +37,17 @@ test('nobody cancels for a refund that they have not seen', async () => {
   await screen.findByText("Votre demande d'annulation a été prise en compte.");
   const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
   expect(data).toMatchObject({ cancellation: { is_late: true } });
+});
+
+test('who is slower to cancel than the other party hears that there is nothing left to cancel', async () => {
+  await openTerms();
+  const { rides } = await signInElsewhere('mehdi');
+  const cancellation = {
+    rideId: BOOKING.rideId,
+    reasonId: 'can_not_ride_anymore',
+    deleteRide: true,
+  } as const;
+  await act(() => rides.validateCancellation(cancellation));
+  await pressOnce('Confirmer');
+  await screen.findByText(/^La livraison n’est plus en cours/);
 });

@@ -77,7 +77,12 @@ async function validateCancellationMutation({
   return ride;
 }
 
-export class ChangedTermsError extends Error {}
+/** Says by which text of the cancellation. */
+export class ChangedTermsError extends Error {
+  constructor(readonly text: 'termsChanged' | 'deliveryIsOver') {
+    super(text);
+  }
+}
 
 /** On the day of the pickup a cancellation begins to cost something. The sheet shows the new terms first. */
 async function requireShownTerms({
@@ -89,6 +94,8 @@ async function requireShownTerms({
     queryKey: [GET_CANCELLATION_REASONS_KEY, ids],
     queryFn: () => queryCancellationReasons({ ...ids, t }),
   });
+  // The other party may have cancelled, or confirmed the delivery.
+  if (reasons.length === 0) throw new ChangedTermsError('deliveryIsOver');
   const current = reasons.find(({ id }) => id === reason.id);
-  if (hashKey([current]) !== hashKey([reason])) throw new ChangedTermsError();
+  if (hashKey([current]) !== hashKey([reason])) throw new ChangedTermsError('termsChanged');
 }
