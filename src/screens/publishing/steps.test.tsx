@@ -69,6 +69,15 @@ test('a budget follows what is sent until its sender has thought of a price', as
   expect(await getBudget()).toBe(61);
 });
 
+test('whoever publishes after the days have passed is asked for others', async () => {
+  await openDraft();
+  await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
+  const pickupDatesRange = { start: '2020-01-15', end: '2020-01-16' };
+  await act(async () => fillDraft({ route: { ...SOFA.route!, pickupDatesRange } }));
+  await goOnTo('Valider', () => screen.queryByText('Doit être dans le futur'));
+  expect(screen.getByText('Quand la livraison doit-elle être effectuée ?')).toBeVisible();
+});
+
 test('a move that has grown costs what its formula costs now', async () => {
   await phone.signIn('etienne');
   openApp();

@@ -1,9 +1,10 @@
 import { apiClient } from '@/api/apiClient';
-import { isRefusal } from '@/api/getErrorFromResponse';
+import { isRefusal, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
+import { hasPassed } from '@/components/calendar/datesRange';
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import type { PublishRideType } from '@/core/store/publishingSlice';
@@ -77,6 +78,11 @@ async function createRideOnce({
 }
 
 async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
+  // The wizard may have been left open for days.
+  if (hasPassed({ start: ride.from_pickup_date ?? '', end: ride.to_pickup_date ?? '' })) {
+    const message = t('dateMustBeInFuture', { ns: 'form' });
+    throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
+  }
   log('createRide', 'Creating ride...');
   const send = (content: NewRide) => apiClient.endpoints.rides.createRide({ ride: content });
   let response = await send(ride);
