@@ -5,6 +5,7 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import { useTranslation } from '@/i18n/useTranslation';
+import { waitingTime } from '@/platform/waiting-time';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useFormContext, useFormState } from 'react-hook-form';
 import { AppState } from 'react-native';
@@ -47,9 +48,12 @@ export function PublishRideProgressionStepper() {
   );
 }
 
+/** In milliseconds. */
+const QUIET_TIME_BEFORE_SAVE = 1000;
+
 /**
- * Saves what a step holds when its user turns to something else without leaving it: another tab, another app, the place
- * search. Whoever comes back days later finds it as it was.
+ * Saves what a step holds when its user pauses, or turns to something else without leaving it: another tab, another app,
+ * the place search. Whoever comes back days later finds it as it was, also after a crash or the end of the session.
  */
 function useUnsentValues(): void {
   const { setCurrentStepValues, stepsValues } = useWizardScreenContext();
@@ -69,12 +73,19 @@ function useUnsentValues(): void {
   });
 
   useEffect(() => {
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    const saveSoon = () => {
+      saveLateValues();
+      clearTimeout(pause);
+      pause = setTimeout(() => save(), waitingTime(QUIET_TIME_BEFORE_SAVE));
+    };
     const unsubscribe = [
       navigation.addListener('blur', () => save()),
-      subscribe({ formState: { values: true }, callback: () => saveLateValues() }),
+      subscribe({ formState: { values: true }, callback: saveSoon }),
     ];
     const appState = AppState.addEventListener('change', (state) => state !== 'active' && save());
     return () => {
+      clearTimeout(pause);
       unsubscribe.forEach((end) => end());
       appState.remove();
     };

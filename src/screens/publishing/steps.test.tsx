@@ -1,6 +1,8 @@
 import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
+import { signOut } from '@/session/signOut';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 import { fillDraft, SOFA } from './testing';
@@ -32,6 +34,10 @@ async function openDraft() {
   await phone.signIn('sophie');
   fillDraft(SOFA);
   openApp();
+  await openWizard();
+}
+
+async function openWizard() {
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
   );
@@ -47,6 +53,20 @@ test('a photo that cannot be read does not vanish without a word', async () => {
     await screen.findByText(/^Une erreur est survenue lors de l'ajout d'une ou plusieurs images/),
   ).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Photo ajoutée' })).toBeNull();
+});
+
+test('what was typed outlives a session that ends meanwhile', async () => {
+  await openDraft();
+  await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
+  await type('Informations complémentaires', 'Sonnez deux fois');
+  await waitFor(() => expect(JSON.stringify(applicationStore.getState().drafts)).toContain('Sonnez'));
+  await act(signOut);
+  screen.unmount();
+
+  await phone.signIn('sophie');
+  openApp();
+  await openWizard();
+  expect(await screen.findByLabelText('Informations complémentaires')).toHaveDisplayValue('Sonnez deux fois');
 });
 
 test('a budget follows what is sent until its sender has thought of a price', async () => {
