@@ -16,6 +16,7 @@ import { FormField } from '@/forms/fields/FormField';
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -59,6 +60,11 @@ function PersonalInformationsForm({ user }: { user: User }) {
     resolver: zodResolver(getPersonalInformationsFormSchema({ t: tCommons, user })),
     reValidateMode: 'onSubmit',
   });
+  const savedValues = getPersonalInformationsDefaultValues(user);
+  useSyncFormFields(
+    getLockedFields(user).map((name) => [name, savedValues[name]] as const),
+    form.setValue,
+  );
   const save = useFormAction({
     form,
     action: (values: PersonalInformations) => editUserMutation({ values, user, t: tCommons }),

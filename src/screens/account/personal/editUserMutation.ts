@@ -6,7 +6,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadDocument } from '../documents/uploadLegalDocuments';
-import type { PersonalInformations } from './personalInformations';
+import { getLockedFields, type LockedField, type PersonalInformations } from './personalInformations';
 
 /**
  * Saves the profile, then sends the photos of the identity document, which is compared with it. Photos that fail leave
@@ -24,9 +24,15 @@ export async function editUserMutation({
   });
   const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
+  // The server keeps what has been proved meanwhile, and says nothing of it.
+  const isKept = (name: LockedField) =>
+    changes[name] !== undefined && toComparable(changes[name]) !== toComparable(savedUser[name]);
+  if (getLockedFields(savedUser).some(isKept)) throw new Error(t('pleaseContactSupport', { ns: 'commons' }));
 
   const files = identityDocument.map(toDocument);
   const fields = { documents: 'identityDocument' };
   await uploadDocument({ user, mangopayType: 'IDENTITY_PROOF', identityType, files, fields, t });
   return savedUser;
 }
+
+const toComparable = (text: string | null) => text?.trim().toLowerCase() ?? '';

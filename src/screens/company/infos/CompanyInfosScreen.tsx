@@ -13,10 +13,10 @@ import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useUbos } from '@/queries/useUbos';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
-import { getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
+import { getAssociateValues, getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
 import {
   type CompanyInfos,
   getCompanyInfosDefaultValues,
@@ -64,6 +64,12 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
+  const { setValue } = form;
+  // Owners who have been declared meanwhile are those whom the server knows, whatever was typed.
+  const declaredUbos = canHaveUbos && !canEditUbos ? ubos : undefined;
+  useEffect(() => {
+    if (declaredUbos) setValue('ubo.associates', declaredUbos.map(getAssociateValues));
+  }, [declaredUbos, setValue]);
 
   const save = useFormAction({
     form,
