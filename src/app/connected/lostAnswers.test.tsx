@@ -81,6 +81,13 @@ const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], new
     'Transfert en cours',
   ],
   [
+    'a wallet gets an account of its own',
+    'karim',
+    openAccount('RechargeWallet'),
+    [/^Afficher l’IBAN/],
+    /^BIC/,
+  ],
+  [
     'an owner writes to a carrier on the way',
     'sophie',
     () =>

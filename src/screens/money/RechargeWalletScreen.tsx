@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
+import { makeSure } from '@/components/actions/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
@@ -134,5 +135,9 @@ async function createWalletIbanMutation({
   userId,
 }: WithTranslation & { userId: number | undefined }): Promise<void> {
   if (userId === undefined) throw new Error('Nobody is signed in.');
-  unwrap(await apiClient.endpoints.transactions.createWalletIban({ userId }), t);
+  const { transactions, authentication } = apiClient.endpoints;
+  await makeSure({
+    send: async () => unwrap(await transactions.createWalletIban({ userId }), t),
+    isDone: async () => Boolean(unwrap(await authentication.validateToken(), t).data.wallet_iban),
+  });
 }
