@@ -12,6 +12,7 @@ import { useCreditCards } from '@/queries/useCreditCards';
 import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
+import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
 import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
@@ -48,8 +49,10 @@ export function BookRideStack() {
     if (isBookedElsewhere) showBooking();
   }, [isBookedElsewhere]);
 
-  // Its carrier has withdrawn it, or another one was booked.
-  const isOver = !isBusy && offer.data !== undefined && OFFER_PHASES[offer.data.state] === 'over';
+  // Its carrier has withdrawn it, another one was booked, or the last day of the ride has passed.
+  const isOver =
+    !isBusy &&
+    ((offer.data && OFFER_PHASES[offer.data.state] === 'over') || (ride.data && isBeyondDeals(ride.data)));
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
   if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {

@@ -210,6 +210,13 @@ test('nobody goes on paying a carrier who has withdrawn', async () => {
   expect(getTop()).toBe('ConnectedBottomTab');
 });
 
+test('a ride whose last day passes while somebody pays is no longer to be booked', async () => {
+  await goToPayment();
+  await control('POST', '/clock', { advance_seconds: 14 * 24 * 3600 });
+  await goOn();
+  await screen.findByText('Cette proposition n’est plus disponible.');
+});
+
 test('what another device insures is shown, and asks for the insured person', async () => {
   await goOnTo('Code promo ?');
   await insureElsewhere();

@@ -39,6 +39,7 @@ export function RideCheckoutSuccess({
         role="heading"
         variant="heading1"
         color="highlighted"
+        textAlign="center"
         style={isInInstallments ? undefined : LARGE_TITLE}
       >
         {t('title')}
@@ -56,7 +57,7 @@ export function RideCheckoutFail(ids: OfferIds) {
   const { t } = useTranslation('rides', { keyPrefix: 'checkout.fail' });
   return (
     <>
-      <Text role="heading" variant="heading1" color="highlighted">
+      <Text role="heading" variant="heading1" color="highlighted" textAlign="center">
         {t('title')}
       </Text>
       <ResultTexts subTitle={t('subTitle')} content={t('content')} />
