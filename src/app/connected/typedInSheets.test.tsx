@@ -64,3 +64,36 @@ test('a review that was closed before it was sent is there when its sheet opens 
   expect(await openSheet()).toHaveDisplayValue('Tom a été parfait');
   expect(screen.getByRole('radio', { name: '4 / 5' })).toBeChecked();
 });
+
+test.each([
+  [
+    'a price',
+    () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }),
+    ['Réserver', 'Oui, je réserve', 'Annuler'],
+    'Conversation',
+  ],
+  [
+    'a first message',
+    () =>
+      navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
+    [/Karim/, 'Envoyer', 'Annuler', 'Retour'],
+    'ConnectedBottomTab',
+  ],
+])('whoever has left %s that is still being sent stays where they are', async (_, open, steps, place) => {
+  await phone.signIn('sophie');
+  openApp();
+  let arrive = () => {};
+  const journey = new Promise<void>((resolve) => (arrive = resolve));
+  phone.network.carry = async (send, { method }) => {
+    if (method === 'POST') await journey;
+    return send();
+  };
+  await act(async () => open());
+  for (const step of steps) {
+    await waitFor(async () => expect(await press(step)).toBe(true));
+    await type('Votre message', 'Bonjour');
+  }
+  await act(async () => arrive());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(navigation.getRootState()?.routes.at(-1)?.name).toBe(place);
+});

@@ -2,8 +2,8 @@ import { createRequiredContext } from '@/core/createRequiredContext';
 import { createContext } from 'react';
 
 export interface BottomModalOperations {
-  /** Closes the sheet around the caller, then runs the callback. */
-  dismiss: (afterClose?: () => unknown) => void;
+  /** Closes the sheet around the caller, then runs the callback, which hears whether it was still open. */
+  dismiss: (afterClose?: (wasOpen: boolean) => unknown) => void;
 }
 
 interface SurroundingSheet extends BottomModalOperations {

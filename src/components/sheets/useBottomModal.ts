@@ -14,9 +14,9 @@ export function useBottomModal(): BottomModalOperations & SheetHostOperations {
   const sheet = use(BottomModalContext);
   const dismissTopLayer: BottomModalOperations['dismiss'] = (afterClose) => {
     closeTopLayer();
-    afterClose?.();
+    afterClose?.(true);
   };
   const dismiss = sheet?.dismiss ?? dismissTopLayer;
-  const close = () => new Promise<void>((resolve) => dismiss(resolve));
+  const close = () => new Promise<void>((resolve) => dismiss(() => resolve()));
   return { dismiss, close, dismissAll: closeAllLayers };
 }

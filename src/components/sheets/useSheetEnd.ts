@@ -46,10 +46,11 @@ export function useSheetEnd({ isAbandoned, isLowered, sendDown, onDismiss, onClo
   return {
     isClosing,
     mustClose: () => mustClose.current,
-    dismiss: (callback?: () => unknown) => {
+    dismiss: (callback?: (wasOpen: boolean) => unknown) => {
       // Whoever closes the sheet after a long wait may find that its user was faster.
-      if (hasFinished.current) return void callback?.();
-      if (callback) afterClose.current.push(callback);
+      if (hasFinished.current) return void callback?.(false);
+      const wasOpen = !mustClose.current;
+      if (callback) afterClose.current.push(() => callback(wasOpen));
       shouldReopen.current = false;
       mustClose.current = true;
       setIsDismissed(true);

@@ -90,7 +90,8 @@ function WithoutPriceForm() {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
       await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
-      dismiss(() => startBooking(proposal.price));
+      // Whoever has thought better of it meanwhile stays.
+      dismiss((wasOpen) => wasOpen && startBooking(proposal.price));
     },
   });
 

@@ -24,6 +24,7 @@ import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryPaginatedRideConversations } from '@/queries/paged/useInfiniteRideConversations';
 import { queryRideConversation } from '@/queries/useRideConversation';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import { FormProvider } from 'react-hook-form';
 import { z } from 'zod';
 
@@ -44,6 +45,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
   });
   const { t: tCommons } = useTranslation();
   const { dismiss } = useBottomModal();
+  const navigation = useNavigation();
   const goToConversation = useGoToConversation();
   const height = useMultilineTextFieldHeight(MESSAGE_LINES);
   const name = `message ${ride.id} ${matchingRouteUser.rider.id}`;
@@ -63,7 +65,8 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
         currentScreen: 'RideProposalsAndMatchingRoutesScreen',
       });
       void QUERIES_INVALIDATORS.conversations.invalidateConversations();
-      dismiss(() => goToConversation({ rideId, conversationId }));
+      // Whoever has gone elsewhere meanwhile stays there.
+      dismiss(() => navigation.isFocused() && goToConversation({ rideId, conversationId }));
     },
   });
 
