@@ -1,7 +1,9 @@
 import { navigation, openApp, press, pressBackButton, type, preparePhone } from '../../../sandbox/phone';
 import { useIsTablet } from '@/components/theme/useIsTablet';
+import { unwrap } from '@/api/unwrap';
 import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';
+import { signOut } from '@/session/signOut';
 import { focusManager } from '@tanstack/react-query';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -120,6 +122,34 @@ test('a lost message, written while its conversation loads, is not taken for an 
   arrive();
   await screen.findByTestId('conversation');
   expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
+});
+
+test('what somebody wrote before they signed out is not said by who signs in next', async () => {
+  const sophie = await signInElsewhere('sophie');
+  await signIn('karim');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  let arrive = () => {};
+  const journey = new Promise<void>((resolve) => (arrive = resolve));
+  network.carry = async (send, { path }) => {
+    const answer = await send();
+    if (path.endsWith('/messages')) await journey;
+    return answer;
+  };
+  for (const text of ['Un', 'Deux']) {
+    await type('Écrire un message', text);
+    await press('Envoyer');
+  }
+  await signOut();
+  await signIn('sophie');
+  await act(async () => arrive());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  const { messages = [] } = unwrap(await sophie.rides.getRideConversation(GUITAR));
+  expect(messages.slice(-2).map(({ message, author }) => `${author.id} ${message}`)).toEqual([
+    '2 Petite question : il y a un ascenseur ?',
+    '2 Un',
+  ]);
 });
 
 test('nobody writes in a conversation that could not be loaded', async () => {

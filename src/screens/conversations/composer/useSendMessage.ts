@@ -4,6 +4,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
+import { applicationStore } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createRandomId } from '@/platform/random-id';
@@ -56,18 +57,23 @@ interface Delivery extends WithTranslation {
   outbox: Outbox;
 }
 
-/** Sends one message after the other, those included that are written meanwhile. */
+/** Sends one message after the other, those included that are written meanwhile, for as long as the session lasts. */
 async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
+  const { secrets } = applicationStore.getState();
+  const isSameSession = () => applicationStore.getState().secrets === secrets;
   try {
-    for (let [message] = outbox.read().messages; message; [message] = outbox.read().messages) {
+    for (
+      let [message] = outbox.read().messages;
+      message && isSameSession();
+      [message] = outbox.read().messages
+    ) {
       const copy = await deliver({ ids, outbox, t, message });
       if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       outbox.write({ messages: outbox.read().messages.slice(1) });
     }
-  } catch (error) {
-    outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
-    throw error;
   } finally {
+    // What has not gone out stands in the field again.
+    outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
     void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
   }
 }
