@@ -1,9 +1,19 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { openGallery } from './gallery';
 import { expect, test } from './marketplace';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const chosenDays = (page: Page) => page.getByRole('button', { pressed: true });
+
+/** On a narrow screen the letters have as little room as large ones elsewhere. */
+async function expectNotToOverflow(page: Page, field: Locator) {
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ ...size, width: 240 });
+  const getEnd = (element: Element) => element.getBoundingClientRect().right;
+  const lastDay = field.getByText(/^\d/).last();
+  expect(await lastDay.evaluate(getEnd)).toBeLessThan(await field.evaluate(getEnd));
+  await page.setViewportSize(size);
+}
 
 /** Moments at which the day here is not the day in London. */
 for (const [timezoneId, now] of [
@@ -34,7 +44,9 @@ for (const [timezoneId, now] of [
       await expect(chosenDays(page)).toHaveText(['30', '31']);
 
       await button(page, 'Valider').click();
-      await button(page, 'Dates : 30 mars 2031 – 2 avril 2031').click();
+      const field = button(page, 'Dates : 30 mars 2031 – 2 avril 2031');
+      await expectNotToOverflow(page, field);
+      await field.click();
       await button(page, 'lundi 31 mars 2031').click();
       await expect(page.getByTestId('range')).toHaveText('{"start":"2031-03-31","end":"2031-03-31"}');
       await button(page, 'Supprimer').click();

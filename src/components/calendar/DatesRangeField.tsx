@@ -7,6 +7,7 @@ import { PressableHighlight, type PressableHighlightProps } from '../buttons/Pre
 import { FieldFrame, type TextFieldColor } from '../fields/FieldFrame';
 import { TEXT_FIELD_VERTICAL_PADDING } from '../fields/textFieldConstants';
 import { TextFieldIcon } from '../fields/TextFieldIcon';
+import { Box } from '../primitives/Box';
 import { BottomModal } from '../sheets/BottomModal';
 import { DismissBottomModalButton } from '../sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '../sheets/types';
@@ -56,7 +57,10 @@ export function DatesRangeField({
           paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
         >
           <TextFieldIcon icon={CalendarIcon} marginRight="sToM" />
-          <DatesRangeText range={range} />
+          {/* Large letters take two lines on a small screen. */}
+          <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center">
+            <DatesRangeText range={range} />
+          </Box>
         </FieldFrame>
       </PressableHighlight>
       <DatesRangeBottomModal ref={modal} label={label} range={range} onDaySelect={handleDaySelect} />
