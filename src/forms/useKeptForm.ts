@@ -4,8 +4,8 @@ import { type DefaultValues, type FieldValues, useForm, type UseFormProps } from
 const keptValues = new Map<string, FieldValues>();
 
 /**
- * For words that are typed in a sheet: a stray tap closes it, and they are there when it opens again. Whoever has sent
- * them forgets them.
+ * For words that a stray tap or a look at something else would lose: they are there when the form opens again. Whoever
+ * has sent them forgets them.
  */
 export function useKeptForm<Values extends FieldValues, Sent = Values>(
   /** Like that of no other form; it names the user where others may write the same. */

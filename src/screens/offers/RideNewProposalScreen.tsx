@@ -12,6 +12,7 @@ import { useToast } from '@/components/toast/useToast';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useFormAction } from '@/forms/useFormAction';
+import { useKeptForm } from '@/forms/useKeptForm';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,7 +21,7 @@ import { queryRide, useRide } from '@/queries/useRide';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useWatch } from 'react-hook-form';
 import { ContactInfos } from '../rides/ContactInfos';
 import { OffersMadeByOthers } from '../rides/OffersMadeByOthers';
 import { RideSmallInfos } from '../rides/RideSmallInfos';
@@ -82,7 +83,9 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const { withPrice = false } = useRoute<RouteOf<'RideNewProposal'>>().params;
   const messageHeight = useMultilineTextFieldHeight(MESSAGE_LINES);
   const isPrePaid = ride.is_automatic;
-  const form = useForm<NewProposalFormValues, unknown, NewProposal>({
+  // At another price there is something else to say.
+  const name = `first offer ${ride.id} ${ride.rider_price} ${currentUser?.id}`;
+  const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>(name, {
     defaultValues: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
     resolver: zodResolver(getRideNewProposalFormSchema({ t, isPrePaid })),
     reValidateMode: 'onSubmit',
@@ -117,13 +120,13 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
             />
           </>
         )}
-        <RideNewProposalFormFooter ride={ride} />
+        <RideNewProposalFormFooter ride={ride} onSent={forget} />
       </Box>
     </FormProvider>
   );
 }
 
-function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
+function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () => void }) {
   const { t } = useTranslation('rides', { keyPrefix: 'rideNewProposal.form.actions' });
   const { t: tCommons } = useTranslation();
   const { name: currentScreen, params } = useRoute<RouteOf<'RideNewProposal'>>();
@@ -143,6 +146,7 @@ function RideNewProposalFormFooter({ ride }: { ride: Ride }) {
       return sendProposal({ rideId, proposal: { ...proposal, price }, t: tCommons });
     },
     onDone: async ({ id: offerId }) => {
+      onSent();
       await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
       await Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'rider',

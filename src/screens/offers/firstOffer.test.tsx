@@ -27,6 +27,19 @@ test('a price below half waits until it has been raised where its carrier can se
   expect(await press('Valider')).toBe(true);
 });
 
+test('a message waits while its carrier looks at the ride once more', async () => {
+  openApp();
+  const open = async () => {
+    await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
+    return screen.findByLabelText('Message');
+  };
+  await open();
+  await type('Message', 'Bonjour, je passe mardi.');
+  await press('Retour');
+  await waitFor(() => expect(screen.queryByLabelText('Message')).toBeNull());
+  expect(await open()).toHaveDisplayValue('Bonjour, je passe mardi.');
+});
+
 test('whoever only writes makes no offer, although the ride has another price by now', async () => {
   openApp();
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
