@@ -57,6 +57,7 @@ jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),
 }));
 jest.mock('expo-notifications', () => ({
+  getBadgeCountAsync: jest.fn(async () => 0),
   setBadgeCountAsync: jest.fn(async () => true),
   getLastNotificationResponse: jest.fn(() => null),
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: jest.fn() })),

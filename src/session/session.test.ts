@@ -3,12 +3,15 @@ import type { User } from '@/api/records/user';
 import type { AuthSecrets } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
-import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
+import { invalidateCurrentUser, USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
+import { answerWith, renderRead } from '@/queries/testing';
 import { waitFor } from '@testing-library/react-native';
+import { getBadgeCountAsync, setBadgeCountAsync } from 'expo-notifications';
 import { handleSecretsSet } from './sessionHeaders';
 import { signOut } from './signOut';
 import { queryCurrentUser, setCurrentUserLocally } from './useCurrentUser';
+import { useNotificationBadge } from './useNotificationBadge';
 
 const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 'c', expiry: '9', uid: 'u' });
 const SOPHIE = { id: 1, firstname: 'Sophie' } as User;
@@ -35,7 +38,10 @@ function holdAnswer(status: number, body: object) {
 
 const query = (showToast = jest.fn()) => queryCurrentUser({ showToast, t: getTranslate('authentication') });
 
-beforeEach(() => handleSecretsSet(secretsOf('first')));
+beforeEach(() => {
+  handleSecretsSet(secretsOf('first'));
+  jest.mocked(setBadgeCountAsync).mockClear();
+});
 
 test('a session that ends takes its headers along, and leaves those of the device', async () => {
   queryClient.setQueryData([USE_CURRENT_USER_QUERY_KEY], SOPHIE);
@@ -80,4 +86,18 @@ test('an answer from before a change does not undo it', async () => {
 
   expect(await reading).toEqual(sender);
   expect(state().profile).toEqual(sender);
+});
+
+test('the number on the icon follows the notifications, which stay as long as it is right', async () => {
+  const user = { ...SOPHIE, unread_or_action_needed_conversation_count: 0 };
+  state().setProfile(user);
+  answerWith(() => ({ data: user }));
+  renderRead(() => useNotificationBadge());
+  await invalidateCurrentUser();
+  expect(setBadgeCountAsync).not.toHaveBeenCalled();
+
+  // One has come, and was read before the app has counted.
+  jest.mocked(getBadgeCountAsync).mockResolvedValue(1);
+  await invalidateCurrentUser();
+  expect(setBadgeCountAsync).toHaveBeenCalledWith(0);
 });

@@ -2,3 +2,8 @@
 export async function setBadgeCount(count: number): Promise<void> {
   if ('setAppBadge' in navigator) await navigator.setAppBadge(count);
 }
+
+/** They do not tell which. */
+export async function getBadgeCount(): Promise<number | undefined> {
+  return undefined;
+}
