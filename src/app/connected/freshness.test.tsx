@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { applicationStore } from '@/core/applicationStore';
@@ -52,6 +52,39 @@ test('what happens to a ride elsewhere shows on its page, and costs each read on
   await rest(500);
   expect(reads).toEqual([...new Set(reads)]);
 }, 60_000);
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'a carrier',
+    async () => {
+      const { rides: ridesOfLea } = await phone.signInElsewhere('lea');
+      await ridesOfLea.createRideOffer({ rideId: 1001, price: 4000, message: 'Bonjour' });
+    },
+  ],
+  [
+    'its owner',
+    async () => {
+      const params = { rideId: 1001, initialTab: 'matchingRoutes' } as const;
+      await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', params));
+      await waitFor(async () => expect(await press(/^Karim/)).toBe(true));
+      await waitFor(async () => expect(await type('Votre message', 'Bonjour')).toBe(true));
+      await press('Envoyer');
+    },
+  ],
+])(
+  'the first words of %s show on the card of the ride',
+  async (_, write) => {
+    await phone.control('POST', '/reset');
+    await openAs('sophie');
+    // Another screen may lie over the list.
+    const countTalks = () =>
+      screen.queryAllByText('Voir la discussion (1)', { includeHiddenElements: true }).length;
+    await waitFor(() => expect(countTalks()).toBe(3));
+    await write();
+    await waitFor(() => expect(countTalks()).toBe(4));
+  },
+  60_000,
+);
 
 test('a ride that is taken leaves the search of those who have dealt with it', async () => {
   await openAs('karim');

@@ -1,7 +1,6 @@
 import { QUERIES_MANIPULATORS } from '../editors/manipulators';
 import {
   invalidateConversation,
-  invalidateConversations,
   invalidateRide,
   invalidateRides,
   invalidateRidesSearch,
@@ -22,7 +21,8 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,
   'offer-proposal-state-changed': invalidateRides,
-  'new-conversation': invalidateConversations,
+  // Rides count the talks about them.
+  'new-conversation': invalidateRides,
   'payout-succeed': invalidateWallet,
   'payout-failed': invalidateWallet,
   'read-message': ({ conversation_id }) => invalidateConversation({ conversationId: conversation_id }),

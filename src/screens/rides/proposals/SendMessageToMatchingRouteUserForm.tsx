@@ -64,7 +64,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
         action: 'discuss',
         currentScreen: 'RideProposalsAndMatchingRoutesScreen',
       });
-      void QUERIES_INVALIDATORS.conversations.invalidateConversations();
+      void QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
       // Whoever has gone elsewhere meanwhile stays there.
       dismiss(() => navigation.isFocused() && goToConversation({ rideId, conversationId }));
     },
