@@ -23,7 +23,7 @@ export function usePayOut() {
   /** What was in the wallet before. */
   const [amount, setAmount] = useState(0);
   // Whatever was told: an event may have come while nobody could hear it.
-  const status = hasLess(currentUser, amount) ? PayOutStatus.Success : lastNews;
+  const status = isEmptied(currentUser, amount) ? PayOutStatus.Success : lastNews;
 
   const request = useServerAction({
     action: () => payOutMutation({ t }),
@@ -37,7 +37,10 @@ export function usePayOut() {
   useSocketEventsListener({
     callbacks: {
       'payout-succeed': () => setLastNews(PayOutStatus.Success),
-      'payout-failed': () => setLastNews(PayOutStatus.Error),
+      'payout-failed': () => {
+        setLastNews(PayOutStatus.Error);
+        setAmount(0);
+      },
     },
   });
 
@@ -49,12 +52,13 @@ export function usePayOut() {
   /** Asks the server whether the money has left. */
   const hasLeft = async () => {
     await invalidateWallet();
-    return hasLess(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
+    return isEmptied(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
   };
   return { status, payOut, hasLeft };
 }
 
-const hasLess = (user: User | null | undefined, amount: number) => (user?.balance ?? amount) < amount;
+/** A pay-out takes all that there is; a booking meanwhile may take a part. */
+const isEmptied = (user: User | null | undefined, amount: number) => amount > 0 && user?.balance === 0;
 
 const isServerThere = () =>
   apiClient.endpoints.authentication.validateToken().then(
