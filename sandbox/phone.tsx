@@ -72,7 +72,8 @@ export function preparePhone() {
       });
     };
   });
-  afterAll(() => sandbox.close());
+  // Where it has not started, only the reason is to be read.
+  afterAll(() => sandbox?.close());
   afterEach(() => {
     network.carry = (send) => send();
     queryClient.clear();

@@ -1,12 +1,22 @@
+import type { OfferState } from '../../src/api/enumerations/offers';
 import type { MarketEvent } from '../events';
 import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { getParties } from './parties';
 
 /** Neither booked nor over. */
-export function isOpen({ state }: OfferRecord): boolean {
-  return state === 'created' || state === 'without_price';
-}
+const OPEN_STATES: Record<OfferState, boolean> = {
+  without_price: true,
+  created: true,
+  waiting_for_payment: false,
+  accepted: false,
+  pending_cancelled: false,
+  completed: false,
+  cancelled: false,
+  rejected: false,
+};
+
+export const isOpen = ({ state }: OfferRecord): boolean => OPEN_STATES[state];
 
 /** Ends an open offer for good, and what was still proposed with it. */
 export function endOffer(store: Store, offer: OfferRecord, state: 'cancelled' | 'rejected'): MarketEvent[] {
@@ -20,7 +30,7 @@ export function setAsideOtherOffers(store: Store, ride: RideRecord, booked: Offe
   return store.offers
     .filter((offer) => offer.ride_id === ride.id && offer !== booked && isOpen(offer))
     .map((offer) => {
-      offer.state_before_booking = offer.state === 'created' ? 'created' : 'without_price';
+      offer.state_before_booking = offer.state;
       offer.state = 'rejected';
       return reportOffer(store, offer);
     });

@@ -1,3 +1,4 @@
+import type { PaymentMethod } from '../../src/api/enumerations/payments';
 import type { MarketEvent } from '../events';
 import { notPossible, payInProcessing } from '../refusals';
 import type { ChargeRecord, OfferRecord, PayInRecord, RideRecord } from '../store/records';
@@ -8,6 +9,13 @@ import { reportOffer } from './offers';
 import { refuseBanned } from './parties';
 import { askProvider, type PaymentRequest, requireFitting } from './payment-requests';
 import { reportRide } from './rides';
+
+const METHODS: Record<PaymentRequest['means'], PaymentMethod> = {
+  wallet: 'wallet',
+  'saved card': 'credit_card',
+  'new card': 'credit_card',
+  instalments: 'floa4x',
+};
 
 /** Only a payment whose page waits for an answer can still give way to another one. */
 export function refuseDuringPayment(store: Store, ride: RideRecord): void {
@@ -39,9 +47,9 @@ export function chargeOwner(
     status: 'created',
     ...decision,
   });
-  const shares: [PayInRecord['payment_method_code'], number][] = [
+  const shares: [PaymentMethod, number][] = [
     ['wallet', amounts.wallet_amount_used],
-    [request.means === 'instalments' ? 'floa4x' : 'credit_card', amounts.price_to_pay],
+    [METHODS[request.means], amounts.price_to_pay],
   ];
   const payIns = shares
     .filter(([, amount]) => amount > 0)
@@ -91,7 +99,11 @@ export function settleCharge(store: Store, charge: ChargeRecord): MarketEvent[] 
   charge.status = 'succeeded';
   const card = store.creditCards.get(charge.card_id);
   if (card) card.state = 'validated';
-  return bookOffer(store, offer, isInInstalments(charge) ? 'floa4x' : 'credit_card');
+  const means = store.payIns
+    .filter(({ charge_id }) => charge_id === charge.id)
+    .map(({ payment_method_code }) => payment_method_code)
+    .find((method) => method !== 'wallet');
+  return bookOffer(store, offer, means);
 }
 
 /** Pay-ins that were held back are decided now. */

@@ -345,7 +345,7 @@ export interface OfferRecord {
   deposit_slot: OfferSlot | null;
   cancellation: CancellationRecord | null;
   /** What it was before another offer was booked, to reopen it when the ride goes back online. */
-  state_before_booking: 'created' | 'without_price' | null;
+  state_before_booking: OfferState | null;
   created_at: string;
 }
 

@@ -74,6 +74,11 @@ test.each<[Partial<PackageStepObject>, Record<string, string>]>([
 
 const place = { place_name: 'Lyon' };
 const location = { city: 'Lyon', coordinates: { lat: 45, lng: 4 } };
+const getDefaults = (step: string, changes: Partial<RideAnswers> = {}) =>
+  getPublishRideWizardData({ ...answers, ...changes })[step]!.getDefaultValues({
+    stepsValues: {},
+    screenParams: { step, rideType: 'regular' },
+  });
 const ends = {
   fromGeocodedLocation: place,
   fromFormattedLocation: location,
@@ -81,14 +86,8 @@ const ends = {
   toFormattedLocation: location,
   pickupDatesRange: { start: '2099-01-15', end: '2099-01-15' },
 };
-const route = {
-  ...ends,
-  ownerStatus: 'sender',
-  fromNeedHelp: false,
-  toNeedHelp: false,
-  fromFlexible: false,
-  toFlexible: false,
-};
+const route = { ...getDefaults('route'), ...ends };
+const moveRoute = { ...getDefaults('relocationRoute', { kind: 'relocation' }), ...ends };
 
 test.each<[string, object, string[]]>([
   ['route', route, []],
@@ -100,7 +99,7 @@ test.each<[string, object, string[]]>([
   ['route', { ...route, fromNeedHelp: true, toNeedHelp: true, toFloor: 0 }, ['fromFloor']],
   ['route', { ...route, pickupDatesRange: { start: '', end: '' } }, ['pickupDatesRange']],
   ['route', { ...route, pickupDatesRange: PAST_DAYS }, ['pickupDatesRange']],
-  ['relocationRoute', { ...ends, fromFloor: 0 }, ['toFloor']],
+  ['relocationRoute', { ...moveRoute, fromFloor: 0 }, ['toFloor']],
   ['relocationVolume', { knowsVolume: true, volume: 0 }, ['volume']],
   ['relocationVolume', { knowsVolume: true, volume: null }, ['volume']],
   ['relocationVolume', { knowsVolume: false, volume: 0 }, []],
