@@ -136,7 +136,11 @@ test('a connection that drops after every request makes nobody start again', asy
   await fillInIdentity(page);
   await fillInPasswords(page);
   await pressInVain('Suivant', '/auth');
-  await next(page);
+  await pressInVain('Suivant', '/auth/sign_in');
+  // Nor whoever looks whether the address was right.
+  await repeat(3, () => goBack(page));
+  await button(page, "Je m'inscris").click();
+  await repeat(3, () => next(page));
 
   await field(page, 'Numéro de téléphone').fill(PHONE);
   await pressInVain('Suivant', '/checkers/phone?*');

@@ -17,7 +17,7 @@ import { getRegisterWizardData } from './getRegisterWizardData';
 import { RegisterStackContext } from './RegisterStackContext';
 import { RegisterSteps } from './registerSteps';
 import { getRolesOfSteps } from './roles/getRolesOfSteps';
-import { createOrEditUser } from './server/createOrEditUser';
+import { createOrEditUser, openOwnAccount } from './server/createOrEditUser';
 import type { AccountStepsValues } from './server/userPayloads';
 
 export function RegisterStepScreen() {
@@ -30,7 +30,14 @@ export function RegisterStepScreen() {
   const saveStepValues = (values: FieldValues) => setStepsValues((newest) => ({ ...newest, [step]: values }));
 
   const leaveStep = async (values: FieldValues) => {
-    if (step === RegisterSteps.Email && !currentUser) await checkEmailAvailability(values.email, t);
+    if (step === RegisterSteps.Email && !currentUser) {
+      try {
+        await checkEmailAvailability(values.email, t);
+      } catch (error) {
+        const password = stepsValues.informations?.password ?? '';
+        await setCurrentUserLocally(await openOwnAccount({ email: values.email, password }, t, error));
+      }
+    }
     if (step === RegisterSteps.Informations) {
       // The steps before this one have been left, or the account has told what they ask.
       const accountValues = { ...stepsValues, informations: values } as AccountStepsValues;

@@ -1,12 +1,16 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { transformHeadersToSecrets } from '@/api/secrets';
 import { unwrap } from '@/api/unwrap';
 import { FORM_TRANSFORMS } from '@/forms/serverErrors/formTransforms';
 import type { Translate } from '@/i18n/types';
 import { handleSecretsSet } from '@/session/sessionHeaders';
-import { signInWithEmailAndPasswordMutation } from '../../signIn/signInWithEmailAndPasswordMutation';
+import {
+  type Credentials,
+  INVALID_CREDENTIALS,
+  signInWithEmailAndPasswordMutation,
+} from '../../signIn/signInWithEmailAndPasswordMutation';
 import {
   type AccountStepsValues,
   transformRegisterStepValuesToEditedUser,
@@ -35,14 +39,27 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
   }
 
   const error = transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
-  if (!error.errors?.email) throw error;
-  // The address was free at the first step. When only the answer to an earlier attempt was lost, the account exists
-  // and the typed password opens it.
   const credentials = { email: stepsValues.email.email, password: stepsValues.informations.password };
-  const currentUser = await signInWithEmailAndPasswordMutation(credentials, t).catch(() => {
-    throw error;
-  });
+  const currentUser = await openOwnAccount(credentials, t, error);
   return createOrEditUser(stepsValues, t, { currentUser });
+}
+
+/**
+ * For an address that the server refuses. When only the answer to an earlier attempt was lost, the account exists and the
+ * typed password opens it.
+ */
+export async function openOwnAccount(
+  credentials: Credentials,
+  t: Translate,
+  refusal: unknown,
+): Promise<User> {
+  const isTaken = refusal instanceof RefusedRequestError && refusal.errors?.email;
+  if (!isTaken || !credentials.password) throw refusal;
+  try {
+    return await signInWithEmailAndPasswordMutation(credentials, t);
+  } catch (failure) {
+    throw failure instanceof Error && failure.message === INVALID_CREDENTIALS ? refusal : failure;
+  }
 }
 
 async function editUser(
