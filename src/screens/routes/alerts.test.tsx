@@ -80,20 +80,45 @@ async function chooseVehicle() {
   await pressSoon(/^Taille M/, 'radio');
 }
 
-test('an alert whose answer is lost is there once', async () => {
-  await openTab('RoutesStack');
-  const before = (await getRoutes()).length;
+async function createAlert() {
   await pressSoon('Créer une alerte');
   await pressSoon('Autour de', 'radio');
   await choosePlace(/^Ville ou adresse/, 'Lyon');
   await pressSoon('Mode de transport');
   await chooseVehicle();
-  phone.network.carry = async (send, { method }) => {
-    const response = await send();
-    if (method === 'POST') throw lost();
-    return response;
-  };
   await pressSoon('Appliquer');
+}
+
+/** The server does its work, and its answer never arrives. */
+function loseAnswers({ withNetwork }: { withNetwork: boolean }) {
+  let isLost = false;
+  phone.network.carry = async (send, { method, path }) => {
+    if (isLost && !withNetwork) throw lost();
+    const response = await send();
+    if (method !== 'POST' || path !== '/api/v1/routes') return response;
+    isLost = true;
+    throw lost();
+  };
+}
+
+test('an alert whose answer is lost is there once', async () => {
+  await openTab('RoutesStack');
+  const before = (await getRoutes()).length;
+  loseAnswers({ withNetwork: true });
+  await createAlert();
   await screen.findByText('Votre alerte a bien été enregistrée !');
   expect(await getRoutes()).toHaveLength(before + 1);
+});
+
+test('an alert that was deleted since is made anew', async () => {
+  await openTab('RoutesStack');
+  loseAnswers({ withNetwork: false });
+  await createAlert();
+  await screen.findByText("Une erreur est survenue lors de l'enregistrement de l'alerte.");
+  phone.network.carry = (send) => send();
+  const [found] = await getRoutes();
+  await apiClient.endpoints.routes.setRouteState({ routeId: found!.id, state: 'deleted' });
+  await createAlert();
+  await screen.findByText('Votre alerte a bien été enregistrée !');
+  expect((await getRoutes())[0]).toMatchObject({ state: 'active' });
 });

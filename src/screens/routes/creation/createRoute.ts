@@ -37,7 +37,9 @@ export async function createRouteOnce({
     noteBefore: async () => Math.max(0, ...(await queryNewestRoutes()).map(({ id }) => id)),
     send: () => createNewRoutePressableMutation({ route: formatSearchData(queries), t }),
     findResult: async (latestId) =>
-      (await queryNewestRoutes()).find((route) => route.id > latestId && isSavedAs(route, queries)),
+      (await queryNewestRoutes()).find(
+        (route) => route.id > latestId && route.state === 'active' && isSavedAs(route, queries),
+      ),
   });
 }
 
