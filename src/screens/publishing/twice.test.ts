@@ -1,4 +1,5 @@
 import { preparePhone } from '../../../sandbox/phone';
+import { apiClient } from '@/api/apiClient';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
@@ -173,4 +174,16 @@ test('an edit leaves what another device has changed since it was opened', async
     ['Lampe', 1],
     ['Table', 0],
   ]);
+});
+
+test('a ride that its owner has deleted after its answer had been lost is online anew', async () => {
+  fillDraft(CANAPE);
+  incidents = ['lost on the way back'];
+  await expect(publishRide({ rideType, t })).rejects.toThrow();
+  isOffline = false;
+  const [lostRide] = await readRides();
+  await apiClient.endpoints.rides.deleteRide({ rideId: lostRide!.id });
+  const { ride } = await publishRide({ rideType, t });
+  expect(ride).toMatchObject({ state: 'published' });
+  expect(ride.id).not.toBe(lostRide!.id);
 });

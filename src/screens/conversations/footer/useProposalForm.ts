@@ -73,7 +73,8 @@ async function createOfferProposal({
     },
     findResult: async (latestId) =>
       (await queryRideOfferProposals({ ...ids, t })).find(
-        ({ id, price, rider_price }) => id > latestId && amount === (isOwner ? price : rider_price),
+        ({ id, state, price, rider_price }) =>
+          id > latestId && state !== 'rejected' && amount === (isOwner ? price : rider_price),
       ),
   });
 }

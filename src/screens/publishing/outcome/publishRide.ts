@@ -72,7 +72,9 @@ async function createRideOnce({
     findResult: async (latestId) => {
       const sentRide = transformRideStepsValuesToRide(getDraft(rideType)?.sentSteps ?? {}, rideType);
       const rides = await queryNewestRides();
-      return rides.find((ride) => ride.id > latestId && isSameRide(ride, sentRide));
+      return rides.find(
+        (ride) => ride.id > latestId && ride.state !== 'removed' && isSameRide(ride, sentRide),
+      );
     },
   });
 }
