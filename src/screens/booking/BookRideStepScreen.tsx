@@ -2,6 +2,7 @@ import type { SaleChannel } from '@/api/enumerations/payments';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useToast } from '@/components/toast/useToast';
+import { useHasJustChanged } from '@/components/useHasJustChanged';
 import { StepFormsContext } from '@/forms/wizard/StepFormsContext';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
@@ -21,6 +22,7 @@ import { handleInsuranceStepFinished } from './insurance/handleInsuranceStepFini
 import { getPaidInsurance, type InsuranceStepValues } from './insurance/insuranceStepData';
 import { handleRideBooked } from './outcome/handleRideBooked';
 import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
+import { getAmounts, refuseChangedAmount } from './payment/charge';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished } from './route/handleRouteStepFinished';
@@ -67,8 +69,10 @@ function useFinish() {
   const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
   const saleChannel = useSaleChannel();
   const forms = use(StepFormsContext);
+  const haveAmountsJustChanged = useHasJustChanged(getAmounts(offer));
 
   return async (values: FieldValues) => {
+    if (haveAmountsJustChanged) await refuseChangedAmount({ rideId, offer, t });
     if (currentUser?.banned_at || offer.user.banned_at) {
       showToast({ type: 'error', title: t('pleaseContactSupport') });
       return;

@@ -163,6 +163,15 @@ test('nobody pays in instalments that they have not seen', async () => {
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
+test('a tap that is on its way when the price rises pays nothing', async () => {
+  await goToPayment();
+  await askFor(540);
+  await screen.findByText('Payer 600€');
+  await goOn();
+  await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
+  expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
+});
+
 test('nobody books for another refund than the one that they have seen', async () => {
   const [ids, t] = [{ rideId: 1304, offerId: 3305 }, getTranslate('rides')];
   const offer = await queryRideOffer({ ...ids, t });
@@ -178,8 +187,11 @@ test('the payment goes when nothing is left to pay', async () => {
     await queryClient.invalidateQueries();
   });
   await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
-  await press('Valider');
-  await screen.findByText('La réservation a bien été effectuée.');
+  // Right after a change nothing is booked.
+  await waitFor(async () => {
+    await press('Valider');
+    expect(screen.getByText('La réservation a bien été effectuée.')).toBeVisible();
+  });
 });
 
 test("the outcome takes the wizard's place below whatever was opened from it", async () => {
@@ -229,8 +241,10 @@ test('nobody pays for an insurance without saying who is insured', async () => {
   await goToPayment();
   await insureElsewhere();
   await screen.findByText('Payer 70€');
-  await goOn();
-  await waitFor(() => expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible());
+  await waitFor(async () => {
+    await goOn();
+    expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible();
+  });
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 

@@ -32,9 +32,12 @@ type Checkout = Pick<Payment, 'rideId' | 'offer' | 't'>;
 export async function requireShownAmount(checkout: Checkout): Promise<void> {
   const { rideId, offer, t } = checkout;
   const current = await queryRideOffer({ rideId, offerId: offer.id, t });
-  const amounts = ['price_to_pay', 'wallet_amount_used', 'checkout_price_to_refund'] as const;
-  if (amounts.some((name) => current[name] !== offer[name])) await refuseChangedAmount(checkout);
+  if (getAmounts(current) !== getAmounts(offer)) await refuseChangedAmount(checkout);
 }
+
+/** What the owner pays, from where, or gets back. */
+export const getAmounts = ({ price_to_pay, wallet_amount_used, checkout_price_to_refund }: Offer): string =>
+  [price_to_pay, wallet_amount_used, checkout_price_to_refund].join(' ');
 
 /** Shows the new amounts first. */
 export async function refuseChangedAmount({ rideId, offer, t }: Checkout): Promise<never> {

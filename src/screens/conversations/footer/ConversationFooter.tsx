@@ -1,11 +1,11 @@
 import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
+import { useHasJustChanged } from '@/components/useHasJustChanged';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
 import { Cancellation } from '@/screens/rides/changes/answer/Cancellation';
-import { waitingTime } from '@/platform/waiting-time';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
 import { BookRiderButton } from './BookRiderButton';
 import { type FooterAction, getFooterActions, getLatestOfferProposal } from './getFooterActions';
@@ -79,18 +79,4 @@ export function ConversationFooter() {
       ))}
     </Box>
   );
-}
-
-/** In milliseconds. */
-const TIME_TO_LOOK = 700;
-
-/** A tap may be on its way when the other party's price comes, and must not agree to what nobody has seen. */
-function useHasJustChanged(content: string): boolean {
-  const [seenContent, setSeenContent] = useState(content);
-  useEffect(() => {
-    if (content === seenContent) return undefined;
-    const timer = setTimeout(() => setSeenContent(content), waitingTime(TIME_TO_LOOK));
-    return () => clearTimeout(timer);
-  }, [content, seenContent]);
-  return content !== seenContent;
 }
