@@ -10,6 +10,7 @@ import { KnownRecord } from './KnownRecord';
 import { leaveModals } from './leaveModals';
 import { ModalLayout } from './ModalLayout';
 import { Prompts } from './prompts/Prompts';
+import { getScreenId, openOverWizards } from './openOverWizards';
 import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
@@ -107,11 +108,13 @@ export function ConnectedStack() {
       <Prompts />
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
-        UNSTABLE_router={(router) => leaveModals({ ...router, ...returnToTabs(router) }, MODAL_NAMES)}
+        UNSTABLE_router={(router) =>
+          leaveModals(openOverWizards({ ...router, ...returnToTabs(router) }), MODAL_NAMES)
+        }
         screenLayout={(props) => <KnownRecord {...props} />}
       >
         {screens.map(([name, component]) => (
-          <Screen key={name} name={name} component={component} />
+          <Screen key={name} name={name} component={component} getId={getScreenId(name)} />
         ))}
         <Group screenOptions={{ presentation: 'modal' }} screenLayout={(props) => <ModalLayout {...props} />}>
           {getEntries(MODALS).map(([name, component]) => (

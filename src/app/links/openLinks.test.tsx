@@ -8,6 +8,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
 import { leaveModals } from '../connected/leaveModals';
+import { getScreenId, openOverWizards } from '../connected/openOverWizards';
 import { returnToTabs } from '../connected/returnToTabs';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, RootRoutes, TabRoutes } from '../routes';
 import { getLinking } from './getLinking';
@@ -37,12 +38,15 @@ const Tabs = () => (
 );
 const SignedIn = () => (
   <Stack.Navigator
-    UNSTABLE_router={(router) => leaveModals({ ...router, ...returnToTabs(router) }, ['RideItinerary'])}
+    UNSTABLE_router={(router) =>
+      leaveModals(openOverWizards({ ...router, ...returnToTabs(router) }), ['RideItinerary'])
+    }
   >
     <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
     <Stack.Screen name="PublicUserProfile" component={EmptyScreen} />
     <Stack.Screen name="Ride" component={EmptyScreen} />
     <Stack.Screen name="RideItinerary" component={EmptyScreen} />
+    <Stack.Screen name="EditRideStack" component={EmptyScreen} getId={getScreenId('EditRideStack')} />
   </Stack.Navigator>
 );
 
@@ -94,6 +98,21 @@ test('links and tapped notifications open their screens over the tabs, and nothi
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 7']);
   await openLink('https://velmaro.test/my-account/my-rides/all');
   expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test('a link opens over a wizard, which holds the only copy of what was typed', async () => {
+  const { openLink } = await startWith({ url: 'velmaro://ride/1' });
+  const edit = (rideId: number) => {
+    const params = { screen: 'EditRideStack', params: { rideId } } as const;
+    return act(async () => navigation.navigate('ConnectedStack', params as never));
+  };
+  await edit(1);
+  await openLink('velmaro://ride/2');
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'EditRideStack 1', 'Ride 2']);
+  await edit(2);
+  expect(openScreens()?.slice(2)).toEqual(['EditRideStack 1', 'Ride 2', 'EditRideStack 2']);
+  await edit(1);
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'EditRideStack 1']);
 });
 
 test('a link waits for the end of what holds the screens', async () => {
