@@ -78,6 +78,14 @@ export async function sendOnce<Result, Before = undefined>({
   }
 }
 
+/** For whoever comes across the result of a message that was never answered; says whether it was one. */
+export function settleUnanswered<Before>(name: string, hasArrived: (before: Before) => boolean): boolean {
+  if (!unanswered.has(name) || underWay.has(name) || !hasArrived(unanswered.get(name) as Before))
+    return false;
+  forget(name);
+  return true;
+}
+
 function forget(name: string): void {
   unanswered.delete(name);
   keep();

@@ -2,6 +2,7 @@ import { navigation, openApp, press, pressBackButton, type, preparePhone } from 
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { unwrap } from '@/api/unwrap';
 import { ENV_DEV } from '@/core/developmentSettings';
+import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { signOut } from '@/session/signOut';
 import { focusManager } from '@tanstack/react-query';
@@ -73,7 +74,10 @@ test.each([
   expect(screen.getAllByText('Oui, à gauche.')).toHaveLength(1);
 });
 
-test('a message whose answer is lost with the network stands in the field again, and is sent once', async () => {
+test.each([
+  ['it is sent again', () => press('Envoyer')],
+  ['it shows in the conversation', () => act(() => invalidate())],
+])('a message whose answer is lost with the network stands in the field until %s', async (_, goOn) => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
@@ -92,7 +96,7 @@ test('a message whose answer is lost with the network stands in the field again,
   expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
 
   network.carry = (send) => send();
-  await press('Envoyer');
+  await goOn();
   await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.getAllByText(text)).toHaveLength(1);

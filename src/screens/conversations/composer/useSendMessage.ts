@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { type Message, messageSchema } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce, settleUnanswered } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { applicationStore } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';
@@ -13,6 +13,8 @@ import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/queries/useRideConversation';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { useEffect, useEffectEvent } from 'react';
+import { useConversationContext } from '../ConversationContext';
 import { findCopy, joinTexts, type Outbox, type Unsent, useOutbox } from '../outbox';
 
 interface ConversationIds {
@@ -24,20 +26,31 @@ interface ConversationIds {
 export function useSendMessage(ids: ConversationIds): (text: string) => void {
   const { t } = useTranslation();
   const { currentUser } = useCurrentUser();
+  const author = { id: currentUser?.id ?? null, avatar_key: currentUser?.avatar_key ?? null };
   const outbox = useOutbox(ids.conversationId);
   const delivery = useServerAction({ action: () => deliverMessages({ ids, outbox, t }) });
 
+  // The answer was lost, or the app was closed before it came: the text is back in the field, and has arrived.
+  const { conversation } = useConversationContext();
+  const dropArrivedDraft = useEffectEvent(() => {
+    const sent = createMessage(outbox.read().draft, author);
+    const hasArrived = (sentAfter: Unsent['sentAfter']) =>
+      findCopy(conversation?.messages, { messages: [sent], sentAfter }) !== undefined;
+    if (settleUnanswered(getName(ids, author), hasArrived)) outbox.write({ draft: '' });
+  });
+  useEffect(() => dropArrivedDraft(), [conversation?.messages]);
+
   return (text) => {
     const { messages } = outbox.read();
-    const message = createMessage(text, {
-      id: currentUser?.id ?? null,
-      avatar_key: currentUser?.avatar_key ?? null,
-    });
+    const message = createMessage(text, author);
     outbox.write({ draft: '', messages: [...messages, message] });
     // Otherwise one is on its way, and this one follows. The picture comes first: requests take their time to begin.
     if (messages.length === 0) setTimeout(() => void delivery.run());
   };
 }
+
+const getName = ({ conversationId }: ConversationIds, { id }: Message['author']) =>
+  `message of ${id} in ${conversationId}`;
 
 function createMessage(text: string, author: Message['author']): Message {
   const now = new Date().toISOString();
@@ -99,7 +112,7 @@ async function deliver({
   };
 
   return sendOnce({
-    name: `message of ${message.author.id} in ${ids.conversationId}`,
+    name: getName(ids, message.author),
     noteBefore: noteLast,
     send: async () => {
       const answer = await sendMessageMutation({ ...ids, message: message.message, t });
