@@ -146,29 +146,38 @@ test('a refusal shows what it is for, although nobody has heard the news', async
   Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
-test('a price that was refused after its answer had been lost goes out again', async () => {
-  await signIn('karim');
-  openApp();
-  await act(async () => openConversation(1002, 5001)());
-  let isOffline = false;
-  network.carry = async (send, { method, path }) => {
-    const answer = isOffline ? null : await send();
-    isOffline ||= method === 'POST' && path.endsWith('/offer_proposals');
-    if (isOffline || !answer) throw new TypeError('Network request failed');
-    return answer;
-  };
-  await take(['Faire une offre', 'Envoyer ma proposition']);
-  await screen.findByText(/^Une erreur/, ANYWHERE);
-  network.carry = (send) => send();
+test.each(['refused', 'answered by another'])(
+  'a price that was %s after its own answer had been lost goes out again',
+  async (fate) => {
+    await signIn('karim');
+    openApp();
+    await act(async () => openConversation(1002, 5001)());
+    let isOffline = false;
+    network.carry = async (send, { method, path }) => {
+      const answer = isOffline ? null : await send();
+      isOffline ||= method === 'POST' && path.endsWith('/offer_proposals');
+      if (isOffline || !answer) throw new TypeError('Network request failed');
+      return answer;
+    };
+    await take(['Faire une offre', 'Envoyer ma proposition']);
+    await screen.findByText(/^Une erreur/, ANYWHERE);
+    network.carry = (send) => send();
 
-  const { rides } = await signInElsewhere('sophie');
-  const offer = { rideId: 1002, offerId: 3001 };
-  const readPrices = async () => unwrap(await rides.getRideOfferProposals(offer));
-  const [refused] = (await readPrices()).sort((one, other) => other.id - one.id);
-  await act(() => rides.rejectRideOfferProposal({ ...offer, offerProposalId: refused!.id }));
-  await take(['Envoyer ma proposition']);
-  await waitFor(async () => expect((await readPrices()).some(({ id }) => id > refused!.id)).toBe(true));
-});
+    const { rides } = await signInElsewhere('sophie');
+    const offer = { rideId: 1002, offerId: 3001 };
+    const readPrices = async () => unwrap(await rides.getRideOfferProposals(offer));
+    const readLatestId = async () => Math.max(...(await readPrices()).map(({ id }) => id));
+    const offerProposalId = await readLatestId();
+    await act<unknown>(() =>
+      fate === 'refused'
+        ? rides.rejectRideOfferProposal({ ...offer, offerProposalId })
+        : rides.createRideOfferProposal({ ...offer, amount: 5200 }),
+    );
+    const earlierId = await readLatestId();
+    await take(['Envoyer ma proposition']);
+    await waitFor(async () => expect(await readLatestId()).toBeGreaterThan(earlierId));
+  },
+);
 
 test('an account that has gone leaves the device although the answer is lost', async () => {
   await signIn('lea');

@@ -33,8 +33,8 @@ type Message<Result, Before> = {
  *
  * Only what this message has done may count as its result. Of what exists once (a first offer, a booking), `findResult`
  * compares the content or the state. Of what can be there several times (a ride, a price proposal), `noteBefore` also
- * notes the ids that are there already, and `findResult` passes over them, and over what has been deleted or refused
- * since. Where no result is needed and it does not matter who was first, `makeSure` does.
+ * notes the ids that are there already, and `findResult` passes over them, and over what has been deleted, refused
+ * or replaced since. Where no result is needed and it does not matter who was first, `makeSure` does.
  */
 export async function sendOnce<Result, Before = undefined>({
   name,

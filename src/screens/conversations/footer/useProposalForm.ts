@@ -74,7 +74,9 @@ async function createOfferProposal({
     findResult: async (latestId) =>
       (await queryRideOfferProposals({ ...ids, t })).find(
         ({ id, state, price, rider_price }) =>
-          id > latestId && state !== 'rejected' && amount === (isOwner ? price : rider_price),
+          id > latestId &&
+          (state === 'created' || state === 'accepted') &&
+          amount === (isOwner ? price : rider_price),
       ),
   });
 }
