@@ -1,5 +1,6 @@
 import { navigation, openApp, preparePhone, press } from '../../../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
+import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
@@ -33,10 +34,22 @@ test('nobody cancels for a refund that they have not seen', async () => {
   const refund = await readRefund();
   expect(Number(refund)).toBeLessThan(Number(wholeRefund));
 
-  await pressOnce('Confirmer');
-  await screen.findByText("Votre demande d'annulation a été prise en compte.");
+  // Right after a change nothing is cancelled.
+  await waitFor(async () => {
+    await press('Confirmer');
+    expect(screen.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
+  });
   const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
   expect(data).toMatchObject({ cancellation: { is_late: true } });
+});
+
+test('a tap that is on its way when a cancellation begins to cost something cancels nothing', async () => {
+  await openTerms();
+  await control('POST', '/clock', { advance_seconds: 2 * 24 * 3600 });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText(/dédommagé/);
+  await press('Confirmer');
+  await screen.findByText('Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.');
 });
 
 test('who is slower to cancel than the other party hears that there is nothing left to cancel', async () => {

@@ -6,6 +6,7 @@ import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
+import { useHasJustChanged } from '@/components/useHasJustChanged';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,10 +35,14 @@ export function useValidateCancellation(cancellation: Cancellation) {
   const { showToast } = useToast();
   const { dismissAll } = useBottomModal();
   const userId = useCurrentUserId();
-  const { rideId } = cancellation;
+  const { rideId, reason } = cancellation;
+  const haveTermsJustChanged = useHasJustChanged(hashKey([reason]));
 
   return useServerAction({
-    action: () => validateCancellationMutation({ ...cancellation, userId, t }),
+    action: async () => {
+      if (haveTermsJustChanged) throw new ChangedTermsError('termsChanged');
+      return validateCancellationMutation({ ...cancellation, userId, t });
+    },
     onDone: async (ride) => {
       dismissAll();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
