@@ -14,15 +14,16 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Envoyer' }).click();
 }
 
-/** The texts of the messages on screen, from top to bottom. */
+/** The texts of the messages on screen, from top to bottom. Found and read in one go: what has been sent is drawn anew. */
 const readMessages = (page: Page, pattern: RegExp) =>
-  page
-    .getByText(pattern)
-    .evaluateAll((texts) =>
-      texts
+  page.evaluate(
+    (isMeant) =>
+      [...document.querySelectorAll('[data-testid=conversation] [dir=auto]')]
+        .filter(({ textContent }) => isMeant.test(textContent ?? ''))
         .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
-        .map((text) => text.textContent),
-    );
+        .map(({ textContent }) => textContent),
+    pattern,
+  );
 
 test('two people talk, and each sees when the other has read', async ({ marketplace }) => {
   const sophie = await marketplace.openAs('sophie@velmaro.test', GUITAR);

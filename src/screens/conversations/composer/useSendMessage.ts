@@ -82,7 +82,9 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
     ) {
       const copy = await deliver({ ids, outbox, t, message });
       if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
-      outbox.write({ messages: outbox.read().messages.slice(1) });
+      const others = outbox.read().messages.slice(1);
+      // The next one may have the same words.
+      outbox.write({ messages: others, ...(copy && { sentAfter: copy.id }) });
     }
   } finally {
     // What has not gone out stands in the field again.
