@@ -205,7 +205,11 @@ describe('booking and paying', () => {
     const { payment_methods_available: methods } = await read(
       deal.app.checkout.getOfferAvailablePaymentMethods(deal),
     );
-    const schedule = z.array(availablePaymentMethodSchema).parse(methods)[1]?.payment_schedule ?? [];
+    const schedule =
+      z
+        .array(availablePaymentMethodSchema)
+        .parse(methods)
+        .find(({ id }) => id === 'floa4x')?.payment_schedule ?? [];
     assert.equal(
       schedule.reduce((total, { amount }) => total + amount, 0),
       61_200,

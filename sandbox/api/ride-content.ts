@@ -33,6 +33,8 @@ export function readRide(store: Store, fields: Fields, stored?: RideRecord): Rid
   const objects = readObjects(store, fields.ride_objects_attributes, stored?.objects);
   const isMove = environment === 'relocation';
   const knownVolume = isMove ? toNumber(fields.volume) || null : null;
+  const read = <Value>(name: string, reader: (value: unknown) => Value, kept: Value) =>
+    fields[name] === undefined ? kept : reader(fields[name]);
   const moveTitle = knownVolume ? `Déménagement ${knownVolume} m³` : 'Déménagement';
   return {
     environment,
@@ -47,14 +49,13 @@ export function readRide(store: Store, fields: Fields, stored?: RideRecord): Rid
     volume: knownVolume ?? getVolume(objects),
     has_inventory: isMove && !knownVolume,
     objects,
-    is_passenger: stored?.is_passenger ?? false,
-    has_heavy_objects: stored?.has_heavy_objects ?? false,
-    rider_extra_information: stored?.rider_extra_information ?? null,
-    ...readSent(fields, {
-      is_passenger: toBoolean,
-      has_heavy_objects: toBoolean,
-      rider_extra_information: toTextOrNull,
-    }),
+    is_passenger: read('is_passenger', toBoolean, stored?.is_passenger ?? false),
+    has_heavy_objects: read('has_heavy_objects', toBoolean, stored?.has_heavy_objects ?? false),
+    rider_extra_information: read(
+      'rider_extra_information',
+      toTextOrNull,
+      stored?.rider_extra_information ?? null,
+    ),
   };
 }
 

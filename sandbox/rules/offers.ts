@@ -4,19 +4,20 @@ import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { getParties } from './parties';
 
-/** Neither booked nor over. */
-const OPEN_STATES: Record<OfferState, boolean> = {
-  without_price: true,
-  created: true,
-  waiting_for_payment: false,
-  accepted: false,
-  pending_cancelled: false,
-  completed: false,
-  cancelled: false,
-  rejected: false,
+const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
+  without_price: 'open',
+  created: 'open',
+  waiting_for_payment: 'booked',
+  accepted: 'booked',
+  pending_cancelled: 'booked',
+  completed: 'booked',
+  cancelled: 'over',
+  rejected: 'over',
 };
 
-export const isOpen = ({ state }: OfferRecord): boolean => OPEN_STATES[state];
+export const isOpen = ({ state }: OfferRecord): boolean => PHASES[state] === 'open';
+/** Withdrawn or refused. */
+export const isOver = ({ state }: OfferRecord): boolean => PHASES[state] === 'over';
 
 /** Ends an open offer for good, and what was still proposed with it. */
 export function endOffer(store: Store, offer: OfferRecord, state: 'cancelled' | 'rejected'): MarketEvent[] {

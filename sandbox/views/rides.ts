@@ -1,4 +1,5 @@
 import { toFrenchDateTime } from '../clock';
+import { isOver } from '../rules/offers';
 import type { PhotoRecord, RidePlace, RideRecord } from '../store/records';
 import { viewDeliveryPoint } from './delivery-points';
 import { addPrefix } from './prefix';
@@ -11,7 +12,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
   const offers = store.offers.filter(({ ride_id }) => ride_id === ride.id);
   const ownOffer = offers.find(({ user_id }) => user_id === user.id);
   const booked = store.offers.get(ride.accepted_offer_id);
-  const countedOffers = offers.filter(({ state }) => state !== 'cancelled' && state !== 'rejected');
+  const countedOffers = offers.filter((offer) => !isOver(offer));
   const isOwner = ride.owner_id === user.id;
   const isParty = isOwner || booked?.user_id === user.id;
   const showsStreet = isOwner || (isParty && ride.state === 'in_progress');

@@ -62,9 +62,18 @@ function getOwnerRideStateI18nKey({
   return rideState;
 }
 
-/** Carriers see how their own offer stands, whatever becomes of the ride. First match wins. */
+/** Carriers see how their own offer stands, whatever becomes of the ride. */
+const RIDER_STATUSES: Record<Exclude<OfferState, 'accepted'>, RideStateKey> = {
+  created: 'messaging',
+  without_price: 'messaging',
+  waiting_for_payment: 'waiting_for_payment',
+  pending_cancelled: 'pending_cancelled',
+  completed: 'completed',
+  cancelled: 'cancelled',
+  rejected: 'rejected',
+};
+
 export function getRiderRideStateI18nKey({ deliveryState, offerState }: RiderView): RideStateKey | undefined {
-  if (offerState === 'created' || offerState === 'without_price') return 'messaging';
-  if (offerState === 'accepted') return deliveryState ?? undefined;
-  return offerState ?? undefined;
+  if (!offerState) return undefined;
+  return offerState === 'accepted' ? (deliveryState ?? undefined) : RIDER_STATUSES[offerState];
 }

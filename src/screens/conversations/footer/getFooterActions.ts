@@ -45,6 +45,7 @@ function getOwnerFooterActions({
 }: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
+  // In talks with other carriers the button has nothing to confirm, and does not show.
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
