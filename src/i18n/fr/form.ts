@@ -36,5 +36,6 @@ export const form = {
   dateMustBeInFuture: 'Doit être dans le futur',
   minAssociates: 'Doit avoir au moins {{min}} associé',
   maxAssociates: 'Doit avoir au maximum {{max}} associé',
+  couponNotApplied: 'Ce code n’a pas été appliqué : validez-le, ou effacez-le.',
   invalidIban: 'IBAN invalide',
 } as const;

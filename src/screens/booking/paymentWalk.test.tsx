@@ -6,7 +6,7 @@ import type { Offer } from '@/api/records/offer';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 
@@ -44,6 +44,7 @@ async function goOn(): Promise<string | undefined> {
     await type("Date d'expiration", '1299');
     await type('CVC', '123');
   }
+  if (screen.queryByText(/^Ce code/)) await type('Code promo ?', '');
   const price = screen.queryByText(/^Payer/)?.props.children;
   for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await press(name)) return price;
   return undefined;
@@ -115,7 +116,8 @@ test('however often somebody leaves while they pay, they pay once, and what they
       'insure more': () => press(/optionnelle/, 'radio'),
       'insure less': () => press(/offerte/, 'radio'),
       async 'type a coupon'() {
-        if (await type('Code promo ?', 'BIENVENUE5')) await press('Valider');
+        if (await type('Code promo ?', 'BIENVENUE5'))
+          await act(async () => fireEvent(screen.getByLabelText('Code promo ?'), 'submitEditing'));
       },
       async 'type a note'() {
         count += 1;
@@ -227,6 +229,18 @@ test('a ride whose last day passes while somebody pays is no longer to be booked
   await control('POST', '/clock', { advance_seconds: 14 * 24 * 3600 });
   await goOn();
   await screen.findByText('Cette proposition n’est plus disponible.');
+});
+
+test('nobody pays the whole price because a code was typed and never applied', async () => {
+  await goOnTo('Code promo ?');
+  await type('Code promo ?', 'BIENVENUE5');
+  await press('Suivant');
+  await screen.findByText(/^Ce code n’a pas été appliqué/);
+  await press('Valider');
+  await screen.findByText('45 €');
+  expect(screen.queryByText(/^Ce code/)).toBeNull();
+  await goToPayment();
+  expect(screen.getByText('Payer 45€')).toBeVisible();
 });
 
 test('what another device insures is shown, and asks for the insured person', async () => {

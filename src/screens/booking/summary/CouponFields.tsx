@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { queryClient } from '@/queries/queryClient';
 import { USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 import { useState } from 'react';
-import { useController } from 'react-hook-form';
+import { useController, useFormContext } from 'react-hook-form';
 import { useBookRideStack } from '../BookRideStackContext';
 import type { SummaryStepValues } from './summaryStepData';
 
@@ -30,29 +30,31 @@ export function CouponFields(props: Omit<BoxProps, 'children'>) {
 function CouponField() {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.coupon' });
   const { rideId, offerId } = useBookRideStack();
-  const { field } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
-  const [code, setCode] = useState(field.value?.code ?? '');
+  const { clearErrors } = useFormContext<SummaryStepValues>();
+  const { field, fieldState } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
+  const code = field.value?.typed ?? field.value?.code ?? '';
   const [isApplied, setIsApplied] = useState(false);
 
   const apply = useServerAction({
     action: () => {
+      clearErrors('coupon');
       setIsApplied(false);
       return applyCoupon({ rideId, offerId, code: code.trim(), t });
     },
     onDone: async ({ coupon_id, coupon_code, coupon_value }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
-      setCode(coupon_code);
       // The amounts, and whether there is still something to pay.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
       setIsApplied(true);
     },
   });
-  const error = useActionError(apply);
+  const refusal = useActionError(apply);
+  const error = fieldState.error?.message ?? (refusal ? getErrorMessage(refusal, t) : undefined);
   const applyTyped = () => (code.trim() ? apply.run() : undefined);
 
   return (
     <>
-      <FormField error={error ? getErrorMessage(error, t) : undefined}>
+      <FormField controllerName="coupon" error={error}>
         <Box flexDirection="row" alignItems="center" gap="s">
           <TextField
             flex={1}
@@ -63,7 +65,10 @@ function CouponField() {
               autoCorrect: false,
               placeholder: t('fields.coupon.placeholder'),
               value: code,
-              onChangeText: setCode,
+              onChangeText: (typed) => {
+                clearErrors('coupon');
+                field.onChange({ ...field.value, typed });
+              },
               onSubmitEditing: applyTyped,
             }}
           />

@@ -2,7 +2,7 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import { textSchema } from '@/forms/schemas/rules';
-import type { WithTranslation } from '@/i18n/types';
+import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
 import type { FormattedLocation } from '../../addresses/formattedLocation';
@@ -18,12 +18,13 @@ export interface InsuredContactInfos {
   formattedLocation?: FormattedLocation;
 }
 
-/** The server has applied it already. */
+/** The server has applied it already, save what is typed. */
 export interface CouponValue {
   id?: number | null;
   code?: string | null;
   /** Cents. */
   value?: number | null;
+  typed?: string;
 }
 
 export interface SummaryStepValues {
@@ -55,11 +56,20 @@ export function getSummaryValidationSchema({ t, ride, offer }: Surroundings) {
     .and(getComplexLocationFieldsObjectSchema({ t }));
 
   return z.object({
-    coupon: getCouponObjectValidationSchema(),
+    coupon: getCouponObjectValidationSchema(t),
     confirmInsuranceChoice: hasInsurance(ride) ? z.literal(true, t('mustBeChecked')) : z.unknown(),
     insuredContactInfos: getPaidInsurance(offer) ? insuredPersonSchema : z.unknown(),
   });
 }
 
-const getCouponObjectValidationSchema = () =>
-  z.object({ id: z.number().nullish(), value: z.number().nullish(), code: z.string().nullish() }).optional();
+/** Whoever types a code expects to pay less. */
+const getCouponObjectValidationSchema = (t: Translate<'form'>) =>
+  z
+    .object({
+      id: z.number().nullish(),
+      value: z.number().nullish(),
+      code: z.string().nullish(),
+      typed: z.string().optional(),
+    })
+    .refine(({ code, typed }) => !typed?.trim() || typed === code, t('couponNotApplied'))
+    .optional();
