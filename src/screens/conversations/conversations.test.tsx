@@ -232,8 +232,9 @@ describe('on tablets', () => {
     await press('Supprimer');
     await screen.findByRole('heading', { name: /^Thibault / });
 
+    // The first one may still be on its way.
     await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
-    await press('Supprimer');
+    await waitFor(async () => expect(await press('Supprimer')).toBe(true));
     await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());
     expect(told.size).toBe(2);
     expect(screen.getByText("Vous n'avez pas de discussion en cours")).toBeOnTheScreen();

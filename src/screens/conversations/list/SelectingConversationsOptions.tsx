@@ -73,7 +73,10 @@ function useDeleteSelectedConversations(conversations: readonly RideConversation
     onDone: () => {
       if (listedSelection.length === 0) return;
       showToast({ type: 'success', title: tDeleted('success', { count: listedSelection.length }) });
-      setSelectedConversations([]);
+      // Others may have been ticked meanwhile.
+      setSelectedConversations((selection) =>
+        selection.filter((ticked) => !listedSelection.includes(ticked)),
+      );
       onDeleted?.(listedSelection.map(({ conversationId }) => conversationId));
     },
   });

@@ -1,6 +1,6 @@
 import { createRequiredContext } from '@/core/createRequiredContext';
 import type { RideConversation } from '@/api/records/rideConversation';
-import { type ReactNode, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
 
 export interface SelectedConversation {
   conversationId: number;
@@ -19,7 +19,7 @@ interface ConversationsSelection extends SelectionSettings {
   setIsSelecting: (isSelecting: boolean) => void;
   /** In the order in which they were ticked. They outlive the mode, the search and the filter. */
   selectedConversations: readonly SelectedConversation[];
-  setSelectedConversations: (selection: readonly SelectedConversation[]) => void;
+  setSelectedConversations: Dispatch<SetStateAction<readonly SelectedConversation[]>>;
 }
 
 export const [SelectionContext, useConversationsSelection] =
