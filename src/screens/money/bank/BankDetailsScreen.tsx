@@ -25,6 +25,7 @@ import {
   type BankDetails,
   getBankDetailsFormDefaultValues,
   getBankDetailsSchema,
+  getLockedBankDetails,
   transformBankDetailsStepsValuesToUser,
   transformEditUserErrorsToBankDetailsKeys,
 } from './bankDetails';
@@ -69,9 +70,9 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
     reValidateMode: 'onSubmit',
   });
   // Another device may have entered the account.
-  const { bank_account_number: iban, bank_account_owner: name } = user;
+  const savedValues = getBankDetailsFormDefaultValues(user);
   useSyncFormFields(
-    [...(iban ? [['iban', iban] as const] : []), ...(iban && name ? [['name', name] as const] : [])],
+    getLockedBankDetails(user).map((name) => [name, savedValues[name]] as const),
     form.setValue,
   );
   const save = useFormAction({
@@ -89,9 +90,9 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
   );
 }
 
-/** Whoever is paid stays who they are: holder and account are entered once. */
 function BankDetailsFields({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails.form' });
+  const lockedFields = getLockedBankDetails(user);
   return (
     <Box gap="m">
       <FieldsSectionTitle marginBottom={undefined}>{t('title')}</FieldsSectionTitle>
@@ -105,9 +106,9 @@ function BankDetailsFields({ user }: { user: User }) {
       <ControlledFullNameField<BankDetails>
         controllerName="name"
         label={t('fields.name.label')}
-        disabled={Boolean(user.bank_account_number && user.bank_account_owner)}
+        disabled={lockedFields.includes('name')}
       />
-      <ControlledIbanField<BankDetails> controllerName="iban" disabled={Boolean(user.bank_account_number)} />
+      <ControlledIbanField<BankDetails> controllerName="iban" disabled={lockedFields.includes('iban')} />
       <ControlledAddressFields<BankDetails> path="" />
     </Box>
   );

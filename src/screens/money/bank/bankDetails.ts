@@ -45,6 +45,15 @@ export function getBankDetailsFormDefaultValues(user: User | null) {
   };
 }
 
+/** Whoever is paid stays who they are: holder and account are entered once. */
+export function getLockedBankDetails({
+  bank_account_number: iban,
+  bank_account_owner: name,
+}: User): ('iban' | 'name')[] {
+  if (!iban) return [];
+  return name ? ['iban', 'name'] : ['iban'];
+}
+
 export function transformBankDetailsStepsValuesToUser({
   name,
   iban,
