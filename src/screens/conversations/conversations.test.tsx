@@ -111,11 +111,14 @@ test('a lost message, written while its conversation loads, is not taken for an 
   await rides.sendMessage({ ...GUITAR, message: text });
 
   let arrive = () => {};
-  let journey: Promise<void> | undefined;
+  const journey = new Promise<void>((resolve) => (arrive = resolve));
+  let isFirst = true;
   network.carry = async (send, { method, path }) => {
     if (method === 'POST' && path.endsWith('/messages')) throw new TypeError('Network request failed');
-    if (path.endsWith(`/conversations/${GUITAR.conversationId}`))
-      await (journey ? undefined : (journey = new Promise((resolve) => (arrive = resolve))));
+    if (isFirst && path.endsWith(`/conversations/${GUITAR.conversationId}`)) {
+      isFirst = false;
+      await journey;
+    }
     return send();
   };
   openApp();
