@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import { afterEach, describe, test } from 'node:test';
 import { z } from 'zod';
 import { createApiClient } from '../../src/api/createApiClient';
@@ -394,6 +395,24 @@ describe('the app’s own client', () => {
         'POST /search/rides/_search',
         'GET /geocoding/v5/mapbox.places/:search',
       ],
+    );
+  });
+
+  test('calls every endpoint that the app has', () => {
+    const { endpoints } = createApiClient({ baseURL: getAddress() });
+    const names = Object.values(endpoints).flatMap((group) => Object.keys(group));
+    const tests = readFileSync(__filename, 'utf8');
+    const otherCharges = ['chargeNewCard', 'chargeWallet', 'chargeInstallments'];
+    const calledByNobody = [
+      'getRideAvailablePaymentMethods',
+      'getUser',
+      'createDeliveryPoint',
+      'getDeliveryPoint',
+      'getDeliveryOptions',
+    ];
+    assert.deepEqual(
+      names.filter((name) => !tests.includes(`.${name}(`)).sort(),
+      [...otherCharges, ...calledByNobody].sort(),
     );
   });
 });

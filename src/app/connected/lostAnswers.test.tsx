@@ -75,6 +75,13 @@ const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], new
     'Votre mot de passe a bien été modifié.',
   ],
   [
+    'a company declares its owners',
+    'marc',
+    openAccount('CompanyInfos'),
+    ['Enregistrer', 'Oui, je confirme'],
+    'Les informations de votre entreprise ont bien été enregistrées.',
+  ],
+  [
     'money leaves for the bank',
     'karim',
     openAccount('Transactions'),

@@ -2,10 +2,12 @@ import { apiClient } from '@/api/apiClient';
 import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
+import { makeSure } from '@/components/actions/makeSure';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryUbos } from '@/queries/useUbos';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
@@ -49,8 +51,11 @@ export async function updateCompanyInfosMutation({
     if (uboDeclarationId === undefined) return;
 
     log('UpdateCompanyInfosMutation', 'Submitting Ubo declaration...');
-    const response = await apiClient.endpoints.profile.submitUboDeclaration({ companyId, uboDeclarationId });
-    unwrap(response, t);
+    const { submitUboDeclaration } = apiClient.endpoints.profile;
+    await makeSure({
+      send: async () => unwrap(await submitUboDeclaration({ companyId, uboDeclarationId }), t),
+      isDone: async () => !getDeclarationLook(await queryUbos({ companyId, t })).canEdit,
+    });
   } finally {
     // Another try compares the form with what has arrived.
     await QUERIES_INVALIDATORS.profile.invalidateUbos();
