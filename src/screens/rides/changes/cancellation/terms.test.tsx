@@ -1,25 +1,26 @@
 import { navigation, openApp, preparePhone, press } from '../../../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
+import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { control, signIn, signInElsewhere } = preparePhone();
+const { network, control, signIn, signInElsewhere } = preparePhone();
 beforeEach(() => control('POST', '/reset'));
 /** Manon's television, paid for with 50 € and its insurance; Mehdi picks it up tomorrow. */
 const BOOKING = { rideId: 1305, offerId: 3307 };
 
 const pressOnce = (name: string | RegExp) => waitFor(async () => expect(await press(name)).toBe(true));
 
-async function openTerms() {
+async function openTerms(reason = /plus besoin/) {
   await signIn('manon');
   openApp();
   await act(async () => navigation.navigate('Ride', BOOKING));
   await pressOnce('Actions de l’annonce');
   await pressOnce('Annuler la livraison');
-  await pressOnce(/plus besoin/);
+  await pressOnce(reason);
 }
 
 test('nobody cancels for a refund that they have not seen', async () => {
@@ -52,15 +53,35 @@ test('a tap that is on its way when a cancellation begins to cost something canc
   await screen.findByText('Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.');
 });
 
-test('who is slower to cancel than the other party hears that there is nothing left to cancel', async () => {
+test('who is slower to cancel than the other party hears so, and finds the page as it is', async () => {
+  // Nobody hears the news.
+  const channel = ENV_DEV.cableUrl;
+  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
   await openTerms();
   const { rides } = await signInElsewhere('mehdi');
-  const cancellation = {
-    rideId: BOOKING.rideId,
-    reasonId: 'can_not_ride_anymore',
-    deleteRide: true,
-  } as const;
-  await act(() => rides.validateCancellation(cancellation));
+  await rides.validateCancellation({ ...BOOKING, reasonId: 'can_not_ride_anymore', deleteRide: true });
+  await pressOnce('Confirmer');
+  await screen.findByText(/^La livraison n’est plus en cours/);
+  await screen.findAllByText("En cours d'annulation", { includeHiddenElements: true });
+  Object.assign(ENV_DEV, { cableUrl: channel });
+});
+
+test('nobody hears of a refund whose ride goes back online, as they asked before the answer was lost', async () => {
+  await openTerms(/plus de nouvelles/);
+  await pressOnce('Remise en ligne');
+  let isOffline = false;
+  network.carry = async (send, { method }) => {
+    const answer = isOffline ? null : await send();
+    isOffline ||= method === 'POST';
+    if (isOffline || !answer) throw new TypeError('Network request failed');
+    return answer;
+  };
+  await pressOnce('Confirmer');
+  await screen.findByText(/^Une erreur est survenue/);
+  network.carry = (send) => send();
+
+  await pressOnce('Annuler');
+  await pressOnce('Remboursement');
   await pressOnce('Confirmer');
   await screen.findByText(/^La livraison n’est plus en cours/);
 });

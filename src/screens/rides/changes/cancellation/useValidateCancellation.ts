@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
@@ -62,7 +63,8 @@ async function validateCancellationMutation({
   const { rideId } = cancellation;
   log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
   const ride = await sendOnce({
-    name: `cancellation of offer ${offerId}`,
+    // The offer does not tell what becomes of the ride: whoever asks for something else has not been heard.
+    name: `cancellation of offer ${offerId}, ${reason.id}, ${cancellation.republishRide ? 'again' : 'over'}`,
     send: async () => {
       await requireShownTerms({ rideId, offerId, reason, t });
       const response = await apiClient.endpoints.rides.validateCancellation({
@@ -82,10 +84,10 @@ async function validateCancellationMutation({
   return ride;
 }
 
-/** Says by which text of the cancellation. */
-export class ChangedTermsError extends Error {
+/** What the server would refuse. Says by which text of the cancellation. */
+export class ChangedTermsError extends RefusedRequestError {
   constructor(readonly text: 'termsChanged' | 'deliveryIsOver') {
-    super(text);
+    super(text, 422);
   }
 }
 
