@@ -7,6 +7,8 @@ import { queryRide } from '@/queries/useRide';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 import { readFileSync } from 'node:fs';
+import { saveRide } from './edit/saveRide';
+import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -104,3 +106,27 @@ test('however often somebody leaves while they edit, the ride becomes what they 
   await walk(phone, journey);
   expect(await readRide()).toEqual(seen);
 }, 120_000);
+
+const t = getTranslate('commons');
+
+/** The last button of an edit that has only taken out the photos, or nothing at all. */
+async function openEdit(rideId: number, { keepsPhotos }: { keepsPhotos: boolean }) {
+  await phone.signIn('sophie');
+  const ride = await queryRide({ rideId, t });
+  const { package: content, ...values } = transformRideToRideStepsValues(ride);
+  const objects = content!.objects.map((object) => ({ ...object, ...(!keepsPhotos && { images: [] }) }));
+  return () => saveRide({ saved: { ride, photoIds: {} }, values: { ...values, package: { objects } }, t });
+}
+
+test('a ride that was refused for its photos goes online again without them', async () => {
+  const save = await openEdit(1006, { keepsPhotos: false });
+  await save();
+  expect(await queryRide({ rideId: 1006, t })).toMatchObject({ state: 'published' });
+});
+
+test('nobody hears that a ride has changed which another device has deleted', async () => {
+  const save = await openEdit(1005, { keepsPhotos: true });
+  const { rides } = await phone.signInElsewhere('sophie');
+  await rides.deleteRide({ rideId: 1005 });
+  await expect(save()).rejects.toThrow("Cette action n'est plus possible.");
+});

@@ -1,3 +1,4 @@
+import type { RideState } from '@/api/enumerations/rides';
 import type { NewRide, RideUpdate } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import type { NewRideObject } from '@/api/records/rideObject';
@@ -31,8 +32,14 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
   };
 }
 
-/** Whether the server's ride is what the steps hold, photos aside. */
+const SETTLED_STATES: readonly RideState[] = ['published', 'standby', 'expired'];
+
+/**
+ * Whether the server's ride is what the steps hold, photos aside. One that was refused goes online again when it is
+ * sent, and whether one that was booked or deleted meanwhile may still change is up to the server.
+ */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
+  if (!SETTLED_STATES.includes(ride.state)) return false;
   const old = transform(transformRideToRideStepsValues(ride));
   const edited = transform(values);
   const getContent = ({ photos: _, ride_objects_attributes: __, ...content }: NewRide) => content;
