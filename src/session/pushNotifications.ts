@@ -2,6 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { type AuthSecrets, transformSecretsToHeaders } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
+import { readJson } from '@/core/readJson';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
@@ -124,7 +125,7 @@ function describeRegistration(userId: number, pushToken: string): string {
 }
 
 function getEndedSessions(): AuthSecrets[] {
-  return JSON.parse(storage.getString(ENDED_SESSIONS_KEY) || '[]');
+  return readJson(ENDED_SESSIONS_KEY, []);
 }
 
 function setEndedSessions(sessions: AuthSecrets[]): void {

@@ -1,4 +1,5 @@
 import { isRefusal } from '@/api/getErrorFromResponse';
+import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 
 const STORAGE_KEY = 'unanswered-messages';
@@ -7,7 +8,7 @@ const STORAGE_KEY = 'unanswered-messages';
  * What went out and was never answered, with what was there before its first try. It belongs to no screen, and outlives
  * the app: the server may have it all the same.
  */
-const unanswered = new Map<string, unknown>(JSON.parse(storage.getString(STORAGE_KEY) ?? '[]'));
+const unanswered = new Map(readJson<[name: string, before: unknown][]>(STORAGE_KEY, []));
 const keep = () => storage.set(STORAGE_KEY, JSON.stringify([...unanswered]));
 
 /** The latest one under way by each name. */

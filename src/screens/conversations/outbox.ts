@@ -1,5 +1,6 @@
 import type { Message } from '@/api/records/message';
 import type { User } from '@/api/records/user';
+import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useStore } from 'zustand';
@@ -24,7 +25,7 @@ export function joinTexts({ messages, draft }: Unsent): string {
 const STORAGE_KEY = 'unsent-texts';
 
 const outbox = createStore<Record<string, Unsent>>(() => {
-  const texts = JSON.parse(storage.getString(STORAGE_KEY) ?? '[]') as [key: string, draft: string][];
+  const texts = readJson<[key: string, draft: string][]>(STORAGE_KEY, []);
   return Object.fromEntries(texts.map(([key, draft]) => [key, { draft, messages: [] }]));
 });
 outbox.subscribe((state) => {
