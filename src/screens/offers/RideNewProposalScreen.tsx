@@ -84,7 +84,7 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const messageHeight = useMultilineTextFieldHeight(MESSAGE_LINES);
   const isPrePaid = ride.is_automatic;
   // At another price there is something else to say.
-  const name = `first offer ${ride.id} ${ride.rider_price} ${currentUser?.id}`;
+  const name = `first offer ${ride.id} ${ride.rider_price}`;
   const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>(name, {
     defaultValues: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
     resolver: zodResolver(getRideNewProposalFormSchema({ t, isPrePaid })),

@@ -1,6 +1,7 @@
 import type { User } from '@/api/records/user';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
+import { forgetKeptForms } from '@/forms/useKeptForm';
 import { dropDocuments } from '@/platform/documents';
 import { forgetUnsent } from '@/screens/conversations/outbox';
 import { dropStrayPhotos } from '@/screens/publishing/drafts';
@@ -14,6 +15,7 @@ export async function forgetAccount(userId: User['id']): Promise<void> {
     recentLocations: [],
   }));
   forgetUnsent(userId);
+  forgetKeptForms(userId);
   await Promise.allSettled([
     dropStrayPhotos(),
     dropDocuments(),

@@ -43,7 +43,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
     useMultilineTextFieldHeight(MAX_LINES),
   ];
 
-  const { form, forget } = useKeptForm<Review>(`review ${parties.rideId} ${parties.evaluatorId}`, {
+  const { form, forget } = useKeptForm<Review>(`review ${parties.rideId}`, {
     resolver: zodResolver(getLeaveReviewFormSchema(t)),
     defaultValues: LEAVE_REVIEW_FORM_DEFAULT_VALUES,
     reValidateMode: 'onSubmit',
