@@ -1,7 +1,7 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Route } from '@/api/records/route';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 5_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -10,8 +10,8 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 const phone = preparePhone();
 const lost = () => new TypeError('Network request failed');
 
-async function openTab(tab: 'RoutesStack' | 'RidesSearch') {
-  await phone.signIn('karim');
+async function openTab(tab: 'RoutesStack' | 'RidesSearch', person = 'karim') {
+  await phone.signIn(person);
   openApp();
   await waitFor(() => expect(navigation.isReady()).toBe(true));
   await act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab }));
@@ -121,4 +121,25 @@ test('an alert that was deleted since is made anew', async () => {
   await createAlert();
   await screen.findByText('Votre alerte a bien été enregistrée !');
   expect((await getRoutes())[0]).toMatchObject({ state: 'active' });
+});
+
+test.each([
+  ['whose day has passed meanwhile is taken up again', 'Alerte modifiée avec succès', 'activate'],
+  ['that another device has deleted is not', "Erreur lors de la modification de l'alerte", 'delete'],
+])('an alert %s when it is edited', async (_, toast, lastAction) => {
+  await openTab('RoutesStack', 'yann');
+  const [routeId] = (await getRoutes()).map(({ id }) => id);
+  const [handle] = await screen.findAllByRole('button', { name: 'Que souhaitez-vous faire ?' });
+  const { routes } = await phone.signInElsewhere('yann');
+  if (lastAction === 'delete') await routes.setRouteState({ routeId: routeId!, state: 'deleted' });
+  else await phone.control('POST', '/clock', { advance_seconds: 8 * 24 * 3600 });
+  await routes.getRoutesSummary();
+
+  await act(async () => void fireEvent.press(handle!));
+  await pressSoon("Modifier l'alerte");
+  await pressSoon('Appliquer');
+  await screen.findByText(toast);
+  expect(await phone.control('GET', `/requests?path=/api/v1/routes/${routeId}/${lastAction}`)).toHaveLength(
+    1,
+  );
 });

@@ -57,7 +57,9 @@ export function useEditRoute(route: Route) {
           return isSavedAs(current, queries) ? current : undefined;
         },
       });
-      if (route.state !== 'expired') return edited;
+      // It may have expired since it was shown, or another device may have deleted it.
+      if (edited.state === 'deleted') throw new Error('A deleted route finds nothing.');
+      if (edited.state !== 'expired') return edited;
       await setRouteStateSurely({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },
