@@ -9,6 +9,7 @@ const CHARGE = '/api/v1/rides/*/offers/*/checkouts/charge';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const goOn = (page: Page) => button(page, 'Suivant').click();
+const chooseCard = (page: Page) => page.getByRole('radio', { name: 'Carte bancaire', exact: true }).check();
 const payByCard = (page: Page) => button(page, /^Payer \d/);
 
 /** From the conversation to the first step. */
@@ -28,6 +29,7 @@ async function goToSummary(page: Page) {
 
 /** The last digits say what the provider and the bank make of the card. */
 async function typeCard(page: Page, ending: string) {
+  await chooseCard(page);
   await page.getByRole('textbox', { name: 'Numéro de carte' }).fill(`497010000000${ending}`);
   await page.getByRole('textbox', { name: "Date d'expiration" }).fill('1299');
   await page.getByRole('textbox', { name: 'CVC' }).fill('123');
@@ -140,6 +142,7 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await button(manon, 'Voir la conversation').click();
   await goToSummary(manon);
   await goOn(manon);
+  await chooseCard(manon);
   // What was typed for the first payment is gone.
   await expect(manon.getByRole('textbox', { name: 'Numéro de carte' })).toHaveValue('');
   await typeCard(manon, '3333');

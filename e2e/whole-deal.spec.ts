@@ -139,6 +139,7 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await lea.getByRole('checkbox', { name: /Je confirme/ }).click();
     await button(lea, 'Suivant').click();
 
+    await lea.getByRole('radio', { name: 'Carte bancaire', exact: true }).check();
     await field(lea, 'Numéro de carte').fill('4970100000003333');
     await field(lea, "Date d'expiration").fill('1299');
     await field(lea, 'CVC').fill('123');

@@ -18,8 +18,8 @@ interface RealtimeEvent {
 
 interface ChannelObserver {
   onEvent(event: RealtimeEvent): void;
-  /** The connection was lost for a while, and with it what the server has told meanwhile. */
-  onReconnected(): void;
+  /** From now on the server's events arrive; what it has told before is lost, a lot of it after a broken connection. */
+  onConnected(isFirst: boolean): void;
   /** The channel could not be opened, or not for this session. */
   onRefused(): void;
 }
@@ -39,7 +39,7 @@ function getSubscriptionParameters() {
 }
 
 /** Opens the server's channel of events for the signed-in user; the result closes it. */
-export function openChannel({ onEvent, onReconnected, onRefused }: ChannelObserver): () => void {
+export function openChannel({ onEvent, onConnected, onRefused }: ChannelObserver): () => void {
   const parameters = getSubscriptionParameters();
   let isClosed = false;
   let disconnect = () => {};
@@ -51,9 +51,7 @@ export function openChannel({ onEvent, onReconnected, onRefused }: ChannelObserv
     const consumer = createConsumer(ENVIRONMENT_VARIABLES.cableUrl);
     const subscription = consumer.subscriptions.create(parameters, {
       received: onEvent,
-      connected: ({ reconnected }: { reconnected: boolean }) => {
-        if (reconnected) onReconnected();
-      },
+      connected: ({ reconnected }: { reconnected: boolean }) => onConnected(!reconnected),
       rejected: () => {
         closeConnection(consumer);
         onRefused();

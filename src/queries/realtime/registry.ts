@@ -8,10 +8,14 @@ import { openChannel } from './openChannel';
 /** What a listener wants to hear of, and what it does then. */
 export type SocketEventCallbacks = {
   [Event in WebsocketEvent]?: (payload: RealtimeEventPayload<Event>) => void | Promise<void>;
+} & {
+  /** The app hears the server from now on. */
+  connected?: () => void;
 };
 
 const listeners = new Map<string, SocketEventCallbacks>();
 let closeChannel: (() => void) | undefined;
+let wasRefused = false;
 
 const TIME_BETWEEN_TRIES = 30_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -38,11 +42,16 @@ export function maybeCreateCustomerAndSubscription(): void {
       // A callback may add or remove listeners.
       for (const callbacks of [...listeners.values()]) void notify(callbacks, event, payload);
     },
-    // As after a return to the foreground.
-    onReconnected: () => focusManager.onFocus(),
+    onConnected: (isFirst) => {
+      // As after a return to the foreground.
+      if (!isFirst || wasRefused) focusManager.onFocus();
+      else for (const { connected } of listeners.values()) connected?.();
+      wasRefused = false;
+    },
     // An account may only just be complete: whoever still listens then tries again, and so does the next listener.
     onRefused: () => {
       closeChannel = undefined;
+      wasRefused = true;
       clearTimeout(nextTry);
       nextTry = setTimeout(() => {
         if (listeners.size > 0) maybeCreateCustomerAndSubscription();

@@ -1,4 +1,5 @@
 import { QUERIES_MANIPULATORS } from '../editors/manipulators';
+import { invalidate } from '../invalidate';
 import {
   invalidateConversation,
   invalidateRide,
@@ -7,6 +8,7 @@ import {
   invalidateRoutesRidesSearch,
   invalidateWallet,
 } from '../invalidators';
+import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
 import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 
@@ -30,6 +32,8 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
     await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
     await invalidateConversation({ conversationId });
   },
+  // Who opens the app by a message is often in the middle of a talk: the next one may have come before the connection.
+  connected: () => void invalidate(USE_RIDE_CONVERSATION_QUERY_KEY),
 };
 
 /** Keeps all that is on screen as the server has it, whoever has changed it. */

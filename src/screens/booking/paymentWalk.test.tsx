@@ -39,6 +39,7 @@ async function goOn(): Promise<string | undefined> {
   if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
     await press(/Je confirme/, 'checkbox');
   }
+  await press('Carte bancaire', 'radio');
   if (screen.queryByLabelText('CVC')) {
     await type('Numéro de carte', '4970100000001111');
     await type("Date d'expiration", '1299');
@@ -59,7 +60,10 @@ async function goOnTo(title: string | RegExp) {
     expect(screen.getByText(title)).toBeVisible();
   });
 }
-const goToPayment = () => goOnTo(/^Paiement sécurisé/);
+async function goToPayment() {
+  await goOnTo(/^Paiement sécurisé/);
+  await waitFor(async () => expect(await press('Carte bancaire', 'radio')).toBe(true));
+}
 
 /** Makes Manon somebody who can be insured. */
 async function giveAddress() {

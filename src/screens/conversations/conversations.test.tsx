@@ -187,6 +187,27 @@ test('whoever has read a conversation sees so in the list, although the news of 
   Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
+test('what is written between the first reading and the connection is read too', async () => {
+  let connect = () => {};
+  const connection = new Promise<void>((resolve) => (connect = resolve));
+  const loadClient = jest
+    .spyOn(jest.requireMock('@/queries/realtime/loadClient'), 'loadClient')
+    .mockImplementation(async () => {
+      await connection;
+      return jest.requireActual('@rails/actioncable');
+    });
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  await waitFor(() => expect(loadClient).toHaveBeenCalled());
+  const { rides } = await signInElsewhere('karim');
+  await rides.sendMessage({ ...GUITAR, message: 'Je suis en bas !' });
+  connect();
+  await screen.findByText('Je suis en bas !');
+  loadClient.mockRestore();
+});
+
 test('a conversation of yesterday does not look like one of today to whoever returns to the app', async () => {
   await signIn('sophie');
   openApp();
