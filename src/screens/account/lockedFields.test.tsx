@@ -1,4 +1,5 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import type { UserChanges } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes } from '@/app/routes';
 import { applicationStore } from '@/core/applicationStore';
@@ -41,4 +42,17 @@ test('owners who have been declared elsewhere are shown as they were declared', 
   await profile.submitUboDeclaration({ companyId: 5, uboDeclarationId: 5 });
   await act(() => queryClient.invalidateQueries());
   await waitFor(() => expect(screen.getAllByLabelText('Prénom').at(-1)).toHaveDisplayValue('Brigitte'));
+});
+
+test.each<[keyof CurrentUserProfileRoutes, changed: string, left: string, elsewhere: UserChanges]>([
+  ['PersonalInformations', 'Nom', 'Prénom', { firstname: 'Lola', lastname: 'Petite' }],
+  ['BankDetails', 'Adresse', 'Ville', { address1: '9 rue Neuve', city: 'Lola' }],
+])('%s: what another device has changed stays where nobody types', async (name, changed, left, elsewhere) => {
+  await openAccount('lea', name, changed);
+  await type(changed, 'Perret');
+  const { profile } = await signInElsewhere('lea');
+  await profile.editUser(elsewhere);
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(screen.getByLabelText(left)).toHaveDisplayValue('Lola'));
+  expect(screen.getByLabelText(changed)).toHaveDisplayValue('Perret');
 });

@@ -16,6 +16,7 @@ import { FormField } from '@/forms/fields/FormField';
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSavedForm } from '@/forms/useSavedForm';
 import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
@@ -23,7 +24,6 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useForm } from 'react-hook-form';
 import { useOpenSignedInPage } from '../webHandOff';
 import { AvatarField } from './AvatarField';
 import { editUserMutation } from './editUserMutation';
@@ -55,12 +55,12 @@ function PersonalInformationsForm({ user }: { user: User }) {
   const leave = useLeaveSavedForm();
   const navigation = useNavigation();
   const confirmEmailModal = useRef<BottomModalHandle>(null);
-  const form = useForm({
-    defaultValues: getPersonalInformationsDefaultValues(user),
+  const savedValues = getPersonalInformationsDefaultValues(user);
+  const form = useSavedForm({
+    values: savedValues,
     resolver: zodResolver(getPersonalInformationsFormSchema({ t: tCommons, user })),
     reValidateMode: 'onSubmit',
   });
-  const savedValues = getPersonalInformationsDefaultValues(user);
   useSyncFormFields(
     getLockedFields(user).map((name) => [name, savedValues[name]] as const),
     form.setValue,

@@ -13,6 +13,7 @@ import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields'
 import { ControlledFullNameField, ControlledIbanField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSavedForm } from '@/forms/useSavedForm';
 import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
@@ -20,7 +21,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import {
   type BankDetails,
   getBankDetailsFormDefaultValues,
@@ -64,13 +64,13 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const leave = useLeaveSavedForm();
   const isLocked = Boolean(user.bank_account_number);
-  const form = useForm({
-    defaultValues: getBankDetailsFormDefaultValues(user),
+  const savedValues = getBankDetailsFormDefaultValues(user);
+  const form = useSavedForm({
+    values: savedValues,
     resolver: zodResolver(getBankDetailsSchema({ isLocked, t })),
     reValidateMode: 'onSubmit',
   });
   // Another device may have entered the account.
-  const savedValues = getBankDetailsFormDefaultValues(user);
   useSyncFormFields(
     getLockedBankDetails(user).map((name) => [name, savedValues[name]] as const),
     form.setValue,
