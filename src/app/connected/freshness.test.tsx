@@ -3,6 +3,7 @@ import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { applicationStore } from '@/core/applicationStore';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { focusManager } from '@tanstack/react-query';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
@@ -94,6 +95,28 @@ test('a ride that is taken leaves the search of those who have dealt with it', a
   const owner = await phone.signInElsewhere('sophie');
   await owner.rides.deleteRide({ rideId: 1002 });
   await waitFor(() => expect(screen.queryByText('Vélo de ville', options)).toBeNull());
+}, 60_000);
+
+test("the map's cards and a ride's page follow the days of whoever returns to the app", async () => {
+  const hidden = { includeHiddenElements: true };
+  await openAs('karim');
+  await screen.findAllByText(/^À livrer entre/, hidden);
+  await act(async () => navigation.navigate('Ride', { rideId: 1001 }));
+  await screen.findByText('Réf. 1001');
+  const { data } = await rides.getRide({ rideId: 1001 });
+  const lastHour = Date.parse((data as Ride).to_pickup_date) - 3_600_000;
+
+  const returnAt = (now: number) => {
+    act(() => focusManager.setFocused(false));
+    jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+    act(() => focusManager.setFocused(true));
+  };
+  returnAt(lastHour - 86_400_000);
+  expect(screen.queryAllByText("À livrer d'ici demain", hidden)).not.toEqual([]);
+  expect(screen.getByText('Urgent')).toBeVisible();
+  returnAt(lastHour);
+  expect(screen.queryAllByText("À livrer aujourd'hui", hidden)).not.toEqual([]);
+  jest.useRealTimers();
 }, 60_000);
 
 test('a card shows a number once the booking is known to stand, and days that are still to come as such', async () => {

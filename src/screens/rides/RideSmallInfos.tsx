@@ -1,6 +1,7 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import { Chip, CHIP_MIN_HEIGHT } from '@/components/chips/Chip';
+import { useToday } from '@/components/lists/useToday';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { RideChips } from '@/components/rides/chips/RideChips';
@@ -34,6 +35,8 @@ export function RideSmallInfos({ ride, offer, displayState = true, ...props }: R
         <Chip size="small">{t('objects', { count: ride.ride_objects_attributes.length })}</Chip>
       )}
       <RideChips
+        // What was not urgent last night may be now, although the ride is the same.
+        key={useToday()}
         ride={ride}
         variant="full"
         size="small"

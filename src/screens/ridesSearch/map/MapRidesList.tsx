@@ -1,5 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { useToday } from '@/components/lists/useToday';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { RidesSearchListItem } from '@/components/rides/RidesSearchListItem';
 import { useTheme } from '@/components/theme/useTheme';
@@ -30,6 +31,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   const cardWidth = data.length > 1 ? SEARCH_MAP_RIDE_CARD_WIDTH * windowWidth : windowWidth - 2 * margin;
   const pitch = cardWidth + gap;
 
+  const today = useToday();
   const { focusedRideInfos, focusRide } = useRidesSearchStore(pick('focusedRideInfos', 'focusRide'));
   const focusedRideId = focusedRideInfos?.isInCluster === isInCluster ? focusedRideInfos.ride.id : undefined;
 
@@ -61,7 +63,9 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
       ref={list}
       data={data}
       keyExtractor={({ id }) => `small-ride-item-${id}`}
-      renderItem={({ item }) => <SearchMapRideCard ride={item} isInCluster={isInCluster} width={cardWidth} />}
+      renderItem={({ item }) => (
+        <SearchMapRideCard key={today} ride={item} isInCluster={isInCluster} width={cardWidth} />
+      )}
       getItemLayout={(_, index) => ({ length: pitch, offset: index * pitch, index })}
       horizontal
       snapToInterval={pitch}
