@@ -1,3 +1,4 @@
+import type { RideState } from '@/api/enumerations/rides';
 import type { Ride } from '@/api/records/ride';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
@@ -19,6 +20,7 @@ test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined]>([
   [{ rideState: 'in_progress', offerState: 'accepted', deliveryState: null }, undefined],
   [{ rideState: 'in_progress', offerState: 'rejected' }, 'rejected'],
   [{ rideState: 'published' }, undefined],
+  [{ ...owner, rideState: 'unheard_of' as RideState }, undefined],
 ])('%j reads %s', (view, key) => {
   expect(getRideStateI18nKey(view)).toBe(key);
 });

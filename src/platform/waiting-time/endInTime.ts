@@ -1,6 +1,9 @@
 /** In milliseconds, until the whole answer is there. Files take their time over a weak network. Tests wait as long. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
+/** Tells the caller what a lost connection tells, and that it took long. */
+export class NoAnswerError extends TypeError {}
+
 /**
  * Gives up a request that gets no answer, for which phones would wait for ever. It is told to stop, and the caller hears
  * what a lost connection says.
@@ -13,7 +16,7 @@ export async function endInTime<Answer>(
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      reject(new TypeError('No answer has come in time.'));
+      reject(new NoAnswerError('No answer has come in time.'));
       request.abort();
     }, LONGEST_WAITS[waitFor]);
   });

@@ -7,7 +7,6 @@ import { Layer } from '@/platform/layers';
 import { stayWhileHeld } from '@/platform/stack/hold';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
@@ -35,7 +34,6 @@ export function ConnectedBottomTab() {
 
   return (
     <Navigator
-      initialRouteName={getInitialConnectedBottomTabRouteName(roles)}
       UNSTABLE_router={stayWhileHeld}
       screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{

@@ -21,9 +21,7 @@ export interface SmallRideStatusIndicatorProps extends Omit<BoxProps, 'children'
 function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideStatusIndicatorProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.states' });
   const key = useRideStateKey(ride, offerState);
-  // The server may know more states than the app.
-  const bubbleColor = key && STATUS_INDICATOR_COLORS[key];
-  if (!bubbleColor) return null;
+  if (!key) return null;
 
   return (
     <Box flexDirection="row" alignItems="center" {...props}>
@@ -31,7 +29,7 @@ function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideSt
         width={BUBBLE_DIMENSION}
         height={BUBBLE_DIMENSION}
         marginRight="s"
-        backgroundColor={bubbleColor}
+        backgroundColor={STATUS_INDICATOR_COLORS[key]}
         style={{ borderRadius: BUBBLE_DIMENSION / 2 }}
       />
       <Text variant={statusSize === StatusSize.Small ? 'bodySmall' : undefined} color="highlighted">

@@ -45,7 +45,9 @@ interface RideView extends RiderView {
 
 /** What the label says to whoever looks; nothing for no label. The ride's own state is for its owner alone. */
 export function getRideStateI18nKey({ isOwner, ...view }: RideView): RideStateKey | undefined {
-  return isOwner ? getOwnerRideStateI18nKey(view) : getRiderRideStateI18nKey(view);
+  const key = isOwner ? getOwnerRideStateI18nKey(view) : getRiderRideStateI18nKey(view);
+  // The server may know more states than the app.
+  return key && key in STATUS_INDICATOR_COLORS ? key : undefined;
 }
 
 /** First match wins. */

@@ -10,7 +10,9 @@ interface Availability {
 
 /** "Matin", or "09h - 12h" for want of a name, or nothing. */
 export function buildShortAvailabilityTime({ slot, startTime, endTime, t }: Availability): string {
-  if (slot) return t(`commons.timeWindow.slots.${slot}`);
+  // The server may know more parts of the day than the app.
+  const name = slot && t.optional(`commons.timeWindow.slots.${slot}`);
+  if (name) return name;
   return startTime && endTime ? `${getHour(startTime)}h - ${getHour(endTime)}h` : '';
 }
 

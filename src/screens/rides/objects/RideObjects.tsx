@@ -27,7 +27,9 @@ export function RideObjects(props: LayoutProps) {
 function RideObject({ rideObjectAttributes }: { rideObjectAttributes: RideObjectAttributes }) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   const { title, qty, photos, exact_weight, weight, format, length, width, height } = rideObjectAttributes;
-  const weightLabel = exact_weight ? `${exact_weight} kg` : weight && t(`weights.${weight}`);
+  // The server may know more classes than the app.
+  const weightLabel = exact_weight ? `${exact_weight} kg` : weight && t.optional(`weights.${weight}`);
+  const formatLabel = format && t.optional(`formats.${format}.label`);
   const volume = getVolume({ length, width, height });
 
   return (
@@ -42,8 +44,8 @@ function RideObject({ rideObjectAttributes }: { rideObjectAttributes: RideObject
       {photos?.length ? <RidePictures pictures={photos} marginVertical="s" /> : null}
       <Box flexDirection="row" flexWrap="wrap" gap="s" marginBottom="s">
         {weightLabel ? <Chip startIcon={WeightIcon}>{weightLabel}</Chip> : null}
-        {format ? <Chip startIcon={SizeIcon}>{t(`formats.${format}.label`)}</Chip> : null}
-        {!format && volume !== undefined && (
+        {formatLabel ? <Chip startIcon={SizeIcon}>{formatLabel}</Chip> : null}
+        {!formatLabel && volume !== undefined && (
           <>
             <Chip startIcon={SizeIcon}>{`${length} x ${width} x ${height} cm`}</Chip>
             <Chip startIcon={VolumeIcon}>{t('volumeValue', { volume })}</Chip>

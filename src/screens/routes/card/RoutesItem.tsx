@@ -52,7 +52,9 @@ const ROUTE_STATES_DATA = {
 
 function RouteStateIndicator({ state }: { state: RouteState }) {
   const { t } = useTranslation('routes', { keyPrefix: 'states' });
-  const { color, label } = ROUTE_STATES_DATA[state];
+  // The server may know more states than the app.
+  const look = ROUTE_STATES_DATA[state];
+  if (!look) return null;
   return (
     <Box flexDirection="row" alignItems="center">
       <Box width={ICON_ROW_ICON_DIMENSIONS} alignItems="center" marginRight="s">
@@ -60,10 +62,10 @@ function RouteStateIndicator({ state }: { state: RouteState }) {
           width={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
           height={ROUTE_STATE_INDICATOR_BUBBLE_DIMENSIONS}
           borderRadius="xs"
-          backgroundColor={color}
+          backgroundColor={look.color}
         />
       </Box>
-      <Text color="highlighted">{t(label)}</Text>
+      <Text color="highlighted">{t(look.label)}</Text>
     </Box>
   );
 }

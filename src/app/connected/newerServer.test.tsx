@@ -1,0 +1,33 @@
+import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { applicationStore } from '@/core/applicationStore';
+import { act, configure, screen } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, signIn } = preparePhone();
+
+const openRide = () => navigation.navigate('Ride', { rideId: 1010 });
+const openAlerts = () => navigation.navigate('ConnectedBottomTab', { screen: 'RoutesStack' });
+
+test.each([
+  ['role', '"customer"', 'sophie', () => {}, 'Factures'],
+  ['state of an alert', '"active"', 'karim', openAlerts, 'Mes trajets'],
+  ['weight', '"less_than_5_kg"', 'karim', openRide, 'Guitare'],
+  ['size', '"l"', 'karim', openRide, 'Guitare'],
+  ['part of the day', '"morning"', 'karim', openRide, 'Guitare'],
+])('a %s that only a newer app knows is passed over', async (_, word, person, open, text) => {
+  // The phone knows nobody yet.
+  applicationStore.setState({ profile: null });
+  await signIn(person);
+  network.carry = async (send) => {
+    const response = await send();
+    const answer = await response.text();
+    return new Response(answer.replaceAll(word, '"unheard_of"'), response);
+  };
+  openApp();
+  await act(async () => open());
+  await screen.findAllByText(text);
+  expect(screen.queryByText(/unheard_of/)).toBeNull();
+});
