@@ -21,6 +21,7 @@ import {
   type CompanyInfos,
   getCompanyInfosDefaultValues,
   getCompanyInfosFormValidationSchema,
+  type SavedGeneral,
 } from './companyInfos';
 import { GeneralInfosSection } from './GeneralInfosSection';
 import { UBOSection } from './UBOSection';
@@ -59,8 +60,10 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const confirmModal = useRef<BottomModalHandle>(null);
   const canHaveUbos = getCanUserHaveUbos(user);
   const canEditUbos = canHaveUbos && getDeclarationLook(ubos).canEdit;
+  const defaultValues = getCompanyInfosDefaultValues({ company, ubos });
+  const savedGeneral = useRef<SavedGeneral>(defaultValues.general);
   const form = useForm({
-    defaultValues: getCompanyInfosDefaultValues({ company, ubos }),
+    defaultValues,
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
@@ -77,6 +80,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
       updateCompanyInfosMutation({
         user,
         company,
+        savedGeneral,
         values,
         currentUbos: ubos,
         onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),

@@ -75,10 +75,20 @@ export function getCompanyInfosDefaultValues({ company, ubos }: { company: Compa
   };
 }
 
-/** The company as the form has it; nothing when that is how the server has it too. */
-export function getChangedCompany(company: Company, general: CompanyInfos['general']): Company | undefined {
+/** As the form had it when it was opened, or saved last. */
+export type SavedGeneral = Partial<Record<keyof typeof GENERAL_KEYS, unknown>>;
+
+/**
+ * The company with what the user has changed; nothing where that is nothing. Another device may have changed the rest
+ * since the form was opened.
+ */
+export function getChangedCompany(
+  company: Company,
+  saved: SavedGeneral,
+  general: CompanyInfos['general'],
+): Company | undefined {
   const fields = Object.entries(GENERAL_KEYS) as [keyof typeof GENERAL_KEYS, keyof Company][];
-  const isChanged = fields.some(([field, key]) => (general[field] || null) !== (company[key] || null));
-  if (!isChanged) return undefined;
-  return { ...company, ...Object.fromEntries(fields.map(([field, key]) => [key, general[field]])) };
+  const changes = fields.filter(([field]) => (general[field] || null) !== (saved[field] || null));
+  if (changes.length === 0) return undefined;
+  return { ...company, ...Object.fromEntries(changes.map(([field, key]) => [key, general[field]])) };
 }
