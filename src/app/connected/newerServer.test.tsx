@@ -9,11 +9,15 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 const { network, signIn } = preparePhone();
 
 const openRide = () => navigation.navigate('Ride', { rideId: 1010 });
-const openAlerts = () => navigation.navigate('ConnectedBottomTab', { screen: 'RoutesStack' });
+const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
+const openTab = (tab: 'RoutesStack' | 'CurrentUserProfileStack') => () =>
+  navigation.navigate('ConnectedBottomTab', { screen: tab });
 
 test.each([
   ['role', '"customer"', 'sophie', () => {}, 'Factures'],
-  ['state of an alert', '"active"', 'karim', openAlerts, 'Mes trajets'],
+  ['role of customers', '"rider"', 'karim', openTab('CurrentUserProfileStack'), 'Passer en mode expéditeur'],
+  ['kind of ride', '"objects"', 'sophie', openEdit, "Une erreur s'est produite 😕"],
+  ['state of an alert', '"active"', 'karim', openTab('RoutesStack'), 'Mes trajets'],
   ['weight', '"less_than_5_kg"', 'karim', openRide, 'Guitare'],
   ['size', '"l"', 'karim', openRide, 'Guitare'],
   ['part of the day', '"morning"', 'karim', openRide, 'Guitare'],

@@ -32,7 +32,7 @@ export function CurrentUserProfileSettings(props: BoxProps) {
   const openSignedInPage = useOpenSignedInPage();
   const switchModal = useRef<BottomModalHandle>(null);
   const { currentUser } = useCurrentUser();
-  const customerRole = currentUser?.customer_role ?? 'rider';
+  const customerRole = currentUser?.customer_role === 'sender' ? 'sender' : 'rider';
 
   const entries = {
     informations: {

@@ -1,3 +1,4 @@
+import type { CustomerRole } from '@/api/enumerations/users';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { useSetCustomerRole } from '@/components/actions/useSetCustomerRole';
@@ -25,7 +26,7 @@ function SwitchCustomerRoleContent() {
   const { t: tCommons } = useTranslation();
   const { currentUser } = useCurrentUser();
   // While the sheet closes it goes on speaking of the role that the user had.
-  const [customerRole] = useState(currentUser?.customer_role ?? 'rider');
+  const [customerRole] = useState<CustomerRole>(currentUser?.customer_role === 'sender' ? 'sender' : 'rider');
   const setCustomerRole = useSetCustomerRole();
 
   return (

@@ -42,7 +42,11 @@ export function EditRideStack() {
   );
 }
 
-const isEditable = ({ is_automatic, environment }: Ride) => !is_automatic && environment !== 'grocery';
+/** The server may know more environments than the app. */
+const EDITABLE_ENVIRONMENTS: Ride['environment'][] = ['objects', 'relocation', 'vehicule'];
+
+const isEditable = ({ is_automatic, environment }: Ride) =>
+  !is_automatic && EDITABLE_ENVIRONMENTS.includes(environment);
 
 function EditRideWizard({ ride }: { ride: Ride }) {
   const kind = getKindFromRideEnvironment(ride.environment);
