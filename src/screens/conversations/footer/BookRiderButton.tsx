@@ -1,3 +1,4 @@
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
@@ -12,6 +13,7 @@ import { AnalyticsEventType } from '@/core/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { queryRideOffer } from '@/queries/useRideOffer';
 import { OfferPriceField } from '@/screens/offers/OfferPriceField';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
@@ -83,10 +85,16 @@ function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
   const { ride, offer } = useDeal();
   const startBooking = useStartBooking();
+  const { t: tCommons } = useTranslation();
   const { dismiss } = useBottomModal();
+  const ids = { rideId: ride.id, offerId: offer.id };
   const { form, send, price, isTooLow, fieldProps } = useProposalForm({
+    // The carrier may have named a price meanwhile, at which the booking would begin.
+    check: async () => {
+      const { state } = await queryRideOffer({ ...ids, t: tCommons });
+      if (state === 'created') throw new RefusedRequestError(t('modalContents.otherPrice'), 422);
+    },
     onDone: async (proposal) => {
-      const ids = { rideId: ride.id, offerId: offer.id };
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
       await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);

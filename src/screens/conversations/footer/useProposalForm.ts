@@ -19,8 +19,14 @@ export interface ProposalValues {
 
 const PROPOSAL_SCHEMA = z.object({ price: offerPriceSchema });
 
+interface ProposalFormSettings {
+  onDone: (proposal: OfferProposal) => unknown;
+  /** Throws where the price must not go out any more. */
+  check?: () => Promise<void>;
+}
+
 /** A price in the user's own terms: what an owner pays, fees included, or what a carrier gets. */
-export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) => unknown }) {
+export function useProposalForm({ onDone, check }: ProposalFormSettings) {
   const { t } = useTranslation();
   const { ride, offer, offerProposals = [], isOwner } = useDeal();
   const recommendedValue = isOwner ? ride.price : ride.rider_price;
@@ -32,7 +38,7 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
   const send = useFormAction({
     form,
     action: ({ price: amount }) =>
-      createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, t }),
+      createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, check, t }),
     onDone,
   });
   const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
@@ -45,7 +51,7 @@ export function useProposalForm({ onDone }: { onDone: (proposal: OfferProposal) 
   return { form, send, price, isTooLow, fieldProps };
 }
 
-interface NewProposal extends WithTranslation {
+interface NewProposal extends WithTranslation, Pick<ProposalFormSettings, 'check'> {
   rideId: number;
   offerId: number;
   /** In the terms of its author. */
@@ -61,6 +67,7 @@ async function createOfferProposal({
   amount,
   isOwner,
   offerProposals,
+  check,
   t,
 }: NewProposal): Promise<OfferProposal> {
   const ids = { rideId, offerId };
@@ -68,6 +75,7 @@ async function createOfferProposal({
     name: `price for offer ${offerId}`,
     noteBefore: async () => Math.max(0, ...offerProposals.map(({ id }) => id)),
     send: async () => {
+      await check?.();
       const response = await apiClient.endpoints.rides.createRideOfferProposal({ ...ids, amount });
       return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
     },
