@@ -6,6 +6,7 @@ import {
 } from '@/components/pickers/fileSizes';
 import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
 import { PickImageButtonContent } from '@/components/pickers/PickImageButton';
+import { useAwaitedPictures } from '@/components/pickers/useAwaitedPictures';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTheme } from '@/components/theme/useTheme';
@@ -85,10 +86,15 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   const appendLater = (image: PickedImage) => {
     appending.current = appending.current.then(() => takeWhenAcceptable(image, append));
   };
+  const awaitPictures = useAwaitedPictures(controllerName, appendLater);
 
   const openModal = () => {
-    if (images.length < MAX_IMAGES) modal.current?.present();
-    else showToast({ type: 'error', title: t('maxPictureAlert') });
+    if (images.length >= MAX_IMAGES) {
+      showToast({ type: 'error', title: t('maxPictureAlert') });
+      return;
+    }
+    awaitPictures();
+    modal.current?.present();
   };
 
   return (

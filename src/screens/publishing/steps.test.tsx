@@ -1,4 +1,12 @@
-import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import {
+  endTransition,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  restartApp,
+  type,
+} from '../../../sandbox/phone';
 import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
@@ -10,13 +18,13 @@ import { fillDraft, SOFA } from './testing';
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-// No photo can be read.
-jest.mock('@/platform/kept-photos', () => ({
-  keptPhotos: { keep: (photo: unknown) => photo, find: async () => undefined, dropOthers: async () => {} },
-}));
+jest.mock('@/platform/kept-photos', () => {
+  const find = async (photo: picker.ImagePickerAsset) => (photo.uri === 'broken.jpeg' ? undefined : photo);
+  return { keptPhotos: { keep: (photo: unknown) => photo, find, dropOthers: async () => {} } };
+});
 jest
   .spyOn(picker, 'launchImageLibraryAsync')
-  .mockResolvedValue({ canceled: false, assets: [{ uri: 'a.jpeg', width: 1, height: 1 }] });
+  .mockResolvedValue({ canceled: false, assets: [{ uri: 'broken.jpeg', width: 1, height: 1 }] });
 
 const phone = preparePhone();
 
@@ -53,6 +61,19 @@ test('a photo that cannot be read does not vanish without a word', async () => {
     await screen.findByText(/^Une erreur est survenue lors de l'ajout d'une ou plusieurs images/),
   ).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Photo ajoutée' })).toBeNull();
+});
+
+test('a photo is there although Android has ended the app to make room for its camera', async () => {
+  await openDraft();
+  await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
+  await press('Ajouter une photo');
+  jest
+    .spyOn(picker, 'getPendingResultAsync')
+    .mockResolvedValueOnce({ canceled: false, assets: [{ uri: 'sofa.jpeg', width: 1, height: 1 }] });
+  await restartApp();
+  await openWizard();
+  await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
+  expect(await screen.findByRole('button', { name: 'Photo ajoutée' })).toBeVisible();
 });
 
 test('what was typed outlives a session that ends meanwhile', async () => {

@@ -1,0 +1,23 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { storage } from '@/core/storage';
+import type { PickedImage } from '@/platform/picked-images/types';
+import { getPendingResultAsync } from 'expo-image-picker';
+import { useEffect, useEffectEvent } from 'react';
+
+/** The field for which the last picture was to be taken or chosen. */
+const STORAGE_KEY = 'field-awaiting-pictures';
+
+/**
+ * Android may end the app to make room for the camera that it has opened, and then hands over the photo only when asked:
+ * here, for the field that was waiting, once its user is back there. Returns what says that the field waits.
+ */
+export function useAwaitedPictures(field: string, take: (picture: PickedImage) => void): () => void {
+  const takeAwaited = useEffectEvent(async () => {
+    if (storage.getString(STORAGE_KEY) !== field) return;
+    storage.delete(STORAGE_KEY);
+    const result = await getPendingResultAsync();
+    if (result && 'assets' in result) result.assets?.forEach((picture) => take(picture));
+  });
+  useEffect(() => void takeAwaited().catch(ErrorMonitoring.exception), []);
+  return () => storage.set(STORAGE_KEY, field);
+}
