@@ -29,7 +29,7 @@ type ConfirmDeliveryValues = z.input<typeof confirmDeliverySchema>;
 
 export function ConfirmDeliveryForm() {
   const { t } = useTranslation('commons', { keyPrefix: 'confirmPickUpDeliveryModal.delivery' });
-  const { isOwner, ride } = useConfirmedDelivery();
+  const { isOwner, ride, offer } = useConfirmedDelivery();
   const finish = useFinishConfirmation();
   const form = useForm<ConfirmDeliveryValues, unknown, z.output<typeof confirmDeliverySchema>>({
     resolver: zodResolver(confirmDeliverySchema),
@@ -42,6 +42,7 @@ export function ConfirmDeliveryForm() {
       confirmDeliveryMutation({
         t,
         rideId: ride.id,
+        offerId: offer.id,
         deliveryConfirmationCode: values.isOwner ? undefined : values.code,
       }),
     onDone: () =>

@@ -1,28 +1,42 @@
 import { apiClient } from '@/api/apiClient';
+import { isRefusal, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { DeliveryState } from '@/api/enumerations/rides';
 import { unwrap } from '@/api/unwrap';
 import { makeSure } from '@/components/actions/makeSure';
 import { sendOnce } from '@/components/actions/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';
+import { queryRideOffer } from '@/queries/useRideOffer';
 
-interface PickUp extends WithTranslation {
+interface Booking extends WithTranslation {
   rideId: number;
   offerId: number;
 }
 
-export async function confirmPickUpMutation({ t, rideId, offerId }: PickUp): Promise<void> {
-  await makeSure({
-    send: async () => unwrap(await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId }), t),
-    isDone: async () => {
-      const { state, delivery_state: deliveryState } = await queryRide({ rideId, t });
-      return state === 'completed' || (Boolean(deliveryState) && !isAwaitingPickUp(deliveryState));
-    },
-  });
+/** Behind the sheet nobody sees that the other party has cancelled meanwhile. */
+async function sayWhetherCancelled({ t, ...ids }: Booking, confirm: () => Promise<void>): Promise<void> {
+  try {
+    await confirm();
+  } catch (error) {
+    const offer = isRefusal(error) && (await queryRideOffer({ ...ids, t }).catch(() => undefined));
+    if (!offer || offer.state === 'accepted') throw error;
+    const text = t('ride.actions.commons.cancelDelivery.deliveryIsOver', { ns: 'rides' });
+    throw new RefusedRequestError(text, 422);
+  }
 }
 
-interface Delivery extends WithTranslation {
-  rideId: number;
+export async function confirmPickUpMutation({ t, rideId, offerId }: Booking): Promise<void> {
+  const send = async () => {
+    unwrap(await apiClient.endpoints.rides.confirmPickUp({ rideId, offerId }), t);
+  };
+  const isDone = async () => {
+    const { state, delivery_state: deliveryState } = await queryRide({ rideId, t });
+    return state === 'completed' || (Boolean(deliveryState) && !isAwaitingPickUp(deliveryState));
+  };
+  await sayWhetherCancelled({ t, rideId, offerId }, () => makeSure({ send, isDone }));
+}
+
+interface Delivery extends Booking {
   /** The carrier's; the owner needs none. */
   deliveryConfirmationCode?: number;
 }
@@ -31,6 +45,7 @@ interface Delivery extends WithTranslation {
 export async function confirmDeliveryMutation({
   t,
   rideId,
+  offerId,
   deliveryConfirmationCode,
 }: Delivery): Promise<void> {
   const isDone = async () => (await queryRide({ rideId, t })).state === 'completed';
@@ -40,7 +55,9 @@ export async function confirmDeliveryMutation({
     return true;
   };
   const findResult = async () => (await isDone()) || undefined;
-  await makeSure({ send: () => sendOnce({ name: `delivery ${rideId}`, send, findResult }), isDone });
+  await sayWhetherCancelled({ t, rideId, offerId }, () =>
+    makeSure({ send: () => sendOnce({ name: `delivery ${rideId}`, send, findResult }), isDone }),
+  );
 }
 
 /** Whether the carrier has yet to collect the parcel. */
