@@ -147,6 +147,16 @@ test('a mouse wheel reaches the end of what scrolls in a sheet', async ({ page, 
   await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8 });
 });
 
+test('a sheet that is taller than the screen scrolls to its last button', async ({ page, marketplace }) => {
+  await openGallery(page, marketplace, 'Sheets');
+  await page.setViewportSize({ width: 320, height: 260 });
+  await button(page, 'Regular').click();
+  await expect(page.getByRole('heading', { name: 'First' })).toBeInViewport({ ratio: 1 });
+  await page.getByRole('heading', { name: 'First' }).hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 });
+});
+
 test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({
   page,
   marketplace,

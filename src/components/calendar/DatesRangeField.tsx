@@ -2,6 +2,7 @@ import { readDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
 import CalendarIcon from '@assets/icons/calendar.svg';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type Ref, useRef } from 'react';
 import { PressableHighlight, type PressableHighlightProps } from '../buttons/PressableHighlight';
 import { FieldFrame, type TextFieldColor } from '../fields/FieldFrame';
@@ -75,6 +76,8 @@ function getDaysText(range: DatesRange): string {
 }
 
 const SNAP_POINTS = [520];
+/** Large letters take more. */
+const FILLING = { flexGrow: 1 };
 
 interface DatesRangeBottomModalProps {
   ref?: Ref<BottomModalHandle>;
@@ -90,18 +93,20 @@ function DatesRangeBottomModal({ ref, label, range, onDaySelect }: DatesRangeBot
 
   return (
     <BottomModal ref={ref} name="dates-range" aria-label={label} shouldDelayRender snapPoints={SNAP_POINTS}>
-      <Calendar flex={1} selectedDays={selectedDays} onDaySelect={onDaySelect} />
-      <DismissBottomModalButton variant="contained" marginTop="m">
-        {t('validate')}
-      </DismissBottomModalButton>
-      <DismissBottomModalButton
-        variant="contained"
-        color="secondary"
-        marginTop="s"
-        onPress={() => onDaySelect()}
-      >
-        {t('delete')}
-      </DismissBottomModalButton>
+      <BottomSheetScrollView contentContainerStyle={FILLING}>
+        <Calendar flex={1} selectedDays={selectedDays} onDaySelect={onDaySelect} />
+        <DismissBottomModalButton variant="contained" marginTop="m">
+          {t('validate')}
+        </DismissBottomModalButton>
+        <DismissBottomModalButton
+          variant="contained"
+          color="secondary"
+          marginTop="s"
+          onPress={() => onDaySelect()}
+        >
+          {t('delete')}
+        </DismissBottomModalButton>
+      </BottomSheetScrollView>
     </BottomModal>
   );
 }

@@ -4,7 +4,6 @@ import { operatingSystem } from '@/platform/system';
 import BottomSheet, {
   BottomSheetScrollView,
   type BottomSheetProps,
-  BottomSheetView,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import { type ReactElement, type ReactNode, type Ref, use, useEffect, useId, useState } from 'react';
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../fields/SheetTextInputContext';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { useTheme } from '../theme/useTheme';
+import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { NavigationModalScreenContainerContext, SheetTitleIdContext } from './sheetContexts';
 import { MeasuredView } from './sheetInternals';
 
@@ -35,15 +35,22 @@ export interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 's
   children?: ReactNode;
 }
 
-/** As tall as what it shows. */
+/** As tall as what it shows. Large letters may need more than a small phone has: they scroll. */
 export function RegularLayout({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   return (
-    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
-      <BottomSheetView style={styles.whole}>
-        <MeasuredView measures="contentHeight" style={styles.whole}>
+    <BottomSheet
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      maxDynamicContentSize={height - top}
+      {...props}
+    >
+      <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="always">
+        <MeasuredView measures="contentHeight">
           <SheetContent {...contentProps}>{children}</SheetContent>
         </MeasuredView>
-      </BottomSheetView>
+      </BottomSheetScrollView>
     </BottomSheet>
   );
 }

@@ -54,7 +54,13 @@ export function UserRoutesQuickFilter() {
         />
       );
     }
-    if (query.data) return <NoActiveRoute createRoute={createRoute} />;
+    if (query.data) {
+      return (
+        <SheetScrollView>
+          <NoActiveRoute createRoute={createRoute} />
+        </SheetScrollView>
+      );
+    }
     return query.error ? <FailedRead error={query.error} refetch={query.refetch} padding="m" /> : <Loading />;
   };
 
