@@ -5,6 +5,7 @@ import { invalidate } from '@/queries/invalidate';
 import { use, useEffect, useSyncExternalStore } from 'react';
 import { useItemMemory } from '../lists/RowContext';
 import { BottomModalContext } from '../sheets/sheetContexts';
+import { StackContext } from '../sheets/SheetHost';
 import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {
@@ -32,10 +33,13 @@ export interface ServerAction<Variables = void> extends ActionState<Variables> {
 interface ActionSettings<Result, Variables> {
   /** Unwraps its answers (`unwrap`), which throws when the server refuses. */
   action: (variables: Variables) => Promise<Result>;
-  /** Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. */
-  onDone?: (result: Result, variables: Variables) => unknown;
+  /**
+   * Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page.
+   * `closeSheets` closes the sheets that were open then: the user may have opened another one since.
+   */
+  onDone?: (result: Result, variables: Variables, closeSheets: () => void) => unknown;
   /** Tells what went wrong in a way of its own. */
-  onFailed?: (error: Error, variables: Variables) => unknown;
+  onFailed?: (error: Error, variables: Variables, closeSheets: () => void) => unknown;
   /** Keeps two actions of one list row apart, which else are one: while one runs, the other takes no press. */
   name?: string;
 }
@@ -60,17 +64,22 @@ export function useServerAction<Result, Variables = void>({
   const getState = () => (memory.read(key) ?? AT_REST) as ActionState<Variables>;
   const getViewers = () => (memory.read(failuresKey) ?? 0) as number;
   const state = useSyncExternalStore(memory.subscribe, getState);
+  const sheets = use(StackContext);
 
-  const tellFailure = (error: Error, variables: Variables) => {
-    if (onFailed) onFailed(error, variables);
+  const tellFailure = (error: Error, variables: Variables, closeSheets: () => void) => {
+    if (onFailed) onFailed(error, variables, closeSheets);
     else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
   };
   const run = async (variables: Variables) => {
     if (getState().isRunning) return false;
     memory.write(key, { isRunning: true, variables, error: null });
-    const error = await attempt({ action, onDone }, variables);
+    const closeSheets = sheets?.noteLayers() ?? (() => {});
+    const error = await attempt(
+      () => action(variables),
+      (result) => onDone?.(result, variables, closeSheets),
+    );
     memory.write(key, { isRunning: false, error });
-    if (error) tellFailure(error, variables);
+    if (error) tellFailure(error, variables, closeSheets);
     if (isForThisState(error)) void invalidate();
     return !error;
   };
@@ -97,19 +106,19 @@ const isForThisState = (error: Error | null) =>
   error instanceof RefusedRequestError && [403, 404, 422].includes(error.status);
 
 /** Resolves with why the server has not done it. */
-async function attempt<Result, Variables>(
-  { action, onDone }: Pick<ActionSettings<Result, Variables>, 'action' | 'onDone'>,
-  variables: Variables,
+async function attempt<Result>(
+  action: () => Promise<Result>,
+  onDone: (result: Result) => unknown,
 ): Promise<Error | null> {
   let result: Result;
   try {
-    result = await action(variables);
+    result = await action();
   } catch (error) {
     return error instanceof Error ? error : new Error(defaultMessage);
   }
 
   try {
-    await onDone?.(result, variables);
+    await onDone(result);
   } catch (error) {
     // The server has done it: to ask the user for another try would be wrong.
     ErrorMonitoring.exception(error);

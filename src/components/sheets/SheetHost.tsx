@@ -32,7 +32,8 @@ interface Stack {
   addLayer: (layer: StackedLayer) => () => void;
   noteLeaving: (id: string) => void;
   closeTopLayer: () => void;
-  closeAllLayers: () => void;
+  /** Returns what closes the layers that are there now, and none that comes later. */
+  noteLayers: () => () => void;
   /** Draws an element over the screens, in place of the last one of that name; null takes it away. */
   show: (name: string, element: ReactElement | null) => void;
   /** How high the place of the screens is, once it is known. */
@@ -74,7 +75,10 @@ export function SheetHost({ children }: { children: ReactNode }) {
           latestLayers.current.map((layer) => (layer.id === id ? { ...layer, isLeaving: true } : layer)),
         ),
       closeTopLayer: () => latestLayers.current.at(-1)?.close(),
-      closeAllLayers: () => latestLayers.current.forEach(({ close }) => close()),
+      noteLayers: () => {
+        const layers = latestLayers.current;
+        return () => layers.forEach(({ close }) => close());
+      },
       show: (name, element) =>
         setElements((current) => {
           if (!element && !current.has(name)) return current;

@@ -5,12 +5,13 @@ import { useStack } from './SheetHost';
 interface SheetHostOperations {
   /** Closes the sheet around the caller; resolves once it has closed. */
   close: () => Promise<void>;
+  /** Not for what comes late: an action closes the sheets that were open when it began (`closeSheets`). */
   dismissAll: () => void;
 }
 
 /** Inside a sheet, `dismiss` closes that sheet; elsewhere it closes the topmost one. */
 export function useBottomModal(): BottomModalOperations & SheetHostOperations {
-  const { closeTopLayer, closeAllLayers } = useStack();
+  const { closeTopLayer, noteLayers } = useStack();
   const sheet = use(BottomModalContext);
   const dismissTopLayer: BottomModalOperations['dismiss'] = (afterClose) => {
     closeTopLayer();
@@ -18,5 +19,5 @@ export function useBottomModal(): BottomModalOperations & SheetHostOperations {
   };
   const dismiss = sheet?.dismiss ?? dismissTopLayer;
   const close = () => new Promise<void>((resolve) => dismiss(() => resolve()));
-  return { dismiss, close, dismissAll: closeAllLayers };
+  return { dismiss, close, dismissAll: () => noteLayers()() };
 }

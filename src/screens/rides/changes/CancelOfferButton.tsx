@@ -7,7 +7,6 @@ import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log } from '@/core/log';
@@ -66,18 +65,17 @@ function ConfirmOfferCancellation(ids: OfferIds) {
     keyPrefix: 'ride.actions.default.cancelOffer.modalContents.actions.confirm',
   });
   const { showToast } = useToast();
-  const { dismissAll } = useBottomModal();
   const cancel = useServerAction({
     action: () => rejectOffer({ ...ids, t }),
-    onDone: async () => {
+    onDone: async (_result, _variables, closeSheets) => {
       await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
       showToast({ type: 'success', title: tConfirm('successToast') });
-      dismissAll();
+      closeSheets();
     },
-    onFailed: (error) => {
+    onFailed: (error, _variables, closeSheets) => {
       ErrorMonitoring.exception(error);
       showToast({ type: 'error', title: t('anErrorOccurred') });
-      dismissAll();
+      closeSheets();
     },
   });
   return (

@@ -6,7 +6,6 @@ import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -40,12 +39,11 @@ function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Rid
     keyPrefix: 'ride.actions.owner.deleteRide.modalContents',
   });
   const { showToast } = useToast();
-  const { dismissAll } = useBottomModal();
   const remove = useServerAction({
     action: () => deleteRide(ride, t),
-    onDone: async () => {
+    onDone: async (_result, _variables, closeSheets) => {
       await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
-      dismissAll();
+      closeSheets();
       showToast({ type: 'success', title: tDelete('actions.confirmDeletion.toastSuccess') });
     },
   });

@@ -16,7 +16,6 @@ import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModal
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
@@ -112,11 +111,10 @@ function RepublishRideModal({ ref, ride }: RepublishModalProps) {
 function useRepublish(ride: RepublishedRide, range: DatesRange = null) {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const { dismissAll } = useBottomModal();
   return useServerAction({
     action: () => republishRide({ ride, range, t }),
-    onDone: async () => {
-      dismissAll();
+    onDone: async (_result, _variables, closeSheets) => {
+      closeSheets();
       showToast({
         type: 'success',
         title: t('republishRideButton.modalContents.actions.confirmRepublish.success'),

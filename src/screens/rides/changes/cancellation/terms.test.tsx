@@ -85,3 +85,22 @@ test('nobody hears of a refund whose ride goes back online, as they asked before
   await pressOnce('Confirmer');
   await screen.findByText(/^La livraison n’est plus en cours/);
 });
+
+test('a late answer leaves the sheet alone that was opened since', async () => {
+  await openTerms();
+  let answerNow = () => {};
+  network.carry = async (send, { path }) => {
+    const answer = await send();
+    if (path.endsWith('/cancel')) await new Promise<void>((resolve) => (answerNow = resolve));
+    return answer;
+  };
+  await pressOnce('Confirmer');
+  // As a tapped notification does.
+  await act(async () => navigation.navigate('Conversation', { ...BOOKING, conversationId: 5307 }));
+  await pressOnce('Plus d’actions');
+
+  await act(async () => answerNow());
+  await screen.findByText("Votre demande d'annulation a été prise en compte.");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.getByText('Que souhaitez-vous faire ?')).toBeVisible();
+});

@@ -5,7 +5,6 @@ import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
-import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { useToast } from '@/components/toast/useToast';
 import { useHasJustChanged } from '@/components/useHasJustChanged';
 import { log } from '@/core/log';
@@ -34,7 +33,6 @@ export function useValidateCancellation(cancellation: Cancellation) {
   const { t } = useTranslation();
   const { t: tCancel } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.cancelDelivery' });
   const { showToast } = useToast();
-  const { dismissAll } = useBottomModal();
   const userId = useCurrentUserId();
   const { rideId, reason } = cancellation;
   const haveTermsJustChanged = useHasJustChanged(hashKey([reason]));
@@ -44,8 +42,8 @@ export function useValidateCancellation(cancellation: Cancellation) {
       if (haveTermsJustChanged) throw new ChangedTermsError('termsChanged');
       return validateCancellationMutation({ ...cancellation, userId, t });
     },
-    onDone: async (ride) => {
-      dismissAll();
+    onDone: async (ride, _variables, closeSheets) => {
+      closeSheets();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
       await QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride, kind: 'replace' });
       await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
