@@ -1,6 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { storage } from '@/core/storage';
 import type { PickedImage } from '@/platform/picked-images/types';
+import { useCurrentUserId } from '@/session/useCurrentUser';
 import { getPendingResultAsync } from 'expo-image-picker';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -11,7 +12,8 @@ const STORAGE_KEY = 'field-awaiting-pictures';
  * Android may end the app to make room for the camera that it has opened, and then hands over the photo only when asked:
  * here, for the field that was waiting, once its user is back there. Returns what says that the field waits.
  */
-export function useAwaitedPictures(field: string, take: (picture: PickedImage) => void): () => void {
+export function useAwaitedPictures(fieldName: string, take: (picture: PickedImage) => void): () => void {
+  const field = `${useCurrentUserId()} ${fieldName}`;
   const takeAwaited = useEffectEvent(async () => {
     if (storage.getString(STORAGE_KEY) !== field) return;
     storage.delete(STORAGE_KEY);
