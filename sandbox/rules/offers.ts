@@ -4,6 +4,7 @@ import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { getParties } from './parties';
 
+/** While an offer is open, prices can be named and accepted, and whoever has not answered one is waited for. */
 const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
   without_price: 'open',
   created: 'open',
