@@ -14,6 +14,7 @@ test.each([
     'Veuillez réessayer dans quelques secondes.',
   ],
   ['the given error', answer(500, { error: 'Boom' }), 'Boom'],
+  ['no words', answer(403, { error: '' }), "Une erreur s'est produite 😕"],
   ['the first of several', answer(422, { errors: ['A', 'B'] }), 'A'],
   [
     'field errors are for their forms',

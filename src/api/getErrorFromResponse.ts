@@ -63,7 +63,8 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
   if (status === 404) return `404 not found when hitting ${withoutQuery(url)}`;
 
   const { error, errors } = data;
-  if (typeof error === 'string') return error;
+  // Screens take an error without words for none.
+  if (typeof error === 'string' && error) return error;
   if (Array.isArray(errors) && typeof errors[0] === 'string') return errors[0];
 
   return translate?.(defaultErrorKey, { ns: 'commons' }) || defaultMessage;
