@@ -222,6 +222,19 @@ test('a conversation of yesterday does not look like one of today to whoever ret
   jest.useRealTimers();
 });
 
+test('whoever books at a price of their own hears that the carrier has asked for another one meanwhile', async () => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }));
+  await waitFor(async () => expect(await press('Réserver')).toBe(true));
+  const { rides } = await signInElsewhere('karim');
+  await act(() => rides.createRideOfferProposal({ rideId: 1003, offerId: 3002, amount: 9000 }));
+  await press('Oui, je réserve');
+  await screen.findByText(/^Un autre prix a été proposé/);
+  expect(navigation.getCurrentRoute()?.name).toBe('Conversation');
+  expect(await screen.findByText('100 €', { includeHiddenElements: true })).toBeTruthy();
+});
+
 describe('on tablets', () => {
   beforeEach(() => void jest.mocked(useIsTablet).mockReturnValue(true));
   const openTab = () =>
@@ -263,17 +276,4 @@ describe('on tablets', () => {
     expect(told.size).toBe(2);
     expect(screen.getByText("Vous n'avez pas de discussion en cours")).toBeOnTheScreen();
   });
-});
-
-test('whoever books at a price of their own hears that the carrier has asked for another one meanwhile', async () => {
-  await signIn('sophie');
-  openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }));
-  await waitFor(async () => expect(await press('Réserver')).toBe(true));
-  const { rides } = await signInElsewhere('karim');
-  await act(() => rides.createRideOfferProposal({ rideId: 1003, offerId: 3002, amount: 9000 }));
-  await press('Oui, je réserve');
-  await screen.findByText(/^Un autre prix a été proposé/);
-  expect(navigation.getCurrentRoute()?.name).toBe('Conversation');
-  expect(await screen.findByText('100 €', { includeHiddenElements: true })).toBeTruthy();
 });
