@@ -104,6 +104,41 @@ test.each([
   expect(sent).toHaveLength(1);
 });
 
+test.each([
+  ['is sent', () => press('Envoyer')],
+  ['shows again', () => act(() => invalidate())],
+])('what was written behind a message %s without it once that has arrived after all', async (_, goOn) => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  let loseNetwork = () => {};
+  const loss = new Promise<void>((resolve) => (loseNetwork = resolve));
+  let isOffline = false;
+  network.carry = async (send, { method, path }) => {
+    if (method === 'POST' && path.endsWith('/messages')) {
+      await send();
+      await loss;
+      isOffline = true;
+    }
+    return isOffline ? Promise.reject(new TypeError('Network request failed')) : send();
+  };
+  await type('Écrire un message', 'Oui, à gauche.');
+  await press('Envoyer');
+  await type('Écrire un message', 'Au fond.');
+  await act(async () => loseNetwork());
+  await screen.findByText(/^Une erreur/);
+
+  network.carry = (send) => send();
+  await goOn();
+  const field = screen.getByLabelText('Écrire un message');
+  await waitFor(() => expect(field.props.value).not.toContain('Oui, à gauche.'));
+  if (field.props.value) await press('Envoyer');
+  await screen.findByText('Au fond.');
+  const { messages = [] } = unwrap(await (await signInElsewhere('sophie')).rides.getRideConversation(GUITAR));
+  expect(messages.slice(-2).map(({ message }) => message)).toEqual(['Oui, à gauche.', 'Au fond.']);
+});
+
 test('a lost message, written while its conversation loads, is not taken for an earlier one of the same words', async () => {
   await signIn('sophie');
   const text = 'Merci !';

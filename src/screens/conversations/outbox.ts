@@ -63,12 +63,22 @@ export function useUnsent<Picked>(
   return useStore(outbox, (state) => pick(state[key] ?? NOTHING));
 }
 
-/** The server may have a message, and tell of it, before it answers. */
-export function findCopy(
+/**
+ * Whatever the server has of a text already: it may tell of a message before it answers, and what came back into the field
+ * together may have arrived line by line.
+ */
+export function findArrived(
   messages: readonly Message[] = [],
-  { messages: [sent], sentAfter }: Pick<Unsent, 'messages' | 'sentAfter'>,
-): Message | undefined {
-  if (!sent) return undefined;
+  { author, message }: Pick<Message, 'author' | 'message'>,
+  sentAfter: Unsent['sentAfter'],
+): { rest: string; copy?: Message } {
   const newMessages = messages.slice(messages.findIndex(({ id }) => id === sentAfter) + 1);
-  return newMessages.find(({ author, message }) => author.id === sent.author.id && message === sent.message);
+  let rest = message;
+  let copy: Message | undefined;
+  for (const arrived of newMessages) {
+    if (arrived.author.id !== author.id || !`${rest}\n`.startsWith(`${arrived.message}\n`)) continue;
+    rest = rest.slice(arrived.message.length + 1);
+    copy = arrived;
+  }
+  return { rest, copy };
 }

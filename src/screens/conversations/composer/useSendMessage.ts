@@ -15,7 +15,7 @@ import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/querie
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent } from 'react';
 import { useConversationContext } from '../ConversationContext';
-import { findCopy, joinTexts, type Outbox, type Unsent, useOutbox } from '../outbox';
+import { findArrived, joinTexts, type Outbox, type Unsent, useOutbox } from '../outbox';
 
 interface ConversationIds {
   rideId: number;
@@ -33,10 +33,13 @@ export function useSendMessage(ids: ConversationIds): (text: string) => void {
   // The answer was lost, or the app was closed before it came: the text is back in the field, and has arrived.
   const { conversation } = useConversationContext();
   const dropArrivedDraft = useEffectEvent(() => {
-    const sent = createMessage(outbox.read().draft, author);
-    const hasArrived = (sentAfter: Unsent['sentAfter']) =>
-      findCopy(conversation?.messages, { messages: [sent], sentAfter }) !== undefined;
-    if (settleUnanswered(getName(ids, author), hasArrived)) outbox.write({ draft: '' });
+    const { draft } = outbox.read();
+    let rest = draft;
+    const hasArrived = (sentAfter: Unsent['sentAfter']) => {
+      ({ rest } = findArrived(conversation?.messages, { author, message: draft }, sentAfter));
+      return rest !== draft;
+    };
+    if (settleUnanswered(getName(ids, author), hasArrived)) outbox.write({ draft: rest });
   });
   useEffect(() => dropArrivedDraft(), [conversation?.messages]);
 
@@ -100,9 +103,13 @@ async function deliver({
   t,
   message,
 }: Delivery & { message: Message }): Promise<Message | undefined> {
+  let text = message.message;
   const findOnServer = async (sentAfter: Unsent['sentAfter']) => {
     const { messages } = await queryRideConversation({ ...ids, t });
-    return findCopy(messages, { messages: [message], sentAfter });
+    const { rest, copy } = findArrived(messages, message, sentAfter);
+    if (!rest) return copy;
+    text = rest;
+    return undefined;
   };
   const noteLast = async () => {
     const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
@@ -117,7 +124,7 @@ async function deliver({
     name: getName(ids, message.author),
     noteBefore: noteLast,
     send: async () => {
-      const answer = await sendMessageMutation({ ...ids, message: message.message, t });
+      const answer = await sendMessageMutation({ ...ids, message: text, t });
       const copy = messageSchema.safeParse(answer);
       // The server may just say that all is well.
       return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);

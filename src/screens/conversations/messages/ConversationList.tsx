@@ -7,7 +7,7 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
 import { ConversationFooter } from '../footer/ConversationFooter';
-import { findCopy, useUnsent } from '../outbox';
+import { findArrived, useUnsent } from '../outbox';
 import { buildConversationRows, buildUnsentRows, type ConversationRow } from './buildConversationRows';
 import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
@@ -99,7 +99,8 @@ function UnsentMessages({ rows }: { rows: readonly ConversationRow[] }) {
   // Not the draft, which changes with each letter.
   const messages = useUnsent(conversation?.id, (unsent) => unsent.messages);
   const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
-  const hasCopy = findCopy(conversation?.messages, { messages, sentAfter });
+  const [sent] = messages;
+  const hasCopy = sent && !findArrived(conversation?.messages, sent, sentAfter).rest;
   return buildUnsentRows(hasCopy ? messages.slice(1) : messages, rows).map((row) => (
     <ConversationListItem key={row.key} row={row} />
   ));
