@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, PASSWORD, test } from './marketplace';
 import {
   acceptTerms,
@@ -151,6 +152,35 @@ test('a connection that drops after every request makes nobody start again', asy
   await pressInVain('Valider', '/checkers/phone');
   await button(page, 'Valider').click();
   await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
+});
+
+test('who turns professional after the account was made in private hears that it stays so', async ({
+  page,
+}) => {
+  await startRegistration(page);
+  await leaveEmailStep(page);
+  await chooseRole(page, ['Expéditeur', 'Particulier']);
+  await fillInIdentity(page);
+  await fillInPasswords(page);
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/api/v1/auth', loseAnswer, { times: 1 });
+  await next(page);
+  await expect(page.getByRole('alert')).toHaveText("Une erreur s'est produite 😕");
+
+  await goBack(page);
+  await choose(page, 'Professionnel');
+  await next(page);
+  await field(page, "Nom de l'entreprise").fill('Durand');
+  await next(page);
+  await expect(page.getByRole('alert')).toHaveText(/^Votre compte existe déjà/);
+  await expect(field(page, "Nom de l'entreprise")).toHaveCount(0);
+  await goBack(page);
+  await expect(page.getByRole('radio', { name: 'Particulier' })).toBeChecked();
+  await repeat(2, () => next(page));
+  await expect(field(page, 'Numéro de téléphone')).toBeVisible();
 });
 
 test('a double press on a slow server goes one step and makes one account', async ({ page, marketplace }) => {

@@ -23,6 +23,7 @@ export const authentication = {
       infos: 'Informations',
       contact: 'Validation',
     },
+    keepsRole: `Votre compte existe déjà, avec le profil que vous aviez choisi d’abord. Ce choix ne peut plus changer ici : continuez ainsi, ou écrivez-nous à ${SUPPORT_EMAIL}.`,
     steps: {
       email: {
         createWithPlatform: 'Créez votre compte à partir de votre réseau social',

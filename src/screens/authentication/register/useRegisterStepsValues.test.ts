@@ -25,3 +25,22 @@ test('an account with the typed address answers what was not answered before it 
     customerOrPro: { kind: 'customer' },
   });
 });
+
+test('an account that is finished keeps its role, and says so where another one was chosen since', () => {
+  const { result, rerender } = renderHook(({ user }: { user: User | null }) => useRegisterStepsValues(user), {
+    initialProps: { user: null as User | null },
+  });
+  act(() =>
+    result.current.setStepsValues(() => ({
+      email: { email: ACCOUNT.email, acceptCgu: true, notificationNewsletter: true },
+      senderOrRider: { kind: 'rider' },
+      customerOrPro: { kind: 'pro' },
+    })),
+  );
+  rerender({ user: { ...ACCOUNT, customer_role: 'sender', sign_up_finished: true } });
+
+  expect(result.current.stepsValues).toMatchObject({
+    senderOrRider: { kind: 'sender' },
+    customerOrPro: { kind: 'customer' },
+  });
+});

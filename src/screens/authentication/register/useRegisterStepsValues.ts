@@ -5,6 +5,7 @@ import { completeByDefaults } from '@/forms/wizard/stepValues';
 import { useState } from 'react';
 import { getContactStepDefaultValues } from './contact/contactStepData';
 import type { RegisterStepsValues } from './registerSteps';
+import { hasOtherRole } from './roles/getRolesOfSteps';
 import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
 interface Registration {
@@ -34,7 +35,10 @@ export function useRegisterStepsValues(currentUser: User | null) {
             ...registration,
             userId: currentUser.id,
             // An account made elsewhere may come before all its questions were answered here.
-            stepsValues: completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
+            stepsValues: {
+              ...completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
+              ...(hasOtherRole(currentUser, stepsValues) && getRoleSteps(toldByAccount)),
+            },
           }
         : { userId: currentUser.id, key: key + 1, stepsValues: toldByAccount },
     );
@@ -50,6 +54,11 @@ export function useRegisterStepsValues(currentUser: User | null) {
 function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
 }
+
+const getRoleSteps = ({ senderOrRider, customerOrPro }: RegisterStepsValues) => ({
+  senderOrRider,
+  customerOrPro,
+});
 
 /** They have served. */
 function withoutPasswords({ informations, ...others }: RegisterStepsValues): RegisterStepsValues {

@@ -1,4 +1,5 @@
 import type { CustomerRole } from '@/api/enumerations/users';
+import type { User } from '@/api/records/user';
 import type { RegisterStepsValues } from '../registerSteps';
 import { CustomerOrProKinds, type RegisteredRole, SenderOrRiderKinds } from './roleStepsData';
 
@@ -22,3 +23,7 @@ function getRoleAndCustomerRole({ senderOrRider, customerOrPro }: RoleAnswers): 
 export function getRolesOfSteps({ senderOrRider, customerOrPro }: RegisterStepsValues) {
   return getRoleAndCustomerRole({ senderOrRider: senderOrRider?.kind, customerOrPro: customerOrPro?.kind });
 }
+
+/** Whether the account was made with other answers, whose role it keeps. */
+export const hasOtherRole = ({ sign_up_finished, role }: User, stepsValues: RegisterStepsValues): boolean =>
+  sign_up_finished && role !== getRolesOfSteps(stepsValues).role;

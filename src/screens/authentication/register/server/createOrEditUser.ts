@@ -11,6 +11,7 @@ import {
   INVALID_CREDENTIALS,
   signInWithEmailAndPasswordMutation,
 } from '../../signIn/signInWithEmailAndPasswordMutation';
+import { hasOtherRole } from '../roles/getRolesOfSteps';
 import {
   type AccountStepsValues,
   transformRegisterStepValuesToEditedUser,
@@ -41,6 +42,8 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
   const error = transformEditUserApiErrorsToInformationsStepKeys(getErrorFromResponse(response, t));
   const credentials = { email: stepsValues.email.email, password: stepsValues.informations.password };
   const currentUser = await openOwnAccount(credentials, t, error);
+  if (hasOtherRole(currentUser, stepsValues))
+    throw new Error(t('register.keepsRole', { ns: 'authentication' }));
   return createOrEditUser(stepsValues, t, { currentUser });
 }
 
