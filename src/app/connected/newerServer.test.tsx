@@ -1,12 +1,12 @@
 import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
 import { applicationStore } from '@/core/applicationStore';
-import { act, configure, screen } from '@testing-library/react-native';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { network, signIn } = preparePhone();
+const { network, control, signIn } = preparePhone();
 
 const openRide = () => navigation.navigate('Ride', { rideId: 1010 });
 const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
@@ -34,4 +34,25 @@ test.each([
   await act(async () => open());
   await screen.findAllByText(text);
   expect(screen.queryByText(/unheard_of/)).toBeNull();
+});
+
+test('a message that comes in parts is read with its conversation', async () => {
+  await signIn('karim');
+  let reads = 0;
+  network.carry = (send, { path }) => {
+    reads += Number(path.endsWith('/conversations/5008'));
+    return send();
+  };
+  openApp();
+  await act(async () => navigation.navigate('Conversation', { rideId: 1010, conversationId: 5008 }));
+  await screen.findByText('Bien reçu. Vous êtes là le matin ?');
+  const payload = { conversation_id: 5008, message: { id: 1, message: 'Bonjour' } };
+  const event = { email: 'karim@velmaro.test', event: 'new-message', payload };
+  const readsBefore = reads;
+  // Nobody hears it before the phone is connected.
+  await waitFor(async () => {
+    await act(() => control('POST', '/events', event));
+    expect(reads).toBeGreaterThan(readsBefore + 1);
+  });
+  expect(screen.getByText('Bien reçu. Vous êtes là le matin ?')).toBeOnTheScreen();
 });

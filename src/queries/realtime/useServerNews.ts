@@ -1,3 +1,4 @@
+import { messageSchema } from '@/api/records/message';
 import { QUERIES_MANIPULATORS } from '../editors/manipulators';
 import { invalidate } from '../invalidate';
 import {
@@ -29,7 +30,9 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'payout-failed': invalidateWallet,
   'read-message': ({ conversation_id }) => invalidateConversation({ conversationId: conversation_id }),
   'new-message': async ({ conversation_id: conversationId, message }) => {
-    await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
+    // One that comes in parts is read with its conversation.
+    if (messageSchema.safeParse(message).success)
+      await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
     await invalidateConversation({ conversationId });
   },
   // Who opens the app by a message is often in the middle of a talk: the next one may have come before the connection.
