@@ -23,11 +23,13 @@ interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
   /** Called for each picture; whoever opened the sheet closes it. */
   onImageReception: (image: PickedImage) => unknown;
+  /** See `useAwaitedPictures`. */
+  awaitPictures?: () => void;
 }
 
-export function CaptureOrPickImageModal({ ref, onImageReception }: CaptureOrPickImageModalProps) {
+export function CaptureOrPickImageModal({ ref, ...pickerProps }: CaptureOrPickImageModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal' });
-  const buttonProps = { onImageReception, pickerOptions: WHOLE_PICTURES };
+  const buttonProps = { ...pickerProps, pickerOptions: WHOLE_PICTURES };
   return (
     <SimpleBottomModal
       ref={ref}
@@ -44,10 +46,15 @@ export function CaptureOrPickImageModal({ ref, onImageReception }: CaptureOrPick
 }
 
 /** Takes a photo with the device's camera. */
-export function CaptureNewImageButton({ onImageReception, pickerOptions, ...props }: PickerButtonProps) {
+export function CaptureNewImageButton({
+  onImageReception,
+  awaitPictures,
+  pickerOptions,
+  ...props
+}: PickerButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal.actions.captureNewImage' });
   const { showToast } = useToast();
-  const runPicker = usePicker();
+  const runPicker = usePicker(awaitPictures);
 
   const takePhoto = async () => {
     const { granted } = await requestCameraPermissionsAsync();
@@ -75,12 +82,17 @@ export function CaptureNewImageButton({ onImageReception, pickerOptions, ...prop
 const MAX_PICTURES = 5;
 
 /** Takes up to five pictures from the device's library. */
-export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ...props }: PickerButtonProps) {
+export function PickImageFromLibraryButton({
+  onImageReception,
+  awaitPictures,
+  pickerOptions,
+  ...props
+}: PickerButtonProps) {
   const { t } = useTranslation('commons', {
     keyPrefix: 'captureOrPickImageModal.actions.pickImageFromLibraryButton',
   });
   const { showToast } = useToast();
-  const runPicker = usePicker();
+  const runPicker = usePicker(awaitPictures);
 
   const pickImages = async () => {
     const { assets } = await launchImageLibraryAsync({
@@ -108,6 +120,7 @@ export function PickImageFromLibraryButton({ onImageReception, pickerOptions, ..
 
 interface PickerButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
   onImageReception: (image: PickedImage) => unknown;
+  awaitPictures?: () => void;
   /** Stronger than the button's own; a setting without a value removes the default. */
   pickerOptions?: ImagePickerOptions;
 }

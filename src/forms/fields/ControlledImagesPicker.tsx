@@ -89,12 +89,8 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   const awaitPictures = useAwaitedPictures(controllerName, appendLater);
 
   const openModal = () => {
-    if (images.length >= MAX_IMAGES) {
-      showToast({ type: 'error', title: t('maxPictureAlert') });
-      return;
-    }
-    awaitPictures();
-    modal.current?.present();
+    if (images.length < MAX_IMAGES) modal.current?.present();
+    else showToast({ type: 'error', title: t('maxPictureAlert') });
   };
 
   return (
@@ -122,6 +118,7 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
       </FormField>
       <CaptureOrPickImageModal
         ref={modal}
+        awaitPictures={awaitPictures}
         onImageReception={(image) => {
           modal.current?.dismiss();
           appendLater(image);

@@ -67,6 +67,8 @@ test('a photo is there although Android has ended the app to make room for its c
   await openDraft();
   await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
   await press('Ajouter une photo');
+  jest.mocked(picker.launchImageLibraryAsync).mockReturnValueOnce(new Promise(() => {}));
+  await press('Choisir depuis ma galerie');
   jest
     .spyOn(picker, 'getPendingResultAsync')
     .mockResolvedValueOnce({ canceled: false, assets: [{ uri: 'sofa.jpeg', width: 1, height: 1 }] });

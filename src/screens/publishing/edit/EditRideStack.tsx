@@ -60,7 +60,7 @@ function EditRideWizard({ ride }: { ride: Ride }) {
       <EditRideStackContext
         value={{ ride, saved, stepsValues: stepsValues as RideStepsValues, setStepValues }}
       >
-        <EditRideWizardStack initialParams={{ step: initialStep }} />
+        <EditRideWizardStack initialParams={{ step: initialStep, rideId: ride.id }} />
       </EditRideStackContext>
     </PublishRideStackContext>
   );
