@@ -122,3 +122,19 @@ test('an owner whose answer is lost is declared once', async () => {
   expect(addUbo).toHaveBeenCalledTimes(1);
   expect(onAdded).toHaveBeenCalledWith(1, ada);
 });
+
+test('an owner whose answer is lost with the network is still there after the next try', async () => {
+  const { profile } = apiClient.endpoints;
+  const ada = { ...getUbo(9), firstname: 'Ada' };
+  const lost = new TypeError('Lost');
+  jest.spyOn(profile, 'addUbo').mockRejectedValueOnce(lost);
+  const deleteUbo = jest.spyOn(profile, 'deleteUbo').mockClear();
+  const getUbos = jest.spyOn(profile, 'getUbos').mockRejectedValue(lost);
+  const associates = [marc, { ...marc, id: undefined, firstName: 'Ada' }];
+  const sync = (currentUbos: Ubo[]) =>
+    syncUbos({ companyId: 2, currentUbos, associates, onAdded: jest.fn(), t });
+  await expect(sync([getUbo(1)])).rejects.toBe(lost);
+  getUbos.mockResolvedValue({ ok: true, data: [getUbo(1), ada] } as never);
+  await sync([getUbo(1), ada]);
+  expect(deleteUbo).not.toHaveBeenCalled();
+});

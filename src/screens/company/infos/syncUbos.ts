@@ -52,7 +52,8 @@ export async function syncUbos({
   );
 
   log('syncUbos', 'Deleting ubos...');
-  const keptIds = blocks.map(({ associate }) => associate.id);
+  // One who was added by an earlier try may be among those whom the server knows.
+  const keptIds = [...blocks.map(({ associate }) => associate.id), ...addedUbos.map(({ id }) => id)];
   await runAll(
     currentUbos.filter(({ id }) => !keptIds.includes(id)),
     async ({ id }) => read(await deleteUbo({ companyId, uboId: id }), t),
