@@ -1,6 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log, withoutQuery } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
+import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
 import { incomingLinks } from '@/platform/links';
 import type { NotificationData } from '@/platform/links/types';
@@ -30,7 +31,7 @@ export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootR
 export async function getInitialURL(): Promise<string | undefined> {
   log('getInitialUrl', 'Getting initial url...');
   try {
-    const url = (await incomingLinks.getLaunchLink()) || getUrl(incomingLinks.getTappedNotification());
+    const url = (await incomingLinks.getLaunchLink()) || getUrl(takeTappedNotification());
     if (url) log('getInitialUrl', `Initial url is: ${withoutQuery(url)}`);
     return url;
   } catch (error) {
@@ -56,6 +57,17 @@ export function subscribe(listener: (url: string) => void): () => void {
     stopListeningToLinks();
     stopListeningToTaps();
   };
+}
+
+/** The notification that led to a screen at the start. */
+const STORAGE_KEY = 'launch-notification';
+
+/** An app that Android has ended starts as it once did: with the tap of that day, although its user presses the icon. */
+function takeTappedNotification(): NotificationData | undefined {
+  const tapped = incomingLinks.getTappedNotification();
+  if (!tapped || tapped.id === storage.getString(STORAGE_KEY)) return undefined;
+  storage.set(STORAGE_KEY, tapped.id);
+  return tapped.data;
 }
 
 function getUrl(data: NotificationData | undefined): string | undefined {

@@ -4,7 +4,7 @@ import { holdScreensDuring } from '@/platform/stack/hold';
 import * as system from '@/platform/system';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
 import { leaveModals } from '../connected/leaveModals';
@@ -61,7 +61,8 @@ const openScreens = () =>
     );
 
 /** What a notification carries when the user taps it. */
-const tapOn = (data: object) => ({ notification: { request: { content: { data } } } }) as never;
+const tapOn = (data: object) =>
+  ({ notification: { request: { identifier: JSON.stringify(data), content: { data } } } }) as never;
 
 /** Begins as after a tap on a notification; the result is the system's way to hand over links. */
 async function startWith(data: object) {
@@ -98,6 +99,14 @@ test('links and tapped notifications open their screens over the tabs, and nothi
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 7']);
   await openLink('https://velmaro.test/my-account/my-rides/all');
   expect(openScreens()).toEqual(['UserRelatedRides']);
+});
+
+test('a notification opens its screen at one start, although Android tells of the tap at later ones too', async () => {
+  for (const screens of [['RidesSearch', 'Ride 5'], ['RidesSearch']]) {
+    await startWith({ url: 'velmaro://ride/5' });
+    expect(openScreens()).toEqual(screens);
+    screen.unmount();
+  }
 });
 
 test('a link opens over a wizard, which holds the only copy of what was typed', async () => {

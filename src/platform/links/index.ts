@@ -22,7 +22,7 @@ export const incomingLinks: IncomingLinks = {
 
   getTappedNotification() {
     const response = getLastNotificationResponse();
-    return response ? getData(response) : undefined;
+    return response ? { id: response.notification.request.identifier, data: getData(response) } : undefined;
   },
 
   listenToTappedNotifications(listener) {

@@ -9,6 +9,6 @@ export interface IncomingLinks {
   isLedElsewhere(): Promise<boolean>;
   listenToLinks(listener: (url: string) => void): () => void;
   /** The notification whose tap started the app, or the last one tapped since. */
-  getTappedNotification(): NotificationData | undefined;
+  getTappedNotification(): { id: string; data: NotificationData } | undefined;
   listenToTappedNotifications(listener: (data: NotificationData) => void): () => void;
 }
