@@ -3,6 +3,7 @@ import { type Journey, walk } from '../../../sandbox/walk';
 import { apiClient } from '@/api/apiClient';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';
+import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
@@ -295,4 +296,21 @@ test('a card that another device has deleted gives way to a new one', async () =
   await screen.findByLabelText('CVC');
   await goOn();
   await screen.findByText('Votre paiement a été validé.');
+});
+
+test('a payment that has failed reads as a booking once another device has paid', async () => {
+  const { checkout, rides } = await signInElsewhere('manon');
+  await setBalance(100_000);
+  const pay = async (pay_ins: 'fail' | 'normal') => {
+    await control('PATCH', '/settings', { pay_ins });
+    const [payIn] = unwrap(await checkout.chargeWallet(BOOKING));
+    const state = pay_ins === 'fail' ? 'created' : 'accepted';
+    await waitFor(async () => expect(unwrap(await rides.getRideOffer(BOOKING)).state).toBe(state));
+    return String(payIn!.id);
+  };
+  const transactionIds = [await pay('fail')];
+  await act(async () => navigation.navigate('RideTransaction', { ...BOOKING, transactionIds }));
+  await screen.findByText('Echec du paiement');
+  await pay('normal');
+  await screen.findByText('La réservation a bien été effectuée.');
 });

@@ -55,6 +55,9 @@ export function RideCheckoutSuccess({
 
 export function RideCheckoutFail(ids: OfferIds) {
   const { t } = useTranslation('rides', { keyPrefix: 'checkout.fail' });
+  const { data: offer } = useRideOffer(ids);
+  // Another device may have paid.
+  if (offer?.state === 'accepted') return <RideCheckoutSuccess {...ids} />;
   return (
     <>
       <Text role="heading" variant="heading1" color="highlighted" textAlign="center">
