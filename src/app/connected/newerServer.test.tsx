@@ -8,6 +8,13 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn } = preparePhone();
 
+function replaceInAnswers(text: string, other: string) {
+  network.carry = async (send) => {
+    const response = await send();
+    return new Response((await response.text()).replaceAll(text, other), response);
+  };
+}
+
 const openRide = () => navigation.navigate('Ride', { rideId: 1010 });
 const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
 const openTab = (tab: 'RoutesStack' | 'CurrentUserProfileStack') => () =>
@@ -25,15 +32,20 @@ test.each([
   // The phone knows nobody yet.
   applicationStore.setState({ profile: null });
   await signIn(person);
-  network.carry = async (send) => {
-    const response = await send();
-    const answer = await response.text();
-    return new Response(answer.replaceAll(word, '"unheard_of"'), response);
-  };
+  replaceInAnswers(word, '"unheard_of"');
   openApp();
   await act(async () => open());
   await screen.findAllByText(text);
   expect(screen.queryByText(/unheard_of/)).toBeNull();
+});
+
+test('a ride without a title keeps its place in the search', async () => {
+  applicationStore.setState({ profile: null });
+  await signIn('karim');
+  replaceInAnswers('"title":"Vélo de ville"', '"title":null');
+  openApp();
+  // The list lies below the map.
+  await screen.findByText('Commode ancienne', { includeHiddenElements: true });
 });
 
 test('a message that comes in parts is read with its conversation', async () => {

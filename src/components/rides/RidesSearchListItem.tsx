@@ -35,7 +35,7 @@ export function RidesSearchListItem({ ride, showBorder = true, ...props }: Rides
     <Box borderRadius="sToM" padding="sToM" backgroundColor="background" {...frame} {...props}>
       <View style={styles.firstLine}>
         <Text numberOfLines={1} style={[texts.title, hasBeenSeen && texts.titleSeen, styles.title]}>
-          {keepPunctuation(ride.title)}
+          {keepPunctuation(ride.title ?? '')}
         </Text>
         {isRideUrgent(ride) && <UrgentChip variant="text" useNewDesign marginLeft="m" />}
         <Text style={[texts.price, styles.price]}>
