@@ -12,6 +12,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { WebSocket as Socket } from 'ws';
 import { type Sandbox, startSandbox } from './main';
 
@@ -90,8 +91,11 @@ export function preparePhone() {
     return response.json();
   }
 
-  const signIn = async (person: string) =>
+  async function signIn(person: string) {
+    // What somebody else has read before goes with their session.
+    queryClient.clear();
     applicationStore.setState({ secrets: await startSession(apiClient, person) });
+  }
 
   /** Somebody else, on a device and a network of their own. */
   async function signInElsewhere(person: string) {
@@ -134,12 +138,19 @@ export async function restartApp(): Promise<void> {
   await act(async () => {});
 }
 
-/** Where there are several, such as the arrow above and the button below, the last one. */
+/**
+ * Where there are several, such as the arrow above and the button below, the last one. Says whether it could be pressed:
+ * buttons ignore the finger for a moment after they have changed.
+ */
 export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
   const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);
-  if (target) await act(async () => void fireEvent.press(target));
-  return Boolean(target);
+  if (!target || !hearsFingers(target)) return false;
+  await act(async () => void fireEvent.press(target));
+  return true;
 }
+
+const hearsFingers = ({ props, parent }: ReactTestInstance): boolean =>
+  props.pointerEvents !== 'none' && (parent === null || hearsFingers(parent));
 
 export async function type(label: string | RegExp, text: string) {
   const field = screen.queryAllByLabelText(label).at(-1);

@@ -4,7 +4,10 @@ import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { getParties } from './parties';
 
-/** While an offer is open, prices can be named and accepted, and whoever has not answered one is waited for. */
+/**
+ * An open offer ends when it is withdrawn or refused, another one is booked, or its ride or its carrier's account goes. It
+ * also takes new prices and answers to them (`proposals.ts`), which are waited for (`countAwaiting`).
+ */
 const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
   without_price: 'open',
   created: 'open',

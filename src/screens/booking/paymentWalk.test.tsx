@@ -35,17 +35,20 @@ beforeEach(async () => {
   await screen.findByText('Mes annonces');
 });
 
+async function fillInCard() {
+  await press('Carte bancaire', 'radio');
+  if (!screen.queryByLabelText('CVC')) return;
+  await type('Numéro de carte', '4970100000001111');
+  await type("Date d'expiration", '1299');
+  await type('CVC', '123');
+}
+
 /** Fills in what the step asks for, and presses the button that leads on; gives its price where it has one. */
 async function goOn(): Promise<string | undefined> {
   if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
     await press(/Je confirme/, 'checkbox');
   }
-  await press('Carte bancaire', 'radio');
-  if (screen.queryByLabelText('CVC')) {
-    await type('Numéro de carte', '4970100000001111');
-    await type("Date d'expiration", '1299');
-    await type('CVC', '123');
-  }
+  await fillInCard();
   if (screen.queryByText(/^Ce code/)) await type('Code promo ?', '');
   const price = screen.queryByText(/^Payer/)?.props.children;
   for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await press(name)) return price;
@@ -172,9 +175,10 @@ test('nobody pays in instalments that they have not seen', async () => {
 
 test('a tap that is on its way when the price rises pays nothing', async () => {
   await goToPayment();
+  await fillInCard();
   await askFor(540);
   await screen.findByText('Payer 600€');
-  await goOn();
+  await press(/^Payer/);
   await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });

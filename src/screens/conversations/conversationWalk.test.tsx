@@ -38,7 +38,10 @@ test('two people talk and bargain: each sentence and each price arrives once', a
     await press('Envoyer');
   }
   async function bargain() {
-    if (await press('Refuser')) return;
+    if (screen.queryByRole('button', { name: 'Refuser' })) {
+      await press('Refuser');
+      return;
+    }
     price += 1;
     // Right after a change the buttons take no press.
     await waitFor(async () => {

@@ -15,7 +15,7 @@ import { useDeal } from './useDeal';
 type Deal = ReturnType<typeof useDeal> & {
   currentUser: User;
   answering: ProposalAnswering;
-  /** The user's first choice is another action, beside this one. */
+  /** The user's first choice is to book. */
   isSecondChoice: boolean;
 };
 
@@ -63,7 +63,7 @@ export function ConversationFooter() {
 
   // Booking stands above what is left to discuss; other choices stand side by side.
   const isStacked = actions[0] === 'bookRider';
-  const isSecondChoice = actions.length > 1;
+  const isSecondChoice = actions.includes('bookRider');
   return (
     <Box
       flexDirection={isStacked ? 'column' : 'row'}
