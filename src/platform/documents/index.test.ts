@@ -24,6 +24,10 @@ jest.mock('expo-file-system', () => ({
     get contentUri() {
       return `content://${this.path}`;
     }
+    open() {
+      const readBytes = (length: number) => Buffer.from(mockFiles.get(this.path)!.slice(0, length));
+      return { readBytes, close: () => {} };
+    }
     delete() {
       mockFiles.delete(this.path);
     }
@@ -40,7 +44,8 @@ test('a document replaces the earlier one only when it has arrived whole', async
   mockDownload.mockImplementationOnce(() => {
     throw new Error('The connection broke off.');
   });
-  await expect(open('second')).rejects.toThrow();
+  await expect(open('second')).rejects.toThrow('broke off');
+  await expect(open('<!doctype html>')).rejects.toThrow('web page');
 
   expect([...mockFiles]).toEqual([['documents/facture.pdf', 'first']]);
   expect(startActivityAsync).toHaveBeenCalledTimes(1);

@@ -29,6 +29,7 @@ async function download({ url, headers, fileName }: RemoteDocument): Promise<Fil
   const arriving = new File(Paths.cache, createRandomId());
   try {
     await File.downloadFileAsync(url, arriving, { headers });
+    if (isWebPage(arriving)) throw new Error('A web page came in place of the document.');
     const file = new File(Paths.document, fileName);
     await arriving.move(file, { overwrite: true });
     return file;
@@ -37,4 +38,12 @@ async function download({ url, headers, fileName }: RemoteDocument): Promise<Fil
     if (arriving.exists) arriving.delete();
     throw error;
   }
+}
+
+/** Such as that on which the guests of a hotel sign in to its network. */
+function isWebPage(file: File): boolean {
+  const handle = file.open();
+  const start = String.fromCharCode(...handle.readBytes(16));
+  handle.close();
+  return /^[^%]*</.test(start);
 }
