@@ -1,3 +1,4 @@
+import type { OfferState } from '@/api/enumerations/offers';
 import type { RouteOf } from '@/app/routes';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
@@ -13,7 +14,6 @@ import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
-import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -24,6 +24,19 @@ import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
 import { hasInsurance } from './insurance/insuranceStepData';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
+
+/** Whether nobody can go on booking an offer that has come into the state. */
+const ENDS_BOOKING: Record<OfferState, boolean> = {
+  without_price: false,
+  created: false,
+  waiting_for_payment: false,
+  // The booking is shown.
+  accepted: false,
+  pending_cancelled: true,
+  completed: true,
+  cancelled: true,
+  rejected: true,
+};
 
 /** The owner of a ride books one carrier: insurance, addresses, summary, payment. */
 export function BookRideStack() {
@@ -51,8 +64,7 @@ export function BookRideStack() {
 
   // Its carrier has withdrawn it, another one was booked, or the last day of the ride has passed.
   const isOver =
-    !isBusy &&
-    ((offer.data && OFFER_PHASES[offer.data.state] === 'over') || (ride.data && isBeyondDeals(ride.data)));
+    !isBusy && ((offer.data && ENDS_BOOKING[offer.data.state]) || (ride.data && isBeyondDeals(ride.data)));
 
   // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
   if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {

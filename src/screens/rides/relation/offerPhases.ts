@@ -1,8 +1,8 @@
 import type { OfferState } from '@/api/enumerations/offers';
 
 /**
- * Whether an offer is still discussed, its carrier is engaged, or it was withdrawn or refused. Whoever was about to book it
- * can go on until it is over (see `BookRideStack`). In all states but `without_price` its price is shown.
+ * Whether an offer is still discussed, its carrier is engaged, or it was withdrawn or refused. In all states but
+ * `without_price` its price is shown.
  */
 export const OFFER_PHASES: Record<OfferState, 'discussed' | 'engaged' | 'over'> = {
   created: 'discussed',
