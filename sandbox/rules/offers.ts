@@ -6,7 +6,8 @@ import { getParties } from './parties';
 
 /**
  * An open offer ends when it is withdrawn or refused, another one is booked, or its ride or its carrier's account goes. It
- * also takes new prices and answers to them (`proposals.ts`), which are waited for (`countAwaiting`).
+ * also takes new prices and answers to them (`proposals.ts`), which are waited for (`countAwaiting`), and the days of a
+ * booking (`slots.ts`).
  */
 const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
   without_price: 'open',

@@ -61,8 +61,8 @@ export function ConversationFooter() {
   );
   if (!currentUser || actions.length === 0) return null;
 
-  // Booking stands above what is left to discuss; other choices stand side by side.
-  const isStacked = actions[0] === 'bookRider';
+  // Two choices stand side by side, but booking above what is left to discuss.
+  const isStacked = actions.length !== 2 || actions[0] === 'bookRider';
   const isSecondChoice = actions.includes('bookRider');
   return (
     <Box
