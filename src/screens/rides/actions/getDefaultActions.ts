@@ -1,5 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
+import { OFFER_PHASES } from '../relation/offerPhases';
 
 export type DefaultMainAction = 'seeMap' | 'goToConversation';
 export type DefaultOtherAction = 'reportRide' | 'cancelOffer';
@@ -25,5 +26,5 @@ export function getDefaultOtherActions({ ride, offer }: DefaultView): DefaultOth
 }
 
 function isUnderDiscussion(offer: DefaultView['offer']): boolean {
-  return offer?.state === 'created' || offer?.state === 'without_price';
+  return offer !== undefined && OFFER_PHASES[offer.state] === 'discussed';
 }
