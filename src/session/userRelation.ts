@@ -1,3 +1,4 @@
+import type { CustomerRole } from '@/api/enumerations/users';
 import type { User } from '@/api/records/user';
 import { useCurrentUser } from './useCurrentUser';
 
@@ -10,6 +11,10 @@ export interface UserRoles {
 export function getUserRelationToSearchableRides({ role, customerRole }: UserRoles): 'owner' | 'rider' {
   return role === 'shop_owner' || (role === 'customer' && customerRole === 'sender') ? 'owner' : 'rider';
 }
+
+/** Customers who do not send carry, also in a role that only a newer server knows. */
+export const getCustomerRole = (user: User | null | undefined): CustomerRole =>
+  user?.customer_role === 'sender' ? 'sender' : 'rider';
 
 export function useCurrentUserRoles() {
   const { currentUser } = useCurrentUser();

@@ -10,9 +10,9 @@ import { TEXT_FIELD_VERTICAL_PADDING } from '../fields/textFieldConstants';
 import { TextFieldIcon } from '../fields/TextFieldIcon';
 import { Box } from '../primitives/Box';
 import { BottomModal } from '../sheets/BottomModal';
-import { DismissBottomModalButton } from '../sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '../sheets/types';
 import { Calendar } from './Calendar';
+import { DateSheetButtons } from './DateSheetButtons';
 import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 import { DatesRangeText } from './DatesRangeText';
 
@@ -88,24 +88,13 @@ interface DatesRangeBottomModalProps {
 }
 
 function DatesRangeBottomModal({ ref, label, range, onDaySelect }: DatesRangeBottomModalProps) {
-  const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
   const selectedDays = useCalendarSelectedDaysFromRange({ range });
 
   return (
     <BottomModal ref={ref} name="dates-range" aria-label={label} shouldDelayRender snapPoints={SNAP_POINTS}>
       <BottomSheetScrollView contentContainerStyle={FILLING}>
         <Calendar flex={1} selectedDays={selectedDays} onDaySelect={onDaySelect} />
-        <DismissBottomModalButton variant="contained" marginTop="m">
-          {t('validate')}
-        </DismissBottomModalButton>
-        <DismissBottomModalButton
-          variant="contained"
-          color="secondary"
-          marginTop="s"
-          onPress={() => onDaySelect()}
-        >
-          {t('delete')}
-        </DismissBottomModalButton>
+        <DateSheetButtons marginTop="m" onDelete={() => onDaySelect()} />
       </BottomSheetScrollView>
     </BottomModal>
   );

@@ -1,7 +1,7 @@
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
+import { DateSheetButtons } from '@/components/calendar/DateSheetButtons';
 import { TextField, type TextFieldProps } from '@/components/fields/TextField';
 import { BottomModal } from '@/components/sheets/BottomModal';
-import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { toMiddleOfDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
@@ -95,24 +95,13 @@ interface DateModalProps extends Pick<
 
 /** A sheet with a wheel. Each turn is a choice; an empty field that is only looked at stays empty. */
 function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerProps }: DateModalProps) {
-  const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
   const [openDate, setOpenDate] = useState(new Date());
   const shownDate = value ?? firstOpenDate ?? openDate;
 
   return (
     <BottomModal ref={ref} name="date" aria-label={label} onPresent={() => setOpenDate(new Date())}>
       <DateWheel label={label} value={shownDate} onChange={onChange} {...dateTimePickerProps} />
-      <DismissBottomModalButton variant="contained" onPress={() => onChange(shownDate)}>
-        {t('validate')}
-      </DismissBottomModalButton>
-      <DismissBottomModalButton
-        variant="contained"
-        color="secondary"
-        marginTop="s"
-        onPress={() => onChange(null)}
-      >
-        {t('delete')}
-      </DismissBottomModalButton>
+      <DateSheetButtons onValidate={() => onChange(shownDate)} onDelete={() => onChange(null)} />
     </BottomModal>
   );
 }

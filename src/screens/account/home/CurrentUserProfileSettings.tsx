@@ -8,6 +8,7 @@ import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signOut } from '@/session/signOut';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { getCustomerRole } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { MenuItem } from '../MenuItem';
@@ -32,7 +33,7 @@ export function CurrentUserProfileSettings(props: BoxProps) {
   const openSignedInPage = useOpenSignedInPage();
   const switchModal = useRef<BottomModalHandle>(null);
   const { currentUser } = useCurrentUser();
-  const customerRole = currentUser?.customer_role === 'sender' ? 'sender' : 'rider';
+  const customerRole = getCustomerRole(currentUser);
 
   const entries = {
     informations: {

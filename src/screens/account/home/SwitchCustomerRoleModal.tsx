@@ -1,4 +1,3 @@
-import type { CustomerRole } from '@/api/enumerations/users';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { useSetCustomerRole } from '@/components/actions/useSetCustomerRole';
@@ -10,6 +9,7 @@ import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { getCustomerRole } from '@/session/userRelation';
 import { type Ref, useState } from 'react';
 
 /** Between sending parcels and carrying them. */
@@ -26,7 +26,7 @@ function SwitchCustomerRoleContent() {
   const { t: tCommons } = useTranslation();
   const { currentUser } = useCurrentUser();
   // While the sheet closes it goes on speaking of the role that the user had.
-  const [customerRole] = useState<CustomerRole>(currentUser?.customer_role === 'sender' ? 'sender' : 'rider');
+  const [customerRole] = useState(getCustomerRole(currentUser));
   const setCustomerRole = useSetCustomerRole();
 
   return (

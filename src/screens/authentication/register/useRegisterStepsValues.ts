@@ -29,6 +29,7 @@ export function useRegisterStepsValues(currentUser: User | null) {
 
   if (currentUser && currentUser.id !== userId) {
     const toldByAccount = getDefaultRegisterStepsValues(currentUser);
+    const { senderOrRider, customerOrPro } = toldByAccount;
     setRegistration(
       isOwnAccount(currentUser, stepsValues)
         ? {
@@ -37,7 +38,7 @@ export function useRegisterStepsValues(currentUser: User | null) {
             // An account made elsewhere may come before all its questions were answered here.
             stepsValues: {
               ...completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
-              ...(hasOtherRole(currentUser, stepsValues) && getRoleSteps(toldByAccount)),
+              ...(hasOtherRole(currentUser, stepsValues) && { senderOrRider, customerOrPro }),
             },
           }
         : { userId: currentUser.id, key: key + 1, stepsValues: toldByAccount },
@@ -54,11 +55,6 @@ export function useRegisterStepsValues(currentUser: User | null) {
 function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
 }
-
-const getRoleSteps = ({ senderOrRider, customerOrPro }: RegisterStepsValues) => ({
-  senderOrRider,
-  customerOrPro,
-});
 
 /** They have served. */
 function withoutPasswords({ informations, ...others }: RegisterStepsValues): RegisterStepsValues {
