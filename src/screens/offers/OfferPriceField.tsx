@@ -10,6 +10,7 @@ import MinusIcon from '@assets/icons/minus.svg';
 import PlusIcon from '@assets/icons/plus.svg';
 import PriceIcon from '@assets/icons/tag.svg';
 import {
+  getOfferPriceError,
   getOfferPriceState,
   liftToOfferMinPrice,
   OFFER_PRICE_STATE_COLORS,
@@ -28,7 +29,7 @@ interface PriceFieldProps extends Omit<FormFieldProps, 'children'> {
   /** What the price is measured by, in cents. */
   recommendedValue?: number;
   isInBottomModal?: boolean;
-  /** Says in words how the price compares. */
+  /** Says in words how the price compares with the recommended one; replaces the message of the minimum price. */
   showStateAlert?: boolean;
   /** Says so by the colour of the border. */
   showColorIndicator?: boolean;
@@ -46,12 +47,13 @@ function PriceField({
   ...props
 }: PriceFieldProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.offerPriceField' });
-  const { label = t('label'), error } = props;
+  const { label = t('label') } = props;
+  const error = props.error ?? (showStateAlert ? undefined : getOfferPriceError(value, recommendedValue, t));
   const state = getOfferPriceState(value === '' ? 0 : (value ?? undefined), recommendedValue);
   const stateColor = OFFER_PRICE_STATE_COLORS[state];
 
   return (
-    <FormField {...props}>
+    <FormField {...props} error={error}>
       <Box flexDirection="row" alignItems="center" gap="s">
         <WholeNumberField
           flex={1}

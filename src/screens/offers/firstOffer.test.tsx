@@ -17,13 +17,17 @@ beforeEach(async () => {
   await phone.signIn('karim');
 });
 
-test('a price below half waits until it has been raised where its carrier can see it', async () => {
+test('an empty price and one below half say why they cannot be sent, until leaving the field raises them', async () => {
   openApp();
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
-  await waitFor(async () => expect(await type('Ma proposition', '10')).toBe(true));
+  await waitFor(async () => expect(await type('Ma proposition', '')).toBe(true));
+  screen.getByText('Ce champ est requis');
+  await type('Ma proposition', '10');
+  screen.getByText('Ne peut pas être inférieur à 23 €');
   expect(await press('Valider')).toBe(false);
   await act(async () => screen.getByLabelText('Ma proposition').props.onBlur());
   expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('23');
+  expect(screen.queryByText(/^Ne peut pas/)).toBeNull();
   expect(await press('Valider')).toBe(true);
 });
 

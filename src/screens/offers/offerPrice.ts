@@ -1,6 +1,7 @@
 import type { TextFieldColor } from '@/components/fields/FieldFrame';
 import type { TextColor } from '@/components/primitives/textStyles';
 import { getValueFromText } from '@/forms/fields/textFieldValue';
+import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 
 /** Cents. A field that was emptied holds an empty text. */
@@ -50,6 +51,18 @@ export const OFFER_PRICE_STATE_COLORS = {
 export function readOfferPrice(text: string): number | '' {
   const euros = getValueFromText(text, { isNumber: true });
   return typeof euros === 'number' ? Math.max(euros, 1) * EURO : '';
+}
+
+/** The message of a price that is empty or below the minimum, and so keeps its form from being sent. */
+export function getOfferPriceError(
+  price: OfferPrice,
+  recommendedValue: number | undefined,
+  t: Translate,
+): string | undefined {
+  if (price === '') return t('required', { ns: 'form' });
+  const minPrice = liftToOfferMinPrice(price, recommendedValue);
+  if (typeof minPrice !== 'number' || minPrice === price) return undefined;
+  return t('minNumber', { ns: 'form', min: `${minPrice / EURO} €` });
 }
 
 /** What a field holds when it is left. */
