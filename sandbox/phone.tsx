@@ -64,13 +64,15 @@ export function preparePhone() {
       cableUrl: `${sandbox.url.replace('http', 'ws')}/cable`,
     });
     globalThis.WebSocket = Socket as unknown as typeof WebSocket;
-    globalThis.fetch = (url, options) => {
+    globalThis.fetch = async (url, options) => {
       // Only this phone asks by the address of the settings.
       if (String(url).startsWith(`${sandbox.url}/api`)) return fetch(url, options);
-      return network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
+      const response = await network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
         method: options?.method ?? 'GET',
         path: new URL(String(url)).pathname,
       });
+      // `response.json()` creates objects of the test runner's realm, which the query cache takes for changed records.
+      return Object.assign(response, { json: async () => JSON.parse(await response.text()) });
     };
   });
   // Where it has not started, only the reason is to be read.

@@ -8,36 +8,64 @@ jest.mock('@/core/storage', () => ({
 const mockUser = { id: 7 };
 jest.mock('@/session/useCurrentUser', () => ({ useCurrentUserId: () => mockUser.id }));
 
-/** An app that was started anew, in which the user opens a form. */
-function openForm(userId: number) {
+const OFFER = { message: 'Bonjour', price: 5000 };
+
+/** Restarts the app and opens a form whose message is kept and whose price comes from the record. */
+function openForm(userId: number, values = OFFER) {
   mockUser.id = userId;
   jest.resetModules();
   const { act, renderHook } =
     require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure');
+  const { useController } = require('react-hook-form') as typeof import('react-hook-form');
   const { useKeptForm, forgetKeptForms } = require('./useKeptForm') as typeof import('./useKeptForm');
-  const { form, forget } = renderHook(() =>
-    useKeptForm('first offer 1002', { defaultValues: { message: '' } }),
-  ).result.current;
+  const { result, rerender } = renderHook(
+    (record: typeof OFFER) => {
+      const kept = useKeptForm({ name: 'first offer 1002', values: record, keptFields: ['message'] });
+      const { control } = kept.form;
+      return {
+        ...kept,
+        message: useController({ control, name: 'message' }).field,
+        price: useController({ control, name: 'price' }).field,
+      };
+    },
+    { initialProps: values },
+  );
   return {
-    text: form.getValues('message'),
-    type: (text: string) => act(() => form.setValue('message', text)),
-    forget,
+    getValues: () => result.current.form.getValues(),
+    type: (field: keyof typeof OFFER, value: unknown) =>
+      act(async () => result.current[field].onChange(value)),
+    change: (record: typeof OFFER) => act(async () => rerender(record)),
+    forget: () => result.current.forget(),
     forgetKeptForms,
   };
 }
 
-test('what was typed when the app ended waits for its user until it is sent or their account has gone', () => {
-  openForm(7).type('Je passe mardi');
-  openForm(8).type('Je passe jeudi');
-  expect(openForm(7).text).toBe('Je passe mardi');
+test('typed text survives the end of the app until it is sent or its user removes the account', async () => {
+  await openForm(7).type('message', 'Je passe mardi');
+  await openForm(8).type('message', 'Je passe jeudi');
+  expect(openForm(7).getValues().message).toBe('Je passe mardi');
   openForm(7).forget();
-  expect(openForm(7).text).toBe('');
-  expect(openForm(8).text).toBe('Je passe jeudi');
+  expect(openForm(7).getValues().message).toBe('Bonjour');
+  expect(openForm(8).getValues().message).toBe('Je passe jeudi');
   openForm(7).forgetKeptForms(8);
-  expect(openForm(8).text).toBe('');
+  expect(openForm(8).getValues().message).toBe('Bonjour');
 });
 
-test('a record that cannot be read stops nobody', () => {
+test('a field that is not kept comes from the record at each opening, and follows it until it is typed in', async () => {
+  const form = openForm(9);
+  await form.type('message', 'Je passe mardi');
+  await form.change({ ...OFFER, price: 8000 });
+  expect(form.getValues()).toEqual({ message: 'Je passe mardi', price: 8000 });
+  await form.type('price', 7000);
+  await form.change({ ...OFFER, price: 9000 });
+  expect(form.getValues().price).toBe(7000);
+
+  const reopened = openForm(9, { ...OFFER, price: 9000 });
+  await reopened.change({ message: 'Bonjour Sophie', price: 9500 });
+  expect(reopened.getValues()).toEqual({ message: 'Je passe mardi', price: 9500 });
+});
+
+test('a stored text that is no JSON leaves the form with its own values', () => {
   mockRecords.set('kept-forms', '[["8 first');
-  expect(openForm(8).text).toBe('');
+  expect(openForm(8).getValues()).toEqual(OFFER);
 });

@@ -1,8 +1,10 @@
 import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 import { useCurrentUserId } from '@/session/useCurrentUser';
-import { useEffect } from 'react';
-import { type DefaultValues, type FieldValues, useForm, type UseFormProps } from 'react-hook-form';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { FieldValues, UseFormProps } from 'react-hook-form';
+import { isDeepEqual } from './isDeepEqual';
+import { useSavedForm } from './useSavedForm';
 
 const STORAGE_KEY = 'kept-forms';
 
@@ -15,29 +17,43 @@ export function forgetKeptForms(userId: number): void {
   keep();
 }
 
-/**
- * For words that a stray tap, a look at something else or the end of the app would lose: they are there when their user
- * opens the form again. Whoever has sent them forgets them.
- */
-export function useKeptForm<Values extends FieldValues, Sent = Values>(
+interface KeptFormProps<Values extends FieldValues, Sent> extends UseFormProps<Values, unknown, Sent> {
   /** Like that of no other form. */
-  formName: string,
-  props: UseFormProps<Values, unknown, Sent>,
-) {
+  name: string;
+  /** What the fields hold when the user has typed nothing. Untouched fields follow changes of these values. */
+  values: Values;
+  /** The fields whose typed text is kept. Prices and choices depend on a record that may change: leave them out. */
+  keptFields: readonly (keyof Values & string)[];
+}
+
+/**
+ * A form whose typed text survives a stray tap, another screen and the end of the app: it is prefilled when the same
+ * user opens the form again. Call `forget` once the text has been sent.
+ */
+export function useKeptForm<Values extends FieldValues, Sent = Values>({
+  name: formName,
+  values,
+  keptFields,
+  ...props
+}: KeptFormProps<Values, Sent>) {
   const name = `${useCurrentUserId()} ${formName}`;
-  const kept = keptValues.get(name) as DefaultValues<Values> | undefined;
-  const form = useForm({ ...props, defaultValues: kept ?? props.defaultValues });
+  const pickTyped = (typed: FieldValues = {}) =>
+    Object.fromEntries(
+      keptFields
+        .filter((field) => field in typed && !isDeepEqual(typed[field], values[field]))
+        .map((field) => [field, typed[field]]),
+    ) as Partial<Values>;
+  const [typedBefore] = useState(() => pickTyped(keptValues.get(name)));
+  const form = useSavedForm<Values, Sent>({ ...props, values: { ...values, ...typedBefore } });
+
+  const keepTyped = useEffectEvent((current: Values) => {
+    keptValues.set(name, pickTyped(current));
+    keep();
+  });
   const { subscribe } = form;
   useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ values }) => {
-          keptValues.set(name, values);
-          keep();
-        },
-      }),
-    [name, subscribe],
+    () => subscribe({ formState: { values: true }, callback: ({ values: current }) => keepTyped(current) }),
+    [subscribe],
   );
 
   const forget = () => {

@@ -1,14 +1,15 @@
+import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import type { UseQueryResult } from '@tanstack/react-query';
 
 interface Fetchers {
-  /** Cached reads, first the one whose error should win. A disabled one neither loads nor fails. */
+  /** Cached reads; the error of the first one that failed wins. A disabled read neither loads nor fails. */
   queries?: readonly Pick<UseQueryResult, 'isEnabled' | 'isLoading' | 'error' | 'refetch'>[];
-  /** What loads or fails besides them. */
+  /** What else loads or fails besides the reads. */
   loadings?: readonly unknown[];
   errors?: readonly (Error | null | undefined)[];
 }
 
-/** One loading flag, one error and one way to ask again for all that a screen waits for. */
+/** One loading flag, one error and one `refetch` for all that a screen waits for. */
 export function mergeStatesFromFetchers({ queries = [], loadings = [], errors = [] }: Fetchers) {
   const enabledQueries = queries.filter(({ isEnabled }) => isEnabled);
   return {
@@ -20,4 +21,15 @@ export function mergeStatesFromFetchers({ queries = [], loadings = [], errors = 
 
 export function useMergedStatesFromFetchers(fetchers: Fetchers) {
   return mergeStatesFromFetchers(fetchers);
+}
+
+/**
+ * Whether the first try of every read has ended, well or badly. Stays true for the life of the component: a read that
+ * failed counts as loading again at each refetch, which must not put a spinner in place of what has rendered.
+ */
+export function useHasFirstTryEnded(
+  ...queries: Pick<UseQueryResult, 'isLoading' | 'failureCount'>[]
+): boolean {
+  const haveEnded = queries.every(({ isLoading, failureCount }) => !isLoading || failureCount > 0);
+  return useDidMatchAtSomePoint({ x: haveEnded, match: true });
 }

@@ -83,10 +83,10 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const { withPrice = false } = useRoute<RouteOf<'RideNewProposal'>>().params;
   const messageHeight = useMultilineTextFieldHeight(MESSAGE_LINES);
   const isPrePaid = ride.is_automatic;
-  // At another price there is something else to say.
-  const name = `first offer ${ride.id} ${ride.rider_price}`;
-  const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>(name, {
-    defaultValues: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
+  const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>({
+    name: `first offer ${ride.id}`,
+    values: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
+    keptFields: ['message'],
     resolver: zodResolver(getRideNewProposalFormSchema({ t, isPrePaid })),
     reValidateMode: 'onSubmit',
   });

@@ -15,7 +15,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { usePublishRideStack } from '../PublishRideStackContext';
 import type { ObjectName, PackageStepValues } from '../stepsValues';
-import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
+import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import { DimensionsFields, WeightsFields } from './SizeFields';
 import { TitleField } from './TitleField';
 

@@ -11,7 +11,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
 import type { RouteEndsValues } from '../stepsValues';
-import { useDidMatchAtSomePoint } from '../useDidMatchAtSomePoint';
+import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 
 export type RouteEnd = 'from' | 'to';
 

@@ -48,9 +48,10 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
   const navigation = useNavigation();
   const goToConversation = useGoToConversation();
   const height = useMultilineTextFieldHeight(MESSAGE_LINES);
-  const name = `message ${ride.id} ${matchingRouteUser.rider.id}`;
-  const { form, forget } = useKeptForm<MessageValues, SentMessage>(name, {
-    defaultValues: { message: '' },
+  const { form, forget } = useKeptForm<MessageValues, SentMessage>({
+    name: `message ${ride.id} ${matchingRouteUser.rider.id}`,
+    values: { message: '' },
+    keptFields: ['message'],
     resolver: zodResolver(MESSAGE_SCHEMA),
   });
   const send = useFormAction({

@@ -43,9 +43,11 @@ export function LeaveReviewForm(parties: ReviewParties) {
     useMultilineTextFieldHeight(MAX_LINES),
   ];
 
-  const { form, forget } = useKeptForm<Review>(`review ${parties.rideId}`, {
+  const { form, forget } = useKeptForm<Review>({
+    name: `review ${parties.rideId}`,
+    values: { ...LEAVE_REVIEW_FORM_DEFAULT_VALUES, comment: '' },
+    keptFields: ['rating', 'comment'],
     resolver: zodResolver(getLeaveReviewFormSchema(t)),
-    defaultValues: LEAVE_REVIEW_FORM_DEFAULT_VALUES,
     reValidateMode: 'onSubmit',
   });
   const submit = useFormAction({

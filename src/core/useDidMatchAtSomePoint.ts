@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Stays true once `x` has been `match`: what a form has shown does not go away again. */
+/** Turns true in the first render in which `x` is `match`, and stays true until the component unmounts. */
 export function useDidMatchAtSomePoint<Value>({ x, match }: { x: Value; match: Value }): boolean {
   const [didMatch, setDidMatch] = useState(x === match);
   if (!didMatch && x === match) setDidMatch(true);
