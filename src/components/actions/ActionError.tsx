@@ -7,7 +7,7 @@ import { type ServerAction, useActionError } from './useServerAction';
 
 interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {
   action: Pick<ServerAction, 'source'>;
-  /** May say more than the error's own text. */
+  /** May say more than the error's own text. What it gives as an element calls `useAnnouncement` by itself. */
   children?: (error: Error) => ReactNode;
 }
 
@@ -17,7 +17,7 @@ export function ActionError({ action, children, ...props }: ActionErrorProps) {
   const error = useActionError(action);
   const message = error ? getErrorMessage(error, t) : undefined;
   const content = (error && children?.(error)) || message;
-  useAnnouncement(typeof content === 'string' ? content : message);
+  useAnnouncement(typeof content === 'string' ? content : undefined);
   if (!error) return null;
 
   return (

@@ -3,11 +3,12 @@ import { ActionError } from '@/components/actions/ActionError';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Anchor } from '@/components/page/Anchor';
 import { Link } from '@/components/page/Link';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { loadLaterParts } from '@/core/loadLaterParts';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
 import { ControlledPasswordField } from '@/forms/fields/ControlledPasswordField';
 import { useFormAction } from '@/forms/useFormAction';
-import { RichText } from '@/i18n/RichText';
+import { RichText, withoutTags } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
@@ -57,11 +58,7 @@ export function SignInForm() {
         onSubmitEditing={() => signIn.run()}
       />
       <ActionError action={signIn} marginBottom="m">
-        {({ message }) =>
-          message === INVALID_CREDENTIALS && (
-            <RichText t={t} i18nKey="error" components={[<ErrorRegisterLink key="register" />]} />
-          )
-        }
+        {({ message }) => message === INVALID_CREDENTIALS && <InvalidCredentials />}
       </ActionError>
       <PressableHighlight
         role="link"
@@ -95,6 +92,12 @@ const resolveSignInForm: Resolver<Credentials> = async (values, ...form) => {
   if (!parts) return { values, errors: {} };
   return parts.zodResolver(parts.signInFormSchema)(values, ...form);
 };
+
+function InvalidCredentials() {
+  const { t } = useTranslation('authentication', { keyPrefix: 'signIn.form' });
+  useAnnouncement(withoutTags(t('error')));
+  return <RichText t={t} i18nKey="error" components={[<ErrorRegisterLink key="register" />]} />;
+}
 
 /** The words of an error text that lead to registration. */
 function ErrorRegisterLink({ children }: { children?: ReactNode }) {
