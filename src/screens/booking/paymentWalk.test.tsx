@@ -248,6 +248,11 @@ test('nobody pays the whole price because a code was typed and never applied', a
   await press('Valider');
   await screen.findByText('45 €');
   expect(screen.queryByText(/^Ce code/)).toBeNull();
+  await screen.findByText(/a bien été appliquée/);
+  await type('Code promo ?', 'OFFERT');
+  await press('Suivant');
+  await screen.findByText(/^Ce code n’a pas été appliqué/);
+  expect(screen.queryByText(/a bien été appliquée/)).toBeNull();
   await goToPayment();
   expect(screen.getByText('Payer 45€')).toBeVisible();
 });

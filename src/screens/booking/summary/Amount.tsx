@@ -2,6 +2,7 @@ import { transformPriceToFormattedPrice } from '@/api/money';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import type { SpacingName } from '@/components/theme/theme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBookRideStack } from '../BookRideStackContext';
@@ -42,18 +43,23 @@ interface LabelWithPriceProps {
 }
 
 function LabelWithPrice({ label, price, highlighted, marginTop }: LabelWithPriceProps) {
+  const size = highlighted ? 'highlighted' : 'default';
+  const labelSize = FONTS_SIZES.labelWithPrice.label[size];
+  const priceSize = FONTS_SIZES.labelWithPrice.price[size];
   return (
     <Box flexDirection="row" alignItems="baseline" gap="m" marginTop={marginTop}>
       <Text
         flex={1}
-        variant={highlighted ? 'bodyLarge' : undefined}
-        color={highlighted ? 'highlighted' : 'default'}
+        fontSize={labelSize}
+        lineHeight={getLineHeight(labelSize)}
+        color={size}
         fontFamily={highlighted ? 'medium' : 'regular'}
       >
         {label}
       </Text>
       <Text
-        variant={highlighted ? 'bodyLarge' : undefined}
+        fontSize={priceSize}
+        lineHeight={getLineHeight(priceSize)}
         color={highlighted ? 'primary' : 'highlighted'}
         fontFamily={highlighted ? 'bold' : 'regular'}
       >

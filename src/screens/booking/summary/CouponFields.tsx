@@ -33,19 +33,21 @@ function CouponField() {
   const { clearErrors } = useFormContext<SummaryStepValues>();
   const { field, fieldState } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
   const code = field.value?.typed ?? field.value?.code ?? '';
-  const [isApplied, setIsApplied] = useState(false);
+  const [hasApplied, setHasApplied] = useState(false);
+  // The message goes as soon as another code is typed, which the next step refuses as not applied.
+  const isApplied = hasApplied && code === field.value?.code;
 
   const apply = useServerAction({
     action: () => {
       clearErrors('coupon');
-      setIsApplied(false);
+      setHasApplied(false);
       return applyCoupon({ rideId, offerId, code: code.trim(), t });
     },
     onDone: async ({ coupon_id, coupon_code, coupon_value }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
       // The amounts, and whether there is still something to pay.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
-      setIsApplied(true);
+      setHasApplied(true);
     },
   });
   const refusal = useActionError(apply);
