@@ -2,6 +2,7 @@ import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import type { ColorRole } from '@/components/theme/colors';
+import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +29,8 @@ export function Conversation({
   ground = 'background',
 }: ConversationProps) {
   const { bottom } = useSafeAreaInsets();
+  // On tablets, the tab bar below the conversation covers the safe area.
+  const bottomInset = useIsTablet() ? 0 : bottom;
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation' });
   const { data, isShowable, ...fetchState } = useConversationData({ rideId, conversationId });
   const { conversation, ride, canSendMessage } = data;
@@ -39,8 +42,8 @@ export function Conversation({
 
   return (
     <ConversationContext value={data}>
-      {/* The keyboard covers the home indicator, for which the composer leaves room. */}
-      <KeyboardAvoidingView style={{ flex: 1 }} keyboardVerticalOffset={-bottom}>
+      {/* The open keyboard covers the safe area, so the inset below the message field may lie under it. */}
+      <KeyboardAvoidingView style={{ flex: 1 }} keyboardVerticalOffset={-bottomInset}>
         <ConversationHeader conversation={conversation} ride={ride} backgroundColor={ground} />
         {isShowable ? <ConversationList /> : placeholder}
         {canSendMessage && (isShowable || fetchState.isLoading) && (
@@ -49,6 +52,7 @@ export function Conversation({
             conversationId={conversationId}
             initialMessage={initialMessage}
             ground={ground}
+            bottomInset={bottomInset}
           />
         )}
       </KeyboardAvoidingView>

@@ -7,6 +7,9 @@ import { queryClient } from '@/queries/queryClient';
 import { signOut } from '@/session/signOut';
 import { focusManager } from '@tanstack/react-query';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
 
@@ -268,6 +271,26 @@ test('whoever books at a price of their own hears that the carrier has asked for
   await screen.findByText(/^Un autre prix a été proposé/);
   expect(navigation.getCurrentRoute()?.name).toBe('Conversation');
   expect(await screen.findByText('100 €', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test.each([
+  ['an iPhone', 34, () => navigation.navigate('Conversation', GUITAR)],
+  ['an iPad', 20, () => navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations' })],
+])('the keyboard of %s leaves 12 points below the message field', async (device, bottom, open) => {
+  const insets = { top: 0, left: 0, right: 0 };
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ ...insets, bottom });
+  jest.mocked(useIsTablet).mockReturnValue(device === 'an iPad');
+  await signIn('sophie');
+  openApp();
+  await act(async () => open());
+
+  let element: ReactTestInstance | null = await screen.findByLabelText('Écrire un message');
+  let room = 0;
+  for (; element && !('keyboardVerticalOffset' in element.props); element = element.parent) {
+    if (typeof element.type === 'string') room += StyleSheet.flatten(element.props.style)?.paddingBottom ?? 0;
+  }
+  expect(room + element!.props.keyboardVerticalOffset).toBe(12);
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ ...insets, bottom: 0 });
 });
 
 describe('on tablets', () => {

@@ -8,7 +8,6 @@ import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import type { ColorRole } from '@/components/theme/colors';
-import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import SendIcon from '@assets/icons/send.svg';
@@ -16,7 +15,6 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOutbox, useUnsent } from '../outbox';
 import { useSendMessage } from './useSendMessage';
 
@@ -30,14 +28,20 @@ interface NewMessageFieldProps {
   /** Takes the place of what was typed. */
   initialMessage?: string;
   ground: ColorRole;
+  /** The part of the safe area that lies below the field. */
+  bottomInset: number;
 }
 
 /** Where the next message is written. */
-export function NewMessageField({ rideId, conversationId, initialMessage, ground }: NewMessageFieldProps) {
+export function NewMessageField({
+  rideId,
+  conversationId,
+  initialMessage,
+  ground,
+  bottomInset,
+}: NewMessageFieldProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.inputCard.textField' });
   const { spacing } = useTheme();
-  const isTablet = useIsTablet();
-  const { bottom } = useSafeAreaInsets();
   const input = useRef<TextInput>(null);
   const entrance = useEntrance();
 
@@ -61,10 +65,7 @@ export function NewMessageField({ rideId, conversationId, initialMessage, ground
   };
 
   return (
-    <AnimatedBox
-      paddingHorizontal="sToM"
-      style={[entrance, { paddingBottom: spacing.sToM + (isTablet ? 0 : bottom) }]}
-    >
+    <AnimatedBox paddingHorizontal="sToM" style={[entrance, { paddingBottom: spacing.sToM + bottomInset }]}>
       <FadeAbove color={ground} />
       <TextField
         ref={input}
