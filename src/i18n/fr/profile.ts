@@ -178,6 +178,9 @@ export const profile = {
           label: 'Genre',
           placeholder: 'Civilité',
         },
+        nationality: {
+          placeholder: 'Sélectionnez une option',
+        },
         phone: {
           label: 'Téléphone',
           placeholder: '06 00 00 00 00',

@@ -121,7 +121,10 @@ function PersonalFields({ user }: { user: User }) {
         <ControlledLastNameField<PersonalInformations> flex={1} {...getProps('lastname')} />
       </Box>
       <ControlledBirthDateField<PersonalInformations> {...getProps('birthdate')} />
-      <ControlledNationalityField<PersonalInformations> {...getProps('nationality')} />
+      <ControlledNationalityField<PersonalInformations>
+        placeholder={t('nationality.placeholder')}
+        {...getProps('nationality')}
+      />
       <ControlledEmailField<PersonalInformations> controllerName="email" />
       <PhoneField phone={user.phone} />
       {user.role === 'shop_owner' && (
