@@ -26,7 +26,7 @@ export function MemoizedControlledSelect({
 }: ControlledSelectFieldProps) {
   const { label, error } = props;
   return (
-    <FormField disabled={disabled} {...props}>
+    <FormField {...props}>
       <Select
         label={label}
         selectedItem={value ?? undefined}

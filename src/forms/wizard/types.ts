@@ -41,7 +41,7 @@ export interface WizardSettings {
    * from those of the last drawing (`useStepsValues` does).
    */
   setCurrentStepValues: (values: FieldValues) => void;
-  /** The last step's action. What it throws, or resolves with, may name fields. */
+  /** The last step's action. What it throws may name fields; what it resolves with is ignored. */
   onFinish: (values: CurrentStepValues) => Promise<unknown>;
   /** Runs before the wizard moves on; when it fails, the step stays. */
   onNextStep?: (values: CurrentStepValues) => Promise<unknown>;
