@@ -138,7 +138,7 @@ describe('a deal between two people', () => {
     assert.equal((await sophie('POST /rides/1011/complete', {})).status, 200);
   });
 
-  test('is made at once on a prepaid ride, and what was paid serves the next carrier', async () => {
+  test('is made at once on a prepaid ride, which the owner may put back online and a cancelling carrier ends', async () => {
     const [claire, karim, lea] = await signInAll('claire', 'karim', 'lea');
     const { body: ride } = await karim('GET /rides/1031');
     const [morning, afternoon] = ride.seller_availabilities;
@@ -154,20 +154,30 @@ describe('a deal between two people', () => {
     const talk = `/rides/1031/conversations/${offer.conversation_id}/messages` as const;
     assert.equal((await karim(`POST ${talk}`, { message: { body: 'Bonjour' } })).status, 422);
 
-    const reason = 'auto/no_news_from_rider';
-    const cancel = (flags: object) =>
-      claire('POST /rides/1031/cancel', { ride_cancellation: { reason, ...flags } });
-    assert.equal((await cancel({ delete_ride: true })).status, 422);
-    assert.equal((await cancel({ republish_ride: true })).body.ride.state, 'in_progress');
-    const { cancellation } = (await karim(`GET /rides/1031/offers/${offer.id}`)).body;
-    const answer = `/rides/1031/offers/${offer.id}/offer_cancellations/${cancellation.id}/validate` as const;
-    assert.equal((await claire(`POST ${answer}`)).status, 403);
-    assert.equal((await karim(`POST ${answer}`)).status, 200);
+    const cancel = (person: Person, reason: string, flags: object) =>
+      person('POST /rides/1031/cancel', { ride_cancellation: { reason, ...flags } });
+    const agree = async (person: Person, offerId: number) => {
+      const { cancellation } = (await person(`GET /rides/1031/offers/${offerId}`)).body;
+      const path = `/rides/1031/offers/${offerId}/offer_cancellations/${cancellation.id}` as const;
+      return (await person(`POST ${path}/validate`)).status;
+    };
+    assert.equal((await cancel(claire, 'auto/no_news_from_rider', { delete_ride: true })).status, 422);
+    const { body } = await cancel(claire, 'auto/no_news_from_rider', { republish_ride: true });
+    assert.equal(body.ride.state, 'in_progress');
+    assert.deepEqual([await agree(claire, offer.id), await agree(karim, offer.id)], [403, 200]);
     assert.equal((await claire('GET /rides/1031')).body.state, 'published');
 
     const next = (await take(lea, morning, evening)).body;
     const { price, price_on_wallet, price_to_pay } = (await claire(`GET /rides/1031/offers/${next.id}`)).body;
     assert.deepEqual([price_on_wallet, price_to_pay], [price, 0]);
+
+    const readBalance = async () => (await claire('GET /auth/validate_token')).body.data.balance;
+    const balance = await readBalance();
+    assert.equal((await cancel(lea, 'auto/can_not_ride_anymore', { republish_ride: true })).status, 422);
+    assert.equal((await cancel(lea, 'auto/can_not_ride_anymore', { delete_ride: true })).status, 200);
+    assert.equal(await agree(claire, next.id), 200);
+    assert.equal((await claire('GET /rides/1031')).body.state, 'removed');
+    assert.equal(await readBalance(), balance + price);
   });
 
   test('can be called off: money goes back, a late carrier is compensated, a quarrel waits', async () => {

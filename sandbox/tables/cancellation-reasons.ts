@@ -38,8 +38,8 @@ export const PREPAID_OWNER_REASONS = readReasons([
 ]);
 
 export const PREPAID_CARRIER_REASONS = readReasons([
-  ['auto/can_not_ride_anymore', I_CANNOT, 'republish'],
-  ['auto/other_due_to_ride_owner', OTHER_DUE_TO_OWNER, 'republish'],
+  ['auto/can_not_ride_anymore', I_CANNOT, 'delete'],
+  ['auto/other_due_to_ride_owner', OTHER_DUE_TO_OWNER, 'delete'],
 ]);
 
 type Row = [id: string, label: string, ...marks: ('republish' | 'delete' | 'late')[]];

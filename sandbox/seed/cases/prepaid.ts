@@ -145,7 +145,6 @@ export const PREPAID: CaseGroup = {
       'carrier',
       'cancels',
       'auto/can_not_ride_anymore',
-      'republish',
     ]),
     takeSlot({ id: 3211, ride: 1211, carrier: 33, days: [0, 1], age: 2 }),
     takeSlot({ id: 3212, ride: 1212, carrier: 36, days: [-1, 0], age: 3 }, ['1 09:15', 'carrier', 'picksUp']),
