@@ -47,7 +47,6 @@ export function OwnerElements() {
             rideId={ride.id}
             conversationId={offer.conversation_id}
             isAutomatic={ride.is_automatic}
-            apiName={ride.api_application?.name}
             showNotificationBubble={Boolean(conversation?.actions_needed_or_unread_messages_count)}
           />
         )}

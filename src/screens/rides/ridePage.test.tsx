@@ -41,6 +41,37 @@ test.each([
   },
 );
 
+test('the dot of an unread message shows on the page of the ride, however many others have written since', async () => {
+  const { rides: sophie } = await signInElsewhere('sophie');
+  await sophie.sendMessage({ ...GUITAR, message: 'Vous êtes là ?' });
+  const { rides: gaston } = await signInElsewhere('gaston');
+  const { rides: karim } = await signInElsewhere('karim');
+  const { rides } = unwrap(await gaston.paginateCurrentUserRides({ page: 1, perPage: 20 }));
+  for (const { id: rideId, rider_price: price } of rides) {
+    const offer = unwrap(await karim.createRideOffer({ rideId, price, message: 'Bonjour !' }));
+    await gaston.sendMessage({ rideId, conversationId: offer.conversation_id, message: 'Bonjour Karim !' });
+  }
+
+  await signIn('karim');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: GUITAR.rideId }));
+  const button = await screen.findByRole('button', { name: 'Voir la discussion' });
+  await waitFor(() => expect(within(button).UNSAFE_queryAllByType(NotificationBubble)).toHaveLength(1));
+});
+
+test("the owner of a partner's ride finds the carrier's name and number", async () => {
+  network.carry = async (send) => {
+    const response = await send();
+    const partner = '"api_application":{"id":1,"name":"Meubles en ligne"}';
+    return new Response((await response.text()).replaceAll('"api_application":null', partner), response);
+  };
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: GUITAR.rideId }));
+  await screen.findByText('Karim Benali');
+  expect(screen.getByText(/^Téléphone : \+33/)).toBeOnTheScreen();
+});
+
 test('the list of proposals begins like the page of the ride, whatever order the server has', async () => {
   network.carry = async (send, { path }) => {
     const response = await send();

@@ -55,6 +55,7 @@ export function useRideRecords(rideId: number) {
   const rideConversations = flattenInfiniteRideConversations(conversationsQuery.data);
   const conversation = useListedConversation({
     conversationId: relation === 'none' ? undefined : offer?.conversation_id,
+    rideTitle: ride?.title,
     rideConversations,
     isComing: conversationsQuery.isLoading,
   });
@@ -95,15 +96,21 @@ function getOfferId({ ride, isOwner }: { ride: Ride | undefined; isOwner: boolea
 
 interface ConversationSources {
   conversationId: number | undefined;
+  rideTitle: string | undefined;
   rideConversations: RideConversation[];
   isComing: boolean;
 }
 
 /**
- * To load a conversation is to read it, for the server and the other party: what is new in it is known from the lists.
- * One that is in none of them has nothing new.
+ * Loading a conversation marks it as read, also for the other party, so the page looks for it in lists: in that of the
+ * ride, then among the unread conversations about the ride. A conversation that is in neither has nothing new.
  */
-function useListedConversation({ conversationId, rideConversations, isComing }: ConversationSources) {
+function useListedConversation({
+  conversationId,
+  rideTitle,
+  rideConversations,
+  isComing,
+}: ConversationSources) {
   const isWanted = ({ id }: RideConversation) => id === conversationId;
   const conversation = rideConversations.find(isWanted);
   const hasNews = useApplicationStore(({ profile }) =>
@@ -111,6 +118,7 @@ function useListedConversation({ conversationId, rideConversations, isComing }: 
   );
   const isListNeeded = hasNews && conversationId !== undefined && !conversation && !isComing;
   const unread = useInfiniteConversations({
+    search: rideTitle,
     filter: 'unread',
     options: { enabled: isListNeeded, gcTime: 0 },
   });
