@@ -82,6 +82,13 @@ const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], new
     'Les informations de votre entreprise ont bien été enregistrées.',
   ],
   [
+    'a sender becomes a carrier',
+    'sophie',
+    openAccount('CurrentUserProfile'),
+    ['Passer en mode cotransporteur', 'Valider'],
+    'Passer en mode expéditeur',
+  ],
+  [
     'money leaves for the bank',
     'karim',
     openAccount('Transactions'),

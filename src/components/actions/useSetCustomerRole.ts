@@ -1,11 +1,10 @@
-import { apiClient } from '@/api/apiClient';
 import type { CustomerRole } from '@/api/enumerations/users';
 import type { User } from '@/api/records/user';
-import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
+import { editUserSurely } from './editUserSurely';
 import { useServerAction } from './useServerAction';
 
 export async function setCustomerRoleMutation({
@@ -13,8 +12,11 @@ export async function setCustomerRoleMutation({
   t,
 }: { customerRole: CustomerRole } & WithTranslation): Promise<User> {
   log('setUserSubRole', `Setting customer role to ${customerRole}...`);
-  const response = await apiClient.endpoints.profile.editUser({ customer_role: customerRole });
-  const { data: user } = unwrap(response, t);
+  const { data: user } = await editUserSurely({
+    changes: { customer_role: customerRole },
+    isDone: ({ customer_role }) => customer_role === customerRole,
+    t,
+  });
   log('setUserSubRole', 'Customer role set.');
   return user;
 }

@@ -1,8 +1,7 @@
-import { apiClient } from '@/api/apiClient';
 import type { User } from '@/api/records/user';
-import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
+import { editUserSurely } from '@/components/actions/editUserSurely';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
 import { Text } from '@/components/primitives/Text';
@@ -68,11 +67,12 @@ async function editUserTOSMutation({
   currentUser,
 }: { currentUser: User | null } & WithTranslation): Promise<{ data: User }> {
   log('editUserTOSMutation', "Editing user's TOS version");
-  const response = await apiClient.endpoints.profile.editUser({
-    accept_cgu: true,
-    accepted_cgu_version: currentUser?.current_cgu_version ?? undefined,
+  const version = currentUser?.current_cgu_version ?? undefined;
+  const answer = await editUserSurely({
+    changes: { accept_cgu: true, accepted_cgu_version: version },
+    isDone: ({ accepted_cgu_version }) => accepted_cgu_version === version,
+    t,
   });
-  const data = unwrap(response, t);
   log('editUserTOSMutation', "User's TOS edited");
-  return data;
+  return answer;
 }
