@@ -1,10 +1,13 @@
 /** `npm run build:web`: the browser app in dist/web (or OUT), for development and tests, served by the sandbox. */
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import { prepare, ROOT, run } from './setup.mjs';
+import { giveUp, prepare, ROOT, run } from './setup.mjs';
 
 const FOLDER = resolve(ROOT, process.env.OUT ?? 'dist/web');
 const PARTS = 4;
+
+/** In bytes, for all scripts that the page loads before the first screen. */
+const FIRST_SCRIPTS_BUDGET = 1_000_000;
 
 prepare();
 
@@ -29,7 +32,8 @@ run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
 });
 
 const page = join(FOLDER, 'index.html');
-const scripts = [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+const findScripts = () => [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+const scripts = findScripts();
 const sharedScript = scripts.find(([, file]) => file.includes('/__common-'));
 if (sharedScript) addToSignedInApp(...sharedScript);
 
@@ -41,6 +45,14 @@ for (const [tag, file] of scripts.filter(([, file]) => file.includes('/index-'))
     splitScript(file)
       .map((part) => `<script src="${part}" defer></script>`)
       .join(''),
+  );
+}
+
+const firstScriptsSize = findScripts().reduce((sum, [, file]) => sum + statSync(join(FOLDER, file)).size, 0);
+if (firstScriptsSize > FIRST_SCRIPTS_BUDGET) {
+  giveUp(
+    `The first screen loads ${firstScriptsSize} bytes of scripts, more than ${FIRST_SCRIPTS_BUDGET}. Look for a new ` +
+      'import that brings sheets, gestures or animations before the sign-in.',
   );
 }
 

@@ -4,8 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
 import { use, useEffect, useSyncExternalStore } from 'react';
 import { useItemMemory } from '../lists/RowContext';
-import { BottomModalContext } from '../sheets/sheetContexts';
-import { StackContext } from '../sheets/SheetHost';
+import { BottomModalContext, StackContext } from '../sheets/sheetContexts';
 import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { PresentedSheet, type PresentedSheetProps } from './PresentedSheet';
 import { useScreenContexts } from './screenContexts';
-import { useStack } from './SheetHost';
+import { useStack } from './sheetContexts';
 
 interface HostedSheetProps extends Omit<PresentedSheetProps, 'isLeftAlone'> {
   /** Like that of no other sheet. */

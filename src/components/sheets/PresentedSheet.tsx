@@ -15,8 +15,8 @@ import {
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Fade } from '../primitives/Fade';
-import { BottomModalContext, SheetFrameContext } from './sheetContexts';
-import { useStack, useStackedLayer } from './SheetHost';
+import { BottomModalContext, SheetFrameContext, useStack } from './sheetContexts';
+import { useStackedLayer } from './SheetHost';
 import { GripContext, useContainerLayout, useSheetGestures } from './sheetInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from './types';

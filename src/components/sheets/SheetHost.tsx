@@ -1,4 +1,3 @@
-import { createRequiredContext } from '@/core/createRequiredContext';
 import { Layer } from '@/platform/layers';
 import { NavigationRouteContext } from '@react-navigation/native';
 import {
@@ -16,33 +15,7 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-
-interface StackedLayer {
-  id: string;
-  /** Whether nothing below can be used. */
-  covers: boolean;
-  /** Whether it is on its way out: what lies below comes back meanwhile. */
-  isLeaving?: boolean;
-  close: () => void;
-}
-
-/** What can be done with the place over the screens. */
-interface Stack {
-  /** Puts a layer on top; returns what takes it away. */
-  addLayer: (layer: StackedLayer) => () => void;
-  noteLeaving: (id: string) => void;
-  closeTopLayer: () => void;
-  /** Returns what closes the layers that are there now, and none that comes later. */
-  noteLayers: () => () => void;
-  /** Draws an element over the screens, in place of the last one of that name; null takes it away. */
-  show: (name: string, element: ReactElement | null) => void;
-  /** How high the place of the screens is, once it is known. */
-  getHeight: () => number | undefined;
-  /** The screen around the host. */
-  screenKey: string | undefined;
-}
-
-export const [StackContext, useStack] = createRequiredContext<Stack>('StackContext');
+import { type Stack, StackContext, type StackedLayer, useStack } from './sheetContexts';
 
 /** For what lies over the screens: all of it, the lowest first. */
 const LayersContext = createContext<StackedLayer[]>([]);

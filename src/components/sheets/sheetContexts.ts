@@ -1,5 +1,10 @@
 import { createRequiredContext } from '@/core/createRequiredContext';
-import { createContext } from 'react';
+import { createContext, type ReactElement } from 'react';
+
+/*
+ * Contexts that the first screen reads too, in a file of their own: an import of the sheets themselves would load the
+ * gesture and animation packages before the sign-in.
+ */
 
 export interface BottomModalOperations {
   /** Closes the sheet around the caller, then runs the callback, which hears whether it was still open. */
@@ -27,3 +32,31 @@ interface SheetFrame {
 
 /** For what surrounds the content of a sheet. */
 export const [SheetFrameContext, useSheetFrame] = createRequiredContext<SheetFrame>('SheetFrameContext');
+
+/** What lies over the screens: a sheet, a menu, the slideshow. */
+export interface StackedLayer {
+  id: string;
+  /** Whether nothing below the layer can be used. */
+  covers: boolean;
+  /** Whether the layer is closing: what lies below can be used again already. */
+  isLeaving?: boolean;
+  close: () => void;
+}
+
+/** The operations of a `SheetHost`. */
+export interface Stack {
+  /** Puts a layer on top; returns the function that removes it. */
+  addLayer: (layer: StackedLayer) => () => void;
+  noteLeaving: (id: string) => void;
+  closeTopLayer: () => void;
+  /** Returns a function that closes the layers that are open now, and none that opens later. */
+  noteLayers: () => () => void;
+  /** Renders an element over the screens, in place of the last one of that name; null removes it. */
+  show: (name: string, element: ReactElement | null) => void;
+  /** The height of the host, undefined before its first layout. */
+  getHeight: () => number | undefined;
+  /** The route key of the screen around the host. */
+  screenKey: string | undefined;
+}
+
+export const [StackContext, useStack] = createRequiredContext<Stack>('StackContext');

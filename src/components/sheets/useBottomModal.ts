@@ -1,6 +1,5 @@
 import { use } from 'react';
-import { BottomModalContext, type BottomModalOperations } from './sheetContexts';
-import { useStack } from './SheetHost';
+import { BottomModalContext, type BottomModalOperations, useStack } from './sheetContexts';
 
 interface SheetHostOperations {
   /** Closes the sheet around the caller; resolves once it has closed. */
