@@ -3,7 +3,7 @@ import { setLaterParts } from '@/core/loadLaterParts';
 import { log } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { onMissingText } from '@/i18n/translate';
-import { prepareBackButton } from '@/platform/back-button/hold';
+import { prepareBackButton } from '@/platform/back-button';
 import { configuration } from '@/platform/configuration';
 import { performanceAgent } from '@/platform/performance';
 import { keepSplashScreen } from '@/platform/splash-screen';

@@ -1,5 +1,4 @@
-import { createAnalyticsService } from '@/platform/analytics';
-import type { AnalyticsValues } from '@/platform/analytics/types';
+import { createAnalyticsService, type AnalyticsValues } from '@/platform/analytics';
 import { ErrorMonitoring } from './errorMonitoring';
 import { log } from './log';
 import { ENVIRONMENT_VARIABLES } from './settings';

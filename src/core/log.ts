@@ -1,4 +1,4 @@
-import { withoutPrivateParts } from '@/platform/error-monitoring/withoutQueries';
+import { withoutPrivateParts } from '@/platform/withoutPrivateParts';
 
 /**
  * Prints a line under the name of the operation that writes it. The values show on a developer's own device only: what

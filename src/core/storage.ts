@@ -1,5 +1,4 @@
-import { createStorage, deleteStorage } from '@/platform/storage';
-import type { KeyValueStorage, StorageOptions } from '@/platform/storage/types';
+import { createStorage, deleteStorage, type KeyValueStorage, type StorageOptions } from '@/platform/storage';
 import { ErrorMonitoring } from './errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from './settings';
 

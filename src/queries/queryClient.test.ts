@@ -1,5 +1,5 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import { NoAnswerError } from '@/platform/waiting-time/endInTime';
+import { NoAnswerError } from '@/platform/endInTime';
 import { queryClient } from './queryClient';
 
 test.each<[Error, failures: number, isRetried: boolean]>([

@@ -1,6 +1,6 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { waitingTime } from '@/platform/waiting-time';
-import { NoAnswerError } from '@/platform/waiting-time/endInTime';
+import { NoAnswerError } from '@/platform/endInTime';
 import { notifyManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 
 // The cache hears nothing of the network: what a reconnection refreshes is decided by the app's foreground state.

@@ -1,4 +1,4 @@
-import { endInTime } from '@/platform/waiting-time/endInTime';
+import { endInTime } from '@/platform/endInTime';
 import type { ApiResponse, ContentType, HeaderRecord, RequestConfig } from './types';
 
 /** Rejects only when there is no answer in time or when the answer is not JSON: a refusal is an ordinary result. */

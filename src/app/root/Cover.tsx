@@ -3,7 +3,7 @@ import { Logo } from '@/components/buttons/Logo';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { holdBackButton } from '@/platform/back-button/hold';
+import { holdBackButton } from '@/platform/back-button';
 import { TopLayer } from '@/platform/top-layer';
 import MaintenanceIllustration from '@assets/illustrations/maintenance.svg';
 import { focusManager } from '@tanstack/react-query';

@@ -1,6 +1,6 @@
 import { log } from '@/core/log';
 import { SERVER_URL } from '@/core/settings';
-import { endInTime } from '@/platform/waiting-time/endInTime';
+import { endInTime } from '@/platform/endInTime';
 import { useQuery } from '@tanstack/react-query';
 
 export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';

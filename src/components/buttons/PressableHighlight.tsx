@@ -1,6 +1,5 @@
 import { isStrayPress } from '@/platform/double-press';
-import { playImpact } from '@/platform/haptics';
-import type { ImpactStyle } from '@/platform/haptics/types';
+import { playImpact, type ImpactStyle } from '@/platform/haptics';
 import { getPressKeyProps } from '@/platform/keyboard';
 import { PressFade } from '@/platform/transitions';
 import { type ReactNode, useRef, useState } from 'react';

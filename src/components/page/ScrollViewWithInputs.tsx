@@ -1,5 +1,4 @@
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import type { KeyboardAwareScrollViewProps } from '@/platform/keyboard/types';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/platform/keyboard';
 import { createContext, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { CONTENT_WIDTH } from './contentWidth';

@@ -1,6 +1,6 @@
 import { ENVIRONMENT_VARIABLES, ROOT_URL, STORE_DEEP_LINK, STORE_URL } from '@/core/settings';
 import { canOpenUrl, createUrlOpener } from '@/platform/url-opener';
-import { getDirectionsLink } from '@/platform/url-opener/links';
+import { getDirectionsLink } from '@/platform/systemLinks';
 
 /** Leaves the app: for web pages outside the in-app browser, phone numbers, mail addresses and other apps. */
 export const openUrl = createUrlOpener({ webRoot: ROOT_URL, apiUrl: ENVIRONMENT_VARIABLES.apiUrl });

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { type Ref, useRef } from 'react';
 import { ACCESSIBILITY_NAMES } from '../accessibilityNames';
 import { Button } from '../buttons/Button';

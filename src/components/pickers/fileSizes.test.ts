@@ -1,4 +1,4 @@
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { checkIsImageIsOfAcceptableSize, formatBytes } from './fileSizes';
 
 const mockGetSize = jest.fn();

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPickedImageSize } from '@/platform/picked-images';
-import type { PickedImage } from '@/platform/picked-images/types';
+import { getPickedImageSize, type PickedImage } from '@/platform/picked-images';
 import { useToast } from '../toast/useToast';
 import { useLostPhotosToast } from './useLostPhotosToast';
 

@@ -1,6 +1,5 @@
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
-import { toFilePart } from '@/platform/picked-images';
-import type { PickedImage } from '@/platform/picked-images/types';
+import { toFilePart, type PickedImage } from '@/platform/picked-images';
 
 export function prepareImageForUpload(image: PickedImage): UploadFilePart {
   return toFilePart(image);

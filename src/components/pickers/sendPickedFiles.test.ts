@@ -1,4 +1,4 @@
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { sendPickedFiles, toDocument } from './sendPickedFiles';
 
 const PHOTO = 'file:///cache/ImagePicker/recto.jpeg';

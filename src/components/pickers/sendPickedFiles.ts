@@ -1,10 +1,9 @@
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
-import { copyAsJpeg, prepareDocumentForUpload } from '@/platform/picked-documents';
-import { getDocumentMimeType } from '@/platform/picked-documents/getDocumentMimeType';
-import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import { copyAsJpeg, prepareDocumentForUpload, type DocumentPickerAsset } from '@/platform/picked-documents';
+import { getDocumentMimeType } from '@/platform/getDocumentMimeType';
 import { dropPickedFiles } from '@/platform/picked-files';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 
 /** A picture of the camera or the library, as one of the files to send. */
 export function toDocument({ uri, width, height, file }: PickedImage): DocumentPickerAsset {

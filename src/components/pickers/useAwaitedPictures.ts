@@ -1,6 +1,6 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { storage } from '@/core/storage';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { getPendingResultAsync } from 'expo-image-picker';

@@ -1,4 +1,4 @@
-import { holdBackButton } from '@/platform/back-button/hold';
+import { holdBackButton } from '@/platform/back-button';
 import { watchEscapeKey } from '@/platform/escape-key';
 import { CLIPPED } from '@/platform/layers';
 import type BottomSheet from '@gorhom/bottom-sheet';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { holdBackButton } from '@/platform/back-button/hold';
+import { holdBackButton } from '@/platform/back-button';
 import { watchEscapeKey } from '@/platform/escape-key';
 import { Layer } from '@/platform/layers';
 import CloseIcon from '@assets/icons/close.svg';

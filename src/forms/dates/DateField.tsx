@@ -6,8 +6,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { toMiddleOfDay } from '@/core/days';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateWheel, openDateDialog } from '@/platform/date-picker';
-import type { DateLimits } from '@/platform/date-picker/types';
+import { DateWheel, openDateDialog, type DateLimits } from '@/platform/date-picker';
 import { type Ref, useRef, useState } from 'react';
 
 const SHOWN_FORMAT = 'dd/MM/yyyy';

@@ -13,7 +13,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keptPhotos } from '@/platform/kept-photos';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { useRef } from 'react';
 import { type FieldValues, useFieldArray, useFormContext } from 'react-hook-form';
 import { ScrollView } from 'react-native';

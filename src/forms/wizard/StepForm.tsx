@@ -1,6 +1,6 @@
 import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isBackButtonPressed } from '@/platform/back-button/pressed';
+import { isBackButtonPressed } from '@/platform/back-button';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {

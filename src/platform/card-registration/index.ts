@@ -1,5 +1,5 @@
 import { cardRegistration as kit } from 'mangopay-cardregistration-js-kit';
-import { endInTime } from '../waiting-time/endInTime';
+import { endInTime } from '../endInTime';
 import { registerCardWithSandbox } from './sandbox';
 import { CardRefusedError, type RegisterCard } from './types';
 

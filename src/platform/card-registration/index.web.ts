@@ -1,4 +1,4 @@
-import { endInTime } from '../waiting-time/endInTime';
+import { endInTime } from '../endInTime';
 import { registerCardWithSandbox } from './sandbox';
 import type { RegisterCard } from './types';
 

@@ -9,8 +9,7 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { getOpacityKeyframes } from './keyframes';
-import { PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './pressFade';
+import { getOpacityKeyframes, PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './opacity';
 import type {
   CreateOpacityLoop,
   PressFadeComponent,

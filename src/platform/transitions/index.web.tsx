@@ -1,7 +1,6 @@
 import { type ComponentType, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { getOpacityKeyframes } from './keyframes';
-import { PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './pressFade';
+import { getOpacityKeyframes, PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './opacity';
 import type {
   CreateOpacityLoop,
   PressFadeComponent,

@@ -8,7 +8,7 @@ import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import { useTranslation } from '@/i18n/useTranslation';
-import { holdBackButton } from '@/platform/back-button/hold';
+import { holdBackButton } from '@/platform/back-button';
 import { operatingSystem } from '@/platform/system';
 import { QUERIES_GETTERS } from '@/queries/getters';
 import { useCurrentUser } from '@/session/useCurrentUser';

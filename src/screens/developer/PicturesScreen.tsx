@@ -14,7 +14,7 @@ import { prepareImageForUpload } from '@/components/pickers/prepareImageForUploa
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { useEffect, useRef, useState } from 'react';
 import { GalleryScreen } from './GalleryScreen';
 

@@ -1,7 +1,6 @@
 import '@/i18n/signedInTexts';
 import { getTranslate } from '@/i18n/translate';
-import { deviceLocation } from '@/platform/location';
-import type { DevicePosition, LocationPermission } from '@/platform/location/types';
+import { deviceLocation, type DevicePosition, type LocationPermission } from '@/platform/location';
 import { GET_CURRENT_LOCATION_MAX_TIMEOUT, getCurrentLocation } from './getCurrentLocation';
 
 jest.mock('@/platform/location', () => ({

@@ -1,7 +1,6 @@
 import type { ToastOperations } from '@/components/toast/types';
 import type { WithTranslation } from '@/i18n/types';
-import { deviceLocation } from '@/platform/location';
-import type { DevicePosition } from '@/platform/location/types';
+import { deviceLocation, type DevicePosition } from '@/platform/location';
 import { waitingTime } from '@/platform/waiting-time';
 
 export const GET_CURRENT_LOCATION_MAX_TIMEOUT = 10_000;

@@ -2,7 +2,7 @@ import type { GeocodingOptions } from '@/api/endpoints/geocoding';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { DevicePosition } from '@/platform/location/types';
+import type { DevicePosition } from '@/platform/location';
 import { useReverseGeocoding } from '@/queries/places/useReverseGeocoding';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getCurrentLocation } from './getCurrentLocation';

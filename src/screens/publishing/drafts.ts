@@ -9,7 +9,7 @@ import { completeByDefaults } from '@/forms/wizard/stepValues';
 import type { StepsValues, WizardData } from '@/forms/wizard/types';
 import { getTranslate } from '@/i18n/translate';
 import { keptPhotos } from '@/platform/kept-photos';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import type { RidePhotoValue, RideStepsValues } from './stepsValues';
 
 interface RideDraft extends Omit<PublishRideDraft, 'steps' | 'sentSteps'> {

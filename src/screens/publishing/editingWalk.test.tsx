@@ -2,7 +2,7 @@ import { navigation, openApp, preparePhone, press, restartApp, type } from '../.
 import { type Journey, walk } from '../../../sandbox/walk';
 import { getTranslate } from '@/i18n/translate';
 import { createRandomId } from '@/platform/random-id';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { queryRide } from '@/queries/useRide';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';

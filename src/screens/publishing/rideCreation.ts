@@ -2,7 +2,7 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Ride } from '@/api/records/ride';
 import { getRideType } from '@/components/rides/logRideEvent';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
-import type { AnalyticsValues } from '@/platform/analytics/types';
+import type { AnalyticsValues } from '@/platform/analytics';
 import {
   getCityFromFeature,
   getCountryFromFeature,

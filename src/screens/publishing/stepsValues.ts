@@ -5,7 +5,7 @@ import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { PublishRideStep } from '@/core/store/publishingSlice';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import type { FormattedLocation } from '../addresses/formattedLocation';
 import type { Kind } from './kinds';
 

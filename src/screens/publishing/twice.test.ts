@@ -4,7 +4,7 @@ import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
 import { readFileSync } from 'node:fs';

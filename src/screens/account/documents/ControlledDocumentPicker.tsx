@@ -6,7 +6,7 @@ import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import type { FieldName } from '@/forms/fields/fieldName';
 import { type FieldError, FormField } from '@/forms/fields/FormField';
-import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import type { DocumentPickerAsset } from '@/platform/picked-documents';
 import TrashIcon from '@assets/icons/trash.svg';
 import { Fragment } from 'react';
 import { type FieldValues, get, useFieldArray, useFormContext, useFormState } from 'react-hook-form';

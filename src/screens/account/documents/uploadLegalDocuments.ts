@@ -8,7 +8,7 @@ import { toMiddleOfDay } from '@/core/days';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
-import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import type { DocumentPickerAsset } from '@/platform/picked-documents';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { parse } from 'date-fns/parse';
 import { getIsDocumentSubmitted, getLatestDocument } from './userDocuments';

@@ -16,7 +16,7 @@ import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
 import CameraIcon from '@assets/icons/camera.svg';
 import { useRef } from 'react';

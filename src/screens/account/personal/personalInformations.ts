@@ -4,7 +4,7 @@ import type { User, UserChanges } from '@/api/records/user';
 import { getCountryCodeFromName, getCountryNameFromCode } from '@/forms/countriesData';
 import { emailSchema, getNameSchema, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import { z } from 'zod';
 import { MAX_FILES } from '../documents/uploadLegalDocuments';
 import { getDeniedReason, getLatestDocument } from '../documents/userDocuments';

@@ -8,7 +8,7 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { type WizardBeforeContentProps, WizardScreen } from '@/forms/wizard/WizardScreen';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { holdBackButton } from '@/platform/back-button/hold';
+import { holdBackButton } from '@/platform/back-button';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';

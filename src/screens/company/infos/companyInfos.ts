@@ -2,7 +2,7 @@ import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
 import type { Company, Ubo } from '@/api/records/company';
 import { across, optionalTextSchema, textSchema, ungroupedTextSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
-import type { DocumentPickerAsset } from '@/platform/picked-documents/types';
+import type { DocumentPickerAsset } from '@/platform/picked-documents';
 import { z } from 'zod';
 import { getDocumentsSchema } from '../legal/legalDocuments';
 import {

@@ -1,5 +1,5 @@
 import type { Ride } from '@/api/records/ride';
-import type { PickedImage } from '@/platform/picked-images/types';
+import type { PickedImage } from '@/platform/picked-images';
 import type { RidePhotoValue, RideStepsValues } from '../stepsValues';
 
 /** A photo of an object, or of the whole ride where none is named. */

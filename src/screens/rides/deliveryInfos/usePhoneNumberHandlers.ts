@@ -1,7 +1,7 @@
 import { openUrl } from '@/components/page/openUrl';
 import { useCopyText } from '@/components/toast/useCopyText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPhoneLink } from '@/platform/url-opener/links';
+import { getPhoneLink } from '@/platform/systemLinks';
 
 export const Scheme = { Tel: 'tel', SMS: 'sms' } as const;
 

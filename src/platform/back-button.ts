@@ -1,0 +1,45 @@
+import { BackHandler } from 'react-native';
+
+/** The handler returns true to keep the press from the next listener. Returns a function that removes the listener. */
+export type AddBackButtonListener = (handler: () => boolean) => () => void;
+
+/**
+ * Until the returned function is called, a press of the back button leaves the screen as it is and only calls `onPress`
+ * of the latest hold.
+ */
+export type HoldBackButton = (onPress?: () => void) => () => void;
+
+let holds: { onPress?: () => void }[] = [];
+
+function pressHeldButton(): boolean {
+  const hold = holds.at(-1);
+  hold?.onPress?.();
+  return hold !== undefined;
+}
+
+export const holdBackButton: HoldBackButton = (onPress) => {
+  const hold = { onPress };
+  holds = [...holds, hold];
+  const subscription = BackHandler.addEventListener('hardwareBackPress', pressHeldButton);
+  return () => {
+    holds = holds.filter((other) => other !== hold);
+    subscription.remove();
+  };
+};
+
+export const addBackButtonListener: AddBackButtonListener = (handler) => {
+  // `BackHandler` calls the newest listener first: a listener added after a hold must respect it.
+  const subscription = BackHandler.addEventListener(
+    'hardwareBackPress',
+    () => pressHeldButton() || handler(),
+  );
+  return () => subscription.remove();
+};
+
+/** Browsers need preparation before the navigation starts; phones do not. */
+export function prepareBackButton(): void {}
+
+/** Whether the navigation state is changing because of a press of the browser's back button. */
+export function isBackButtonPressed(): boolean {
+  return false;
+}

@@ -1,2 +1,0 @@
-/** The handler answers true when it has dealt with the press; returns what ends the listening. */
-export type AddBackButtonListener = (handler: () => boolean) => () => void;

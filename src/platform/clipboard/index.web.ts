@@ -1,3 +1,0 @@
-import type { CopyText } from './types';
-
-export const copyText: CopyText = (text) => navigator.clipboard.writeText(text);

@@ -1,6 +1,0 @@
-import type { GetDigest } from './types';
-
-export const getDigest: GetDigest = async (text) => {
-  const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
-  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, '0')).join('');
-};

@@ -1,2 +1,0 @@
-/** The SHA-256 of a text, in hexadecimal digits: tells two secrets apart without keeping either. */
-export type GetDigest = (text: string) => Promise<string>;

@@ -1,0 +1,61 @@
+import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Share } from 'react-native';
+import { createRandomId } from './random-id';
+import { operatingSystem } from './system';
+
+export interface RemoteDocument {
+  url: string;
+  headers: Record<string, string>;
+  /** With its ending; a document of the same name is replaced once the new one is there whole. */
+  fileName: string;
+}
+
+/** Downloads a PDF file, keeps it, and shows it as the system does. Rejects when any of that fails. */
+export type OpenRemoteDocument = (document: RemoteDocument) => Promise<void>;
+
+/** Deletes every document that was kept. */
+export type DropDocuments = () => Promise<void>;
+
+const FLAG_GRANT_READ_URI_PERMISSION = 1;
+
+export const openRemoteDocument: OpenRemoteDocument = async (document) => {
+  const file = await download(document);
+  if (operatingSystem === 'ios') {
+    await Share.share({ url: file.uri });
+    return;
+  }
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: file.contentUri,
+    type: 'application/pdf',
+    flags: FLAG_GRANT_READ_URI_PERMISSION,
+  });
+};
+
+export const dropDocuments: DropDocuments = async () => {
+  for (const file of Paths.document.list())
+    if (file instanceof File && file.extension === '.pdf') file.delete();
+};
+
+async function download({ url, headers, fileName }: RemoteDocument): Promise<File> {
+  const arriving = new File(Paths.cache, createRandomId());
+  try {
+    await File.downloadFileAsync(url, arriving, { headers });
+    if (isWebPage(arriving)) throw new Error('A web page came in place of the document.');
+    const file = new File(Paths.document, fileName);
+    await arriving.move(file, { overwrite: true });
+    return file;
+  } catch (error) {
+    // What has arrived of a download that broke off.
+    if (arriving.exists) arriving.delete();
+    throw error;
+  }
+}
+
+/** Such as that on which the guests of a hotel sign in to its network. */
+function isWebPage(file: File): boolean {
+  const handle = file.open();
+  const start = String.fromCharCode(...handle.readBytes(16));
+  handle.close();
+  return /^[^%]*</.test(start);
+}

@@ -1,0 +1,71 @@
+import * as Sentry from '@sentry/react-native';
+import { withoutPrivateParts, withoutQueries } from './withoutPrivateParts';
+
+export interface ErrorMonitoringOptions {
+  dsn: string;
+  environment: string | undefined;
+  release: string | undefined;
+  runtimeVersion: string | undefined;
+  errorSampleRate: number;
+  traceSampleRate: number;
+  /** The one server that learns which trace a request belongs to. */
+  ownServer: string;
+}
+
+export interface Breadcrumb {
+  type: string;
+  category: string;
+  level: 'info';
+  data: Record<string, unknown>;
+}
+
+/** The error-monitoring service. */
+export interface ErrorMonitoringService {
+  start(options: ErrorMonitoringOptions): void;
+  setUser(properties: Record<string, unknown> | null): void;
+  captureException(error: unknown): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  captureEvent(event: Record<string, unknown>): void;
+  captureMessage(message: string): void;
+  setTag(key: string, value: string): void;
+  setContext(name: string, context: Record<string, unknown> | null): void;
+  withScope(work: () => void): void;
+}
+
+/** On iPhones the service also notes requests by itself, with their whole addresses; the app's own notes are enough. */
+const WITHOUT_NATIVE_REQUESTS = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
+
+export const errorMonitoring: ErrorMonitoringService = {
+  start: ({ dsn, environment, release, runtimeVersion, errorSampleRate, traceSampleRate, ownServer }) => {
+    Sentry.init({
+      dsn,
+      environment,
+      release,
+      dist: runtimeVersion,
+      sampleRate: errorSampleRate,
+      tracesSampleRate: traceSampleRate,
+      tracePropagationTargets: [ownServer],
+      enabled: dsn !== '',
+      sendDefaultPii: false,
+      ...WITHOUT_NATIVE_REQUESTS,
+      beforeBreadcrumb: ({ data, message, ...breadcrumb }) => ({
+        ...breadcrumb,
+        ...(message && { message: withoutPrivateParts(message) }),
+        ...(data && { data: withoutQueries(data) }),
+      }),
+      beforeSendSpan: (span) => ({
+        ...span,
+        description: span.description && withoutPrivateParts(span.description),
+        data: withoutQueries(span.data),
+      }),
+    });
+  },
+  setUser: (properties) => Sentry.setUser(properties),
+  captureException: (error) => void Sentry.captureException(error),
+  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  captureEvent: (event) => void Sentry.captureEvent(event),
+  captureMessage: (message) => void Sentry.captureMessage(message),
+  setTag: (key, value) => Sentry.setTag(key, value),
+  setContext: (name, context) => Sentry.setContext(name, context),
+  withScope: (work) => Sentry.withScope(work),
+};

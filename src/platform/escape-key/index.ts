@@ -1,4 +1,0 @@
-import type { WatchEscapeKey } from './types';
-
-/** Phones have no such key. */
-export const watchEscapeKey: WatchEscapeKey = () => () => {};

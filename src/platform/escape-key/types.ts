@@ -1,2 +1,0 @@
-/** Only the handler that came last is called. Returns what ends the watching. */
-export type WatchEscapeKey = (handler: () => void) => () => void;

@@ -1,7 +1,0 @@
-import type { PlayImpact } from './types';
-
-const DURATIONS = { light: 10, medium: 20, heavy: 30 };
-
-export const playImpact: PlayImpact = async (style) => {
-  navigator.vibrate?.(DURATIONS[style]);
-};

@@ -1,0 +1,13 @@
+import { getPressKeyProps } from './keyboard.web';
+
+test('a control is pressed by its own key, not by what is typed in a field inside it', () => {
+  const press = jest.fn();
+  const preventDefault = jest.fn();
+  const { onKeyDown } = getPressKeyProps('radio', press) as { onKeyDown: (event: object) => void };
+
+  const radio = {};
+  onKeyDown({ key: ' ', target: {}, currentTarget: radio, preventDefault });
+  expect([press, preventDefault].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  onKeyDown({ key: ' ', target: radio, currentTarget: radio, preventDefault });
+  expect([press, preventDefault].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});

@@ -1,4 +1,0 @@
-import type { PerformanceAgent } from './types';
-
-/** The agent watches phones only; browsers have their own tools. */
-export const performanceAgent: PerformanceAgent = { start: () => {}, trackScreen: () => {} };

@@ -1,0 +1,36 @@
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+
+/** Synchronous key-value storage whose values survive restarts. */
+export interface KeyValueStorage {
+  contains(key: string): boolean;
+  getString(key: string): string | undefined;
+  getNumber(key: string): number | undefined;
+  getBoolean(key: string): boolean | undefined;
+  set(key: string, value: string | number | boolean): void;
+  delete(key: string): void;
+}
+
+export interface StorageOptions {
+  /** The app's own store, unless another one is named. */
+  id?: string;
+  encryptionKey?: string;
+}
+
+export type CreateStorage = (options: StorageOptions) => KeyValueStorage;
+
+/** Deletes its files as well, in which a deleted value could still be read. */
+export type DeleteStorage = (id: string) => void;
+
+export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) => {
+  const storage = createMMKV({ id, encryptionKey: encryptionKey || undefined });
+  return {
+    contains: (key) => storage.contains(key),
+    getString: (key) => storage.getString(key),
+    getNumber: (key) => storage.getNumber(key),
+    getBoolean: (key) => storage.getBoolean(key),
+    set: (key, value) => storage.set(key, value),
+    delete: (key) => void storage.remove(key),
+  };
+};
+
+export const deleteStorage: DeleteStorage = (id) => void deleteMMKV(id);

@@ -1,0 +1,5 @@
+import type { TopLayerProps } from './top-layer';
+
+export function TopLayer({ children }: TopLayerProps) {
+  return children;
+}

@@ -1,5 +1,0 @@
-import type { TopLayerProps } from './types';
-
-export function TopLayer({ children }: TopLayerProps) {
-  return children;
-}

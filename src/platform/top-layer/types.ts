@@ -1,7 +1,0 @@
-import type { ReactNode } from 'react';
-
-export interface TopLayerProps {
-  /** Whether screen readers pass by everything below. */
-  isModal?: boolean;
-  children: ReactNode;
-}

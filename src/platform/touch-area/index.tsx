@@ -1,3 +1,0 @@
-import type { WithTouchArea } from './types';
-
-export const withTouchArea: WithTouchArea = (children) => children;

@@ -1,0 +1,9 @@
+import { getAddress } from './in-app-browser/index.web';
+import type { CanOpenUrl, CreateUrlOpener } from './url-opener';
+
+export const createUrlOpener: CreateUrlOpener = (site) => async (url) => {
+  window.open(getAddress(url, site), '_blank', 'noopener');
+};
+
+/** Browsers do not tell; they have no store applications. */
+export const canOpenUrl: CanOpenUrl = async (url) => /^(https?|mailto|tel|sms|maps):/.test(url);

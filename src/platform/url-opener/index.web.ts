@@ -1,9 +1,0 @@
-import { getAddress } from '../in-app-browser/index.web';
-import type { CanOpenUrl, CreateUrlOpener } from './types';
-
-export const createUrlOpener: CreateUrlOpener = (site) => async (url) => {
-  window.open(getAddress(url, site), '_blank', 'noopener');
-};
-
-/** Browsers do not tell; they have no store applications. */
-export const canOpenUrl: CanOpenUrl = async (url) => /^(https?|mailto|tel|sms|maps):/.test(url);
