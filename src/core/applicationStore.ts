@@ -42,6 +42,12 @@ export const applicationStore = createStore<ApplicationState>()(
   ),
 );
 
+/** Returns a function that says whether the current session has ended since, for another user's as well. */
+export function noteSession(): () => boolean {
+  const { secrets } = applicationStore.getState();
+  return () => secrets !== null && applicationStore.getState().secrets !== secrets;
+}
+
 /** Reads a part of the state and redraws only when that part changes. */
 export function useApplicationStore<Picked>(pick: (state: ApplicationState) => Picked): Picked {
   return useStore(applicationStore, useShallow(pick));

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { type AuthSecrets, transformSecretsToHeaders } from '@/api/secrets';
-import { applicationStore } from '@/core/applicationStore';
+import { applicationStore, noteSession } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import { readJson } from '@/core/readJson';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
@@ -55,7 +55,7 @@ export function usePushNotificationsRemoval(hasNetworkAccess: boolean): void {
 /** Makes the server send the signed-in user's notifications here, unless it already does. */
 export async function registerPushToken(userId: number): Promise<void> {
   const { secrets } = applicationStore.getState();
-  const isSameSession = () => applicationStore.getState().secrets === secrets;
+  const hasSessionEnded = noteSession();
 
   // Whoever is back stays.
   setEndedSessions(getEndedSessions().filter(({ uid }) => uid !== secrets?.uid));
@@ -64,7 +64,7 @@ export async function registerPushToken(userId: number): Promise<void> {
   // Whoever was here before them leaves first.
   await leaveEndedSessions();
   // Meanwhile the user may have signed out, and somebody else in.
-  if (!token || !isSameSession()) return;
+  if (!token || hasSessionEnded()) return;
   const registration = describeRegistration(userId, token);
   if (storage.getString(REGISTRATION_KEY) === registration) {
     log(LOG_NAME, 'The server already knows, no need to send push token to the API again.');
@@ -76,7 +76,7 @@ export async function registerPushToken(userId: number): Promise<void> {
     expo_token: { token, platform: pushService.getSystemName(), device_name: pushService.getDeviceName() },
   });
   if (!ok) return;
-  if (secrets && !isSameSession()) return removePushToken(secrets);
+  if (secrets && hasSessionEnded()) return removePushToken(secrets);
   storage.set(REGISTRATION_KEY, registration);
   log(LOG_NAME, 'Successfully sent push notifications token.');
 }

@@ -1,4 +1,5 @@
 import { defaultMessage, getErrorMessage, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { noteSession } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
@@ -33,7 +34,8 @@ interface ActionSettings<Result, Variables> {
   /** Unwraps its answers (`unwrap`), which throws when the server refuses. */
   action: (variables: Variables) => Promise<Result>;
   /**
-   * Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page.
+   * Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. After
+   * the end of the session neither this nor `onFailed` runs: the next user of the phone must not read what became of it.
    * `closeSheets` closes the sheets that were open then: the user may have opened another one since.
    */
   onDone?: (result: Result, variables: Variables, closeSheets: () => void) => unknown;
@@ -73,11 +75,13 @@ export function useServerAction<Result, Variables = void>({
     if (getState().isRunning) return false;
     memory.write(key, { isRunning: true, variables, error: null });
     const closeSheets = sheets?.noteLayers() ?? (() => {});
+    const hasSessionEnded = noteSession();
     const error = await attempt(
       () => action(variables),
-      (result) => onDone?.(result, variables, closeSheets),
+      (result) => (hasSessionEnded() ? undefined : onDone?.(result, variables, closeSheets)),
     );
     memory.write(key, { isRunning: false, error });
+    if (hasSessionEnded()) return false;
     if (error) tellFailure(error, variables, closeSheets);
     if (isForThisState(error)) void invalidate();
     return !error;

@@ -94,11 +94,12 @@ function ConfirmAccountRemovalButton() {
   const { t: tCommons } = useTranslation();
   const { currentUser } = useCurrentUser();
   const removeAccount = useServerAction({
-    action: (userId: number) => deleteUserMutation({ userId, t: tCommons }),
-    onDone: async (_, userId) => {
+    action: async (userId: number) => {
+      await deleteUserMutation({ userId, t: tCommons });
+      // Not in `onDone`, which does not run if the server has ended the session before it answers.
       await forgetAccount(userId);
-      await signOut();
     },
+    onDone: signOut,
   });
   if (!currentUser) return null;
 

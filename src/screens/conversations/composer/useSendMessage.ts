@@ -4,7 +4,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce, settleUnanswered } from '@/components/actions/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
-import { applicationStore } from '@/core/applicationStore';
+import { noteSession } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createRandomId } from '@/platform/random-id';
@@ -75,12 +75,11 @@ interface Delivery extends WithTranslation {
 
 /** Sends one message after the other, those included that are written meanwhile, for as long as the session lasts. */
 async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
-  const { secrets } = applicationStore.getState();
-  const isSameSession = () => applicationStore.getState().secrets === secrets;
+  const hasSessionEnded = noteSession();
   try {
     for (
       let [message] = outbox.read().messages;
-      message && isSameSession();
+      message && !hasSessionEnded();
       [message] = outbox.read().messages
     ) {
       const copy = await deliver({ ids, outbox, t, message });

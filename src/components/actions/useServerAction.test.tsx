@@ -1,0 +1,38 @@
+import { applicationStore } from '@/core/applicationStore';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Toast } from '../toast/Toast';
+import { useToast } from '../toast/useToast';
+import { useServerAction } from './useServerAction';
+
+const startSession = (uid: string) =>
+  applicationStore.setState({ secrets: { accessToken: uid, client: '', expiry: '', uid } });
+
+const NEWS = { success: 'Annonce supprimée', failure: 'Indisponible' };
+
+function Deletion({ answer }: { answer: Promise<void> }) {
+  const { showToast } = useToast();
+  const remove = useServerAction({
+    action: () => answer,
+    onDone: () => showToast({ type: 'success', title: NEWS.success }),
+  });
+  return <Text onPress={() => remove.run()}>Supprimer</Text>;
+}
+
+test.each([
+  ['success', 'the same user', 1],
+  ['success', 'the next user', 0],
+  ['failure', 'the same user', 1],
+  ['failure', 'the next user', 0],
+] as const)('the toast about a %s: %s of the phone reads %i', async (outcome, reader, count) => {
+  startSession('manon');
+  let end = () => {};
+  const answer = new Promise<void>((resolve, reject) => {
+    end = outcome === 'success' ? resolve : () => reject(new Error(NEWS.failure));
+  });
+  render(<Deletion answer={answer} />, { wrapper: Toast });
+  fireEvent.press(screen.getByText('Supprimer'));
+  if (reader === 'the next user') startSession('sophie');
+  await act(async () => end());
+  expect(screen.queryAllByText(NEWS[outcome])).toHaveLength(count);
+});
