@@ -6,10 +6,14 @@ configure({ asyncUtilTimeout: 20_000 });
 // Answers arrive while the test does something else, of which React complains.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
-const { control, signIn } = preparePhone();
+const { network, control, signIn } = preparePhone();
 
-test('money that pays for a booking meanwhile is not taken for a pay-out', async () => {
-  await control('PATCH', '/settings', { payouts: 'fail' });
+/** The sheet counts as hidden here. */
+const options = { includeHiddenElements: true };
+
+beforeEach(() => control('POST', '/reset'));
+
+async function payOut() {
   await signIn('paul');
   openApp();
   const params = { screen: 'Transactions', initial: false } as const;
@@ -17,10 +21,29 @@ test('money that pays for a booking meanwhile is not taken for a pay-out', async
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
   );
   await waitFor(async () => expect(await press('Déclencher un virement')).toBe(true));
+}
+
+test('a pay-out whose answer is lost with the network is not reported as failed', async () => {
+  let isOffline = false;
+  network.carry = async (send, { path }) => {
+    const answer = isOffline ? undefined : await send();
+    isOffline ||= path === '/api/v1/transactions/payout';
+    if (!answer || isOffline) throw new TypeError('Network request failed');
+    return answer;
+  };
+  await payOut();
+  await waitFor(() => expect(isOffline).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByText('Transfert en cours', options)).toBeTruthy();
+  network.carry = (send) => send();
+  await screen.findByText('Transfert terminé', options);
+});
+
+test('money that pays for a booking meanwhile is not taken for a pay-out', async () => {
+  await control('PATCH', '/settings', { payouts: 'fail' });
+  await payOut();
   await control('PATCH', '/users/paul@velmaro.test', { balance: 2500 });
   await act(() => queryClient.invalidateQueries());
-  // The sheet counts as hidden here.
-  const options = { includeHiddenElements: true };
   expect(screen.getByText('Transfert en cours', options)).toBeTruthy();
   await screen.findByText('Echec du transfert', options);
 });

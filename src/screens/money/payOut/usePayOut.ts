@@ -27,9 +27,9 @@ export function usePayOut() {
 
   const request = useServerAction({
     action: () => payOutMutation({ t }),
-    onFailed: async (error) => {
-      // Where only the answer was lost, the money may be on its way, and events still tell.
-      if (!isRefusal(error) && (await isServerThere())) return;
+    onFailed: (error) => {
+      // If the answer was lost, the money may have left: keep waiting for the event.
+      if (!isRefusal(error)) return;
       setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));
     },
   });
@@ -59,12 +59,6 @@ export function usePayOut() {
 
 /** A pay-out takes all that there is; a booking meanwhile may take a part. */
 const isEmptied = (user: User | null | undefined, amount: number) => amount > 0 && user?.balance === 0;
-
-const isServerThere = () =>
-  apiClient.endpoints.authentication.validateToken().then(
-    ({ ok }) => ok,
-    () => false,
-  );
 
 async function payOutMutation({ t }: WithTranslation): Promise<void> {
   unwrap(await apiClient.endpoints.transactions.payOut(), t);
