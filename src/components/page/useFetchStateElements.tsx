@@ -7,6 +7,8 @@ interface FetchState {
   isLoading: boolean;
   error: unknown;
   refetch: () => unknown;
+  /** Shows the message of the error in place of the general text. */
+  showReason?: boolean;
   showGoBackButton?: boolean;
 }
 
@@ -15,6 +17,7 @@ export function useFetchStateElements({
   isLoading,
   error,
   refetch,
+  showReason = false,
   showGoBackButton,
 }: FetchState): ReactElement | null {
   if (!isLoading && !error) return null;
@@ -23,7 +26,13 @@ export function useFetchStateElements({
       {isLoading ? (
         <Loading testID="loading" />
       ) : (
-        <FailedRead testID="error" size="screen" refetch={refetch} showGoBackButton={showGoBackButton} />
+        <FailedRead
+          testID="error"
+          size="screen"
+          error={showReason && error instanceof Error ? error : undefined}
+          refetch={refetch}
+          showGoBackButton={showGoBackButton}
+        />
       )}
     </Box>
   );

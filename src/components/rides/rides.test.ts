@@ -10,6 +10,10 @@ test.each<[Parameters<typeof getRideStateI18nKey>[0], string | undefined]>([
   [{ ...owner, rideState: 'removed', offerState: 'pending_cancelled' }, 'removed'],
   [{ ...owner, rideState: 'in_progress', offerState: 'pending_cancelled' }, 'pending_cancelled'],
   [{ ...owner, rideState: 'in_progress', deliveryState: 'picked_up' }, 'picked_up'],
+  [
+    { ...owner, rideState: 'in_progress', deliveryState: 'to_pick_up', offerState: 'rejected' },
+    'other_rider',
+  ],
   [{ ...owner, rideState: 'in_progress' }, undefined],
   [{ ...owner, deliveryState: 'picked_up' }, undefined],
   [{ ...owner, rideState: 'creating', isPrepaid: true }, 'creating_prepaid'],

@@ -49,9 +49,10 @@ export function BookRideStack() {
   const offer = useRideOffer({ rideId, offerId });
   const deliveryInfos = useRideDeliveryInfos({ rideId });
   const creditCards = useCreditCards();
-  const fetchState = useFetchStateElements(
-    useMergedStatesFromFetchers({ queries: [ride, offer, deliveryInfos, creditCards] }),
-  );
+  const fetchState = useFetchStateElements({
+    ...useMergedStatesFromFetchers({ queries: [ride, offer, deliveryInfos, creditCards] }),
+    showReason: true,
+  });
 
   // Somebody may have confirmed a payment and closed its page before it came back, or have paid on another device. What
   // is being done here has an outcome of its own.

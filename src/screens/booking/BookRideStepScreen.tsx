@@ -25,7 +25,7 @@ import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
 import { getAmounts, refuseChangedAmount } from './payment/charge';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
-import { handleRouteStepFinished } from './route/handleRouteStepFinished';
+import { handleRouteStepFinished, requirePickupAhead } from './route/handleRouteStepFinished';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
 import { saveInsuredPerson } from './summary/saveInsuredPerson';
 import type { SummaryStepValues } from './summary/summaryStepData';
@@ -78,6 +78,7 @@ function useFinish() {
       return;
     }
 
+    if (stepsValues.route) requirePickupAhead(stepsValues.route);
     if (getPaidInsurance(offer)) {
       const summary = step === BookRideSteps.Payment ? stepsValues.summary : values;
       await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, ride, offer, t });

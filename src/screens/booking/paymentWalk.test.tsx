@@ -35,10 +35,11 @@ beforeEach(async () => {
   await screen.findByText('Mes annonces');
 });
 
-async function fillInCard() {
+/** The last digits say what the bank does: it accepts 1111, and asks 3333 for a confirmation on its page. */
+async function fillInCard(lastDigits: '1111' | '3333' = '1111') {
   await press('Carte bancaire', 'radio');
   if (!screen.queryByLabelText('CVC')) return;
-  await type('Numéro de carte', '4970100000001111');
+  await type('Numéro de carte', `497010000000${lastDigits}`);
   await type("Date d'expiration", '1299');
   await type('CVC', '123');
 }
@@ -151,6 +152,21 @@ test('however often somebody leaves while they pay, they pay once, and what they
   expect(charges.filter(({ status }) => status === 200)).toHaveLength(1);
 });
 
+test('a charge whose answer with the address of the bank page is lost leads back to the payment', async () => {
+  await goToPayment();
+  await fillInCard('3333');
+  network.carry = async (send, { path }) => {
+    const answer = await send();
+    if (path === CHARGES) throw new TypeError('Lost');
+    return answer;
+  };
+  await press(/^Payer/);
+  await screen.findByText("Une erreur s'est produite 😕");
+  network.carry = (send) => send();
+  await goOn();
+  await screen.findByText('Votre paiement a été validé.');
+});
+
 test('nobody pays in instalments that they have not seen', async () => {
   await askFor(135);
   await goToPayment();
@@ -205,6 +221,17 @@ test('the payment goes when nothing is left to pay', async () => {
   });
 });
 
+test('a booking without payment is confirmed before the wallet is refetched', async () => {
+  await apiClient.endpoints.checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
+  await goOnTo('Code promo ?');
+  network.carry = async (send, { path }) => {
+    if (/validate_token|transactions|credit_cards/.test(path)) await new Promise(() => {});
+    return send();
+  };
+  await goOn();
+  await screen.findByText('La réservation a bien été effectuée.');
+});
+
 test("the outcome takes the wizard's place below whatever was opened from it", async () => {
   await book();
   await waitFor(async () => expect(await press(/^Fatou/)).toBe(true));
@@ -238,6 +265,20 @@ test('a ride whose last day passes while somebody pays is no longer to be booked
   await control('POST', '/clock', { advance_seconds: 14 * 24 * 3600 });
   await goOn();
   await screen.findByText('Cette proposition n’est plus disponible.');
+});
+
+test('a booking whose pick-up day has passed overnight is not charged, and asks for another day', async () => {
+  await goToPayment();
+  await fillInCard();
+  jest.useFakeTimers({
+    now: Date.now() + 3 * 86_400_000,
+    doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
+  });
+  await press(/^Payer/);
+  await screen.findByText('Doit être dans le futur');
+  expect(screen.getByText('Date d’enlèvement')).toBeVisible();
+  jest.useRealTimers();
+  expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
 test('nobody pays the whole price because a code was typed and never applied', async () => {
@@ -322,4 +363,31 @@ test('a payment that has failed reads as a booking once another device has paid'
   await screen.findByText('Echec du paiement');
   await pay('normal');
   await screen.findByText('La réservation a bien été effectuée.');
+});
+
+test('a payment that fails because another device has booked another carrier says that, like the conversation', async () => {
+  const { rides: carrier } = await signInElsewhere('karim');
+  const { checkout, rides } = await signInElsewhere('manon');
+  const { rideId } = BOOKING;
+  const message = 'Bonjour, je peux la prendre demain.';
+  const { id: offerId } = unwrap(await carrier.createRideOffer({ rideId, price: 4000, message }));
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+  await rides.updateRideOffer({
+    rideId,
+    offerId,
+    offer: { pickup_slot: { date: tomorrow, slot: 'all_day' } },
+  });
+  await setBalance(100_000);
+
+  await control('PATCH', '/settings', { pay_ins: 'fail' });
+  const transactionIds = unwrap(await checkout.chargeWallet(BOOKING)).map(({ id }) => String(id));
+  await act(async () => navigation.navigate('RideTransaction', { ...BOOKING, transactionIds }));
+  await screen.findByText('Votre paiement a été refusé par votre banque.');
+
+  await control('PATCH', '/settings', { pay_ins: 'normal' });
+  unwrap(await checkout.chargeWallet({ rideId, offerId }));
+  await screen.findByText('Annonce déjà réservée');
+  expect(screen.queryByText(/refusé par votre banque/)).toBeNull();
+  await act(async () => navigation.navigate('Conversation', { rideId, conversationId: 5308 }));
+  await screen.findByText('Déjà réservée');
 });

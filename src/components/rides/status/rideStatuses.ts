@@ -26,6 +26,7 @@ export const STATUS_INDICATOR_COLORS = {
   expired: 'statusDone',
   cancelled: 'statusDone',
   rejected: 'statusDone',
+  other_rider: 'statusDone',
   removed: 'statusDone',
 } as const satisfies Record<string, ColorRole>;
 
@@ -59,6 +60,9 @@ function getOwnerRideStateI18nKey({
 }: Omit<RideView, 'isOwner'>): RideStateKey | undefined {
   if (rideState === 'removed') return 'removed';
   if (offerState === 'pending_cancelled') return 'pending_cancelled';
+  // In the conversation with a carrier who was not booked.
+  if (rideState === 'in_progress' && (offerState === 'rejected' || offerState === 'cancelled'))
+    return 'other_rider';
   if (!rideState || rideState === 'in_progress') return (rideState && deliveryState) || undefined;
   if (rideState === 'creating' && isPrepaid) return 'creating_prepaid';
   return rideState;

@@ -23,4 +23,9 @@ export const checkout = {
     content:
       'Vous pouvez réessayer en appuyant sur “Payer” depuis la conversation.\nSi le problème persiste, essayez un autre moyen de paiement ou contactez votre banque.',
   },
+  otherRider: {
+    title: 'Annonce déjà réservée',
+    subTitle: 'Un autre transporteur a été choisi depuis un autre appareil.',
+    content: 'Ce paiement n’a donc pas été effectué.',
+  },
 } as const;

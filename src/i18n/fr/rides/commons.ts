@@ -106,6 +106,7 @@ export const commons = {
     completed: 'Livrée',
     expired: 'Expirée',
     rejected: 'Refusée',
+    other_rider: 'Déjà réservée',
     cancelled: 'Annulée',
     created: 'En attente',
     creating: 'En attente',

@@ -8,6 +8,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRide } from '@/queries/useRide';
 import { useRideOffer } from '@/queries/useRideOffer';
 
 interface OfferIds {
@@ -53,18 +54,22 @@ export function RideCheckoutSuccess({
   );
 }
 
-export function RideCheckoutFail(ids: OfferIds) {
-  const { t } = useTranslation('rides', { keyPrefix: 'checkout.fail' });
-  const { data: offer } = useRideOffer(ids);
-  // Another device may have paid.
-  if (offer?.state === 'accepted') return <RideCheckoutSuccess {...ids} />;
+/** Another device may have booked this carrier or another one while this payment was under way, which ended it. */
+export function RideCheckoutFail({ rideId, offerId }: OfferIds) {
+  const { t } = useTranslation('rides', { keyPrefix: 'checkout' });
+  const { data: ride, isFetchedAfterMount } = useRide({ rideId });
+  if (!isFetchedAfterMount) return <Loading />;
+  if (ride?.accepted_offer_id === offerId) return <RideCheckoutSuccess rideId={rideId} offerId={offerId} />;
+
+  const chosenOfferId = ride?.accepted_offer_id ?? ride?.waiting_for_payment_offer_id ?? offerId;
+  const reason = chosenOfferId === offerId ? 'fail' : 'otherRider';
   return (
     <>
       <Text role="heading" variant="heading1" color="highlighted" textAlign="center">
-        {t('title')}
+        {t(`${reason}.title`)}
       </Text>
-      <ResultTexts subTitle={t('subTitle')} content={t('content')} />
-      <ResultActions navigationAction="navigate" {...ids} />
+      <ResultTexts subTitle={t(`${reason}.subTitle`)} content={t(`${reason}.content`)} />
+      <ResultActions navigationAction="navigate" rideId={rideId} offerId={chosenOfferId} />
     </>
   );
 }

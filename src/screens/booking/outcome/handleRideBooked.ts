@@ -10,7 +10,7 @@ interface BookedRide {
   offer: Offer;
 }
 
-/** Shows the booking wherever the ride and the offer are shown, without waiting for the server to tell of it. */
+/** Writes the booking into the cached ride and offer, so that all screens show it before the server's event arrives. */
 export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedRide): Promise<void> {
   const { rides, offers } = QUERIES_MANIPULATORS;
   const state = 'to_pick_up';
@@ -32,11 +32,9 @@ export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedR
     kind: 'replace',
     offer: { ...offer, state: 'accepted', delivery: { ...offer.delivery, state } },
   });
-  // The wallet may have paid, and a new card may have been kept.
+  // The wallet may have paid, and a new card may have been kept. The confirmation does not wait for these refetches.
   const { transactions, currentUser, profile } = QUERIES_INVALIDATORS;
-  await Promise.all([
-    transactions.invalidateTransactions(),
-    currentUser.invalidateCurrentUser(),
-    profile.invalidateCreditCards(),
-  ]);
+  void transactions.invalidateTransactions();
+  void currentUser.invalidateCurrentUser();
+  void profile.invalidateCreditCards();
 }

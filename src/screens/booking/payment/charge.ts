@@ -1,3 +1,4 @@
+import { apiClient } from '@/api/apiClient';
 import type { PaymentMethod, SaleChannel } from '@/api/enumerations/payments';
 import type { Offer } from '@/api/records/offer';
 import type { PayIn } from '@/api/records/payments';
@@ -51,15 +52,22 @@ export const startPayment = (payIns: PayIn[]): StartedPayment => ({
 
 type SendCharge = (ids: { rideId: number; offerId: number }) => Promise<ApiResponse<PayIn[]>>;
 
-/** Nobody pays twice. Gives no pay-ins where the offer is being paid, but the answer that names them was lost. */
+/**
+ * Charges the owner once. Resolves with no pay-ins if the answer that names them was lost and the server decides without
+ * the owner.
+ */
 export async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<PayIn[]> {
   const ids = { rideId, offerId: offer.id };
   return sendOnce({
     name: `charge for offer ${offer.id}`,
     send: async () => unwrap(await send(ids), t),
     findResult: async () => {
+      // The server refuses to list payment methods while it decides, but lists them while the bank's page has no answer.
+      // The address of that page was in the lost answer: the owner has to pay again, which replaces the first payment.
+      const methods = await apiClient.endpoints.checkout.getOfferAvailablePaymentMethods(ids);
+      const isBeingDecided = !methods.ok && methods.data.code !== undefined;
       const { state } = await queryRideOffer({ ...ids, t });
-      return state === 'waiting_for_payment' || state === 'accepted' ? [] : undefined;
+      return state === 'accepted' || (state === 'waiting_for_payment' && isBeingDecided) ? [] : undefined;
     },
   });
 }

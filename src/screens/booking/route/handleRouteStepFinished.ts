@@ -1,7 +1,9 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, RefusedRequestError } from '@/api/getErrorFromResponse';
 import { unwrap } from '@/api/unwrap';
+import { toDay } from '@/core/days';
 import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
+import { getTranslate } from '@/i18n/translate';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
@@ -19,11 +21,19 @@ interface FinishedRouteStep extends WithTranslation {
 
 const toRouteStepKeys = BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys;
 
-/** Days go to the offer, addresses and contacts to the ride. Each is kept when the other one is refused. */
+/** Saves the days in the offer, the addresses and contacts in the ride. Each is kept when the other one is refused. */
 export async function handleRouteStepFinished(step: FinishedRouteStep): Promise<void> {
+  requirePickupAhead(step.stepValues);
   const results = await Promise.allSettled([updateOfferTimeSlots(step), createOrUpdateDeliveryInfos(step)]);
   const failure = results.find((result) => result.status === 'rejected');
   if (failure) throw failure.reason;
+}
+
+/** Throws an error for the date field if the day of the pickup has passed: the wizard may stay open overnight. */
+export function requirePickupAhead({ start }: BookRouteStepValues): void {
+  if (!start.date || toDay(start.date) >= toDay(new Date())) return;
+  const t = getTranslate('form');
+  throw new RefusedRequestError(t('hasErrors'), 422, { 'start.date': [t('dateMustBeInFuture')] });
 }
 
 async function updateOfferTimeSlots({ stepValues, rideId, offerId, t }: FinishedRouteStep): Promise<void> {
@@ -55,5 +65,5 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
     kind: 'replace',
   });
   // The server may have saved an address.
-  await QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
+  void QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
 }
