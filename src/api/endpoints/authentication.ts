@@ -1,34 +1,26 @@
 import type { User, UserRegistration } from '../records/user';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
 interface Credentials {
   email: string;
   password: string;
 }
 
-export const createAuthenticationEndpoints = (context: ClientContext) => ({
-  validateToken: (options?: RequestOptions) =>
-    request<{ data: User }>({ ...context, method: 'GET', url: '/auth/validate_token', options }),
+export const createAuthenticationEndpoints = defineEndpoints(({ get, post }) => ({
+  validateToken: (options?: RequestOptions) => get<{ data: User }>('/auth/validate_token', { options }),
 
   signInWithEmailAndPassword: (payload: Credentials, options?: RequestOptions) =>
-    request<{ data: User }>({ ...context, method: 'POST', url: '/auth/sign_in', payload, options }),
+    post<{ data: User }>('/auth/sign_in', { payload, options }),
 
   register: (payload: UserRegistration, options?: RequestOptions) =>
-    request<{ data: User }>({ ...context, method: 'POST', url: '/auth', payload, options }),
+    post<{ data: User }>('/auth', { payload, options }),
 
   resetPassword: (
     { email, redirectUrl }: { email: string; redirectUrl?: string },
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: '/auth/password',
-      payload: { email, redirect_url: redirectUrl || undefined },
-      options,
-    }),
+  ) => post('/auth/password', { payload: { email, redirect_url: redirectUrl || undefined }, options }),
 
   sendSMSConfirmCode: (options?: RequestOptions) =>
-    request<{ success: boolean }>({ ...context, method: 'POST', url: '/users/sms_confirm_code', options }),
-});
+    post<{ success: boolean }>('/users/sms_confirm_code', { options }),
+}));

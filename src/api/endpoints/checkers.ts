@@ -1,6 +1,6 @@
 import type { UserRole } from '../enumerations/users';
-import { request } from '../transport/request';
-import type { ClientContext, FieldErrors, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { FieldErrors, RequestOptions } from '../transport/types';
 
 /** Free when `success` is true, else `belongs_to` names the account that uses the number. */
 interface PhoneCheck {
@@ -14,20 +14,13 @@ interface PhoneCodeCheck {
   errors?: FieldErrors;
 }
 
-export const createCheckersEndpoints = (context: ClientContext) => ({
+export const createCheckersEndpoints = defineEndpoints(({ get, post }) => ({
   checkEmail: (email: string, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: '/checkers/email', payload: { email }, options }),
+    post('/checkers/email', { payload: { email }, options }),
 
   checkPhone: ({ phone, role }: { phone: string; role: UserRole }, options?: RequestOptions) =>
-    request<PhoneCheck>({
-      ...context,
-      method: 'GET',
-      url: '/checkers/phone',
-      // The server reads the role under this name.
-      payload: { phone, roll: role },
-      options,
-    }),
+    get<PhoneCheck>('/checkers/phone', { payload: { phone, roll: role }, options }),
 
   checkPhoneCode: (payload: { code: string; phone: string }, options?: RequestOptions) =>
-    request<PhoneCodeCheck>({ ...context, method: 'POST', url: '/checkers/phone', payload, options }),
-});
+    post<PhoneCodeCheck>('/checkers/phone', { payload, options }),
+}));

@@ -7,9 +7,9 @@ import type {
   CreditCard,
   PayIn,
 } from '../records/payments';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { path } from '../transport/path';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import type { RequestOptions } from '../transport/types';
 
 interface OfferArguments {
   rideId: number;
@@ -44,53 +44,30 @@ interface PaymentMethods {
   payment_methods_available: AvailablePaymentMethod[];
 }
 
-export const createCheckoutEndpoints = (context: ClientContext) => ({
+export const createCheckoutEndpoints = defineEndpoints(({ get, post, remove }) => ({
   applyCoupon: (
     { code, rideId, offerId }: { code: string; rideId: number; offerId?: number },
     options?: RequestOptions,
-  ) =>
-    request<AppliedCoupon>({
-      ...context,
-      method: 'POST',
-      url: '/coupons',
-      payload: { code, ride_id: rideId, offer_id: offerId },
-      options,
-    }),
+  ) => post<AppliedCoupon>('/coupons', { payload: { code, ride_id: rideId, offer_id: offerId }, options }),
 
   /** null takes the paid insurance off. */
   applyInsurance: (
     { rideId, offerId, insurance }: OfferArguments & { insurance: number | string | null },
     options?: RequestOptions,
   ) =>
-    request<Offer>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/insurance`,
+    post<Offer>(path`/rides/${rideId}/offers/${offerId}/insurance`, {
       payload: { offer: { insurance_id: insurance } },
       options,
     }),
 
   getCardRegistration: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<CardRegistration>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/offers/${offerId}/checkouts/cardregistrations`,
-      options,
-    }),
+    get<CardRegistration>(path`/rides/${rideId}/offers/${offerId}/checkouts/cardregistrations`, { options }),
 
   getRideAvailablePaymentMethods: (rideId: number, options?: RequestOptions) =>
-    request<PaymentMethods>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/checkouts/payment_methods_available`,
-      options,
-    }),
+    get<PaymentMethods>(path`/rides/${rideId}/checkouts/payment_methods_available`, { options }),
 
   getOfferAvailablePaymentMethods: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<PaymentMethods>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/offers/${offerId}/checkouts/payment_methods_available`,
+    get<PaymentMethods>(path`/rides/${rideId}/offers/${offerId}/checkouts/payment_methods_available`, {
       options,
     }),
 
@@ -98,10 +75,7 @@ export const createCheckoutEndpoints = (context: ClientContext) => ({
     { rideId, offerId, registrationData, cardRegistrationId, cardToSave, returnUrl }: NewCardCharge,
     options?: RequestOptions,
   ) =>
-    request<PayIn[]>({
-      ...context,
-      method: 'POST',
-      url: getChargePath({ rideId, offerId }),
+    post<PayIn[]>(getChargePath({ rideId, offerId }), {
       payload: {
         card: {
           registration_data: registrationData,
@@ -117,25 +91,19 @@ export const createCheckoutEndpoints = (context: ClientContext) => ({
     { rideId, offerId, cardRegisteredId, returnUrl }: RegisteredCardCharge,
     options?: RequestOptions,
   ) =>
-    request<PayIn[]>({
-      ...context,
-      method: 'POST',
-      url: getChargePath({ rideId, offerId }),
+    post<PayIn[]>(getChargePath({ rideId, offerId }), {
       payload: { card: { card_id: cardRegisteredId, return_url: returnUrl } },
       options,
     }),
 
   chargeWallet: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<PayIn[]>({ ...context, method: 'POST', url: getChargePath({ rideId, offerId }), options }),
+    post<PayIn[]>(getChargePath({ rideId, offerId }), { options }),
 
   chargeInstallments: (
     { rideId, offerId, birthName, birthPostalCode, saleChannel, successUrl, backUrl }: InstallmentsCharge,
     options?: RequestOptions,
   ) =>
-    request<PayIn[]>({
-      ...context,
-      method: 'POST',
-      url: getChargePath({ rideId, offerId }),
+    post<PayIn[]>(getChargePath({ rideId, offerId }), {
       payload: {
         floa: {
           birth_name: birthName,
@@ -149,19 +117,13 @@ export const createCheckoutEndpoints = (context: ClientContext) => ({
     }),
 
   completeRideWithoutPayment: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<Offer>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/checkouts/complete`,
-      options,
-    }),
+    post<Offer>(path`/rides/${rideId}/offers/${offerId}/checkouts/complete`, { options }),
 
-  getCreditCards: (options?: RequestOptions) =>
-    request<CreditCard[]>({ ...context, method: 'GET', url: '/credit_cards', options }),
+  getCreditCards: (options?: RequestOptions) => get<CreditCard[]>('/credit_cards', { options }),
 
   deleteCreditCard: (cardId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/credit_cards/${cardId}`, options }),
-});
+    remove(path`/credit_cards/${cardId}`, { options }),
+}));
 
 function getChargePath({ rideId, offerId }: Pick<InstallmentsCharge, 'rideId' | 'offerId'>): string {
   return offerId === undefined

@@ -1,16 +1,16 @@
 import type { MapboxType } from '../enumerations/geocoding';
 import type { GeocodedFeatures } from '../records/geocodedFeature';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { addMonitor, addRequestTransform } from '../transport/fetchHooks';
 import { createHeaderStore } from '../transport/headers';
-import { request } from '../transport/request';
-import type { ClientConfig, ClientContext, RequestOptions } from '../transport/types';
+import type { ClientConfig, RequestOptions } from '../transport/types';
 
 export function createMapboxClient({ token, ...config }: ClientConfig & { token: string }) {
   const headerStore = createHeaderStore(config.baseOptions?.headers);
 
   return {
     endpoints: {
-      geocoding: createGeocodingEndpoints({ ...config, getHeaders: headerStore.getHeaders }, token),
+      geocoding: createGeocodingEndpoints(token)({ ...config, getHeaders: headerStore.getHeaders }),
     },
     instance: { ...headerStore, addMonitor, addRequestTransform },
   };
@@ -65,31 +65,26 @@ export interface GeocodingOptions {
   country?: string;
 }
 
-const createGeocodingEndpoints = (context: ClientContext, token: string) => ({
-  forwardGeocoding: (
-    { search, options }: { search: string; options?: GeocodingOptions },
-    requestOptions?: RequestOptions,
-  ) =>
-    request<GeocodedFeatures>({
-      ...context,
-      method: 'GET',
-      url: `/geocoding/v5/mapbox.places/${encodeURIComponent(search)}.json`,
-      payload: buildQuery(token, { ...FORWARD_GEOCODING_DEFAULTS, ...options }),
-      options: requestOptions,
-    }),
+const createGeocodingEndpoints = (token: string) =>
+  defineEndpoints(({ get }) => ({
+    forwardGeocoding: (
+      { search, options }: { search: string; options?: GeocodingOptions },
+      requestOptions?: RequestOptions,
+    ) =>
+      get<GeocodedFeatures>(`/geocoding/v5/mapbox.places/${encodeURIComponent(search)}.json`, {
+        payload: buildQuery(token, { ...FORWARD_GEOCODING_DEFAULTS, ...options }),
+        options: requestOptions,
+      }),
 
-  reverseGeocoding: (
-    { longitude, latitude, options }: { longitude: number; latitude: number; options?: GeocodingOptions },
-    requestOptions?: RequestOptions,
-  ) =>
-    request<GeocodedFeatures>({
-      ...context,
-      method: 'GET',
-      url: `/geocoding/v5/mapbox.places/${longitude},${latitude}.json`,
-      payload: buildQuery(token, { ...REVERSE_GEOCODING_DEFAULTS, ...options }),
-      options: requestOptions,
-    }),
-});
+    reverseGeocoding: (
+      { longitude, latitude, options }: { longitude: number; latitude: number; options?: GeocodingOptions },
+      requestOptions?: RequestOptions,
+    ) =>
+      get<GeocodedFeatures>(`/geocoding/v5/mapbox.places/${longitude},${latitude}.json`, {
+        payload: buildQuery(token, { ...REVERSE_GEOCODING_DEFAULTS, ...options }),
+        options: requestOptions,
+      }),
+  }));
 
 /** The service takes its place types as one value, not as the repeated pairs of other lists. */
 function buildQuery(token: string, { types = GEOCODING_DEFAULT_TYPES, ...options }: GeocodingOptions) {

@@ -1,8 +1,8 @@
 import type { InsurancePlan } from '../records/payments';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
-export const createInsurancesEndpoints = (context: ClientContext) => ({
+export const createInsurancesEndpoints = defineEndpoints(({ get }) => ({
   getInsurances: (options?: RequestOptions) =>
-    request<{ insurances: InsurancePlan[] }>({ ...context, method: 'GET', url: '/insurances', options }),
-});
+    get<{ insurances: InsurancePlan[] }>('/insurances', { options }),
+}));

@@ -1,14 +1,8 @@
 import type { ShortestPath } from '../records/route';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
-export const createMatchingEndpoints = (context: ClientContext) => ({
+export const createMatchingEndpoints = defineEndpoints(({ post }) => ({
   getRouteShortestPath: (waypoints: { lat: number; lng: number }[], options?: RequestOptions) =>
-    request<ShortestPath>({
-      ...context,
-      method: 'POST',
-      url: '/matching/routes/shortest_path',
-      payload: { waypoints },
-      options,
-    }),
-});
+    post<ShortestPath>('/matching/routes/shortest_path', { payload: { waypoints }, options }),
+}));

@@ -1,8 +1,7 @@
 import type { MobileVersions } from '../records/mobileVersions';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
-export const createMobileVersionsEndpoints = (context: ClientContext) => ({
-  getMobileVersions: (options?: RequestOptions) =>
-    request<MobileVersions>({ ...context, method: 'GET', url: '/mobile_versions', options }),
-});
+export const createMobileVersionsEndpoints = defineEndpoints(({ get }) => ({
+  getMobileVersions: (options?: RequestOptions) => get<MobileVersions>('/mobile_versions', { options }),
+}));

@@ -1,5 +1,5 @@
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
 interface PushToken {
   token: string;
@@ -7,12 +7,12 @@ interface PushToken {
   device_name: string | null;
 }
 
-export const createNotificationsEndpoints = (context: ClientContext) => ({
+export const createNotificationsEndpoints = defineEndpoints(({ post, remove }) => ({
   addPushNotificationsToken: (payload: { expo_token: PushToken }, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: '/auth/push_token', payload, options }),
+    post('/auth/push_token', { payload, options }),
 
   deletePushNotificationsToken: (
     payload: { expo_token: Pick<PushToken, 'token'> },
     options?: RequestOptions,
-  ) => request({ ...context, method: 'DELETE', url: '/auth/push_token', payload, options }),
-});
+  ) => remove('/auth/push_token', { payload, options }),
+}));

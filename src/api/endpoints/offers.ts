@@ -1,10 +1,10 @@
 import type { OfferState } from '../enumerations/offers';
 import type { Offer } from '../records/offer';
 import type { OffersSummary } from '../records/summaries';
-import { request } from '../transport/request';
-import type { ClientContext, PageArguments, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { PageArguments, RequestOptions } from '../transport/types';
 
-export const createOffersEndpoints = (context: ClientContext) => ({
+export const createOffersEndpoints = defineEndpoints(({ get }) => ({
   getPaginatedOffers: (
     {
       page,
@@ -14,20 +14,11 @@ export const createOffersEndpoints = (context: ClientContext) => ({
     }: PageArguments & { search?: string; state?: OfferState | readonly OfferState[] },
     options?: RequestOptions,
   ) =>
-    request<{ offers: Offer[]; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: '/offers/rider',
+    get<{ offers: Offer[]; total_count: number }>('/offers/rider', {
       payload: { page, per_page: perPage, search, state: state || undefined },
       options,
     }),
 
   getOffersSummary: (search?: string, options?: RequestOptions) =>
-    request<OffersSummary>({
-      ...context,
-      method: 'GET',
-      url: '/offers/summary',
-      payload: { search },
-      options,
-    }),
-});
+    get<OffersSummary>('/offers/summary', { payload: { search }, options }),
+}));

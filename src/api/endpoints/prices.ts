@@ -1,18 +1,11 @@
 import type { ConvertedPriceSide } from '../enumerations/payments';
 import type { ConvertedPrice } from '../records/payments';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import { defineEndpoints } from '../transport/defineEndpoints';
+import type { RequestOptions } from '../transport/types';
 
-export const createPricesEndpoints = (context: ClientContext) => ({
+export const createPricesEndpoints = defineEndpoints(({ get }) => ({
   getConvertedPrice: (
     { from, price }: { from: ConvertedPriceSide; price: number },
     options?: RequestOptions,
-  ) =>
-    request<ConvertedPrice>({
-      ...context,
-      method: 'GET',
-      url: '/prices/convert',
-      payload: { [from]: price },
-      options,
-    }),
-});
+  ) => get<ConvertedPrice>('/prices/convert', { payload: { [from]: price }, options }),
+}));

@@ -6,9 +6,9 @@ import type { LatestOrderWithNoRating, RideRating } from '../records/rideRating'
 import type { AccountDeletionCheck, User, UserChanges } from '../records/user';
 import type { PublicProfile } from '../records/userSummary';
 import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { path } from '../transport/path';
-import { request } from '../transport/request';
-import type { ClientContext, PageArguments, RequestOptions } from '../transport/types';
+import type { PageArguments, RequestOptions } from '../transport/types';
 
 interface DocumentsUpload {
   mangopayType: MangopayType;
@@ -25,32 +25,20 @@ interface PasswordChange {
   passwordConfirmation: string;
 }
 
-export const createProfileEndpoints = (context: ClientContext) => ({
-  getUser: (userId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'GET', url: path`/users/${userId}`, options }),
+export const createProfileEndpoints = defineEndpoints(({ get, post, put, patch, remove }) => ({
+  getUser: (userId: number, options?: RequestOptions) => get(path`/users/${userId}`, { options }),
 
   editUser: (payload: UserChanges, options?: RequestOptions) =>
-    request<{ data: User }>({ ...context, method: 'PUT', url: '/auth', payload, options }),
+    put<{ data: User }>('/auth', { payload, options }),
 
   uploadProfileAvatar: (asset: UploadFilePart, options?: RequestOptions) =>
-    request<{ data: User }>({
-      ...context,
-      method: 'PATCH',
-      url: '/auth',
-      type: 'form-data',
-      payload: jsonToFormData(asset, 'avatar'),
-      options,
-    }),
+    patch<{ data: User }>('/auth', { payload: jsonToFormData(asset, 'avatar'), options }),
 
   uploadProfileDocuments: (
     { mangopayType, identityType, role, assets, expiryDate }: DocumentsUpload,
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: role === 'company_owner' ? '/documents' : '/auth/documents',
-      type: 'form-data',
+    post(role === 'company_owner' ? '/documents' : '/auth/documents', {
       payload: jsonToFormData(
         {
           mangopay_type: mangopayType,
@@ -67,103 +55,58 @@ export const createProfileEndpoints = (context: ClientContext) => ({
     { currentPassword, password, passwordConfirmation }: PasswordChange,
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'PUT',
-      url: '/auth/password',
+    put('/auth/password', {
       payload: { current_password: currentPassword, password, password_confirmation: passwordConfirmation },
       options,
     }),
 
   getUbos: (companyId: number, options?: RequestOptions) =>
-    request<Ubo[]>({ ...context, method: 'GET', url: path`/companies/${companyId}/ubos`, options }),
+    get<Ubo[]>(path`/companies/${companyId}/ubos`, { options }),
 
   addUbo: ({ companyId, ubo }: { companyId: number; ubo: UboFields }, options?: RequestOptions) =>
-    request<Ubo>({
-      ...context,
-      method: 'POST',
-      url: path`/companies/${companyId}/ubos`,
-      payload: { ubo },
-      options,
-    }),
+    post<Ubo>(path`/companies/${companyId}/ubos`, { payload: { ubo }, options }),
 
   editUbo: (
     { companyId, uboId, ubo }: { companyId: number; uboId: number; ubo: UboFields },
     options?: RequestOptions,
-  ) =>
-    request<Ubo>({
-      ...context,
-      method: 'PUT',
-      url: path`/companies/${companyId}/ubos/${uboId}`,
-      payload: ubo,
-      options,
-    }),
+  ) => put<Ubo>(path`/companies/${companyId}/ubos/${uboId}`, { payload: ubo, options }),
 
   deleteUbo: ({ companyId, uboId }: { companyId: number; uboId: number }, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/companies/${companyId}/ubos/${uboId}`, options }),
+    remove(path`/companies/${companyId}/ubos/${uboId}`, { options }),
 
   submitUboDeclaration: (
     { companyId, uboDeclarationId }: { companyId: number; uboDeclarationId: number },
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/companies/${companyId}/ubo_declarations/${uboDeclarationId}/submit`,
-      options,
-    }),
+  ) => post(path`/companies/${companyId}/ubo_declarations/${uboDeclarationId}/submit`, { options }),
 
   canDeleteAccount: (userId: number, options?: RequestOptions) =>
-    request<AccountDeletionCheck>({
-      ...context,
-      method: 'GET',
-      url: path`/users/${userId}/can_delete`,
-      options,
-    }),
+    get<AccountDeletionCheck>(path`/users/${userId}/can_delete`, { options }),
 
-  deleteUser: (userId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/users/${userId}`, options }),
+  deleteUser: (userId: number, options?: RequestOptions) => remove(path`/users/${userId}`, { options }),
 
   createDeliveryPoint: (deliveryPoint: Omit<DeliveryPoint, 'id'>, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: '/delivery_points',
-      payload: { delivery_point: deliveryPoint },
-      options,
-    }),
+    post('/delivery_points', { payload: { delivery_point: deliveryPoint }, options }),
 
   deleteDeliveryPoint: (deliveryPointId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/delivery_points/${deliveryPointId}`, options }),
+    remove(path`/delivery_points/${deliveryPointId}`, { options }),
 
   getPaginatedDeliveryPoints: ({ page, perPage }: PageArguments, options?: RequestOptions) =>
-    request<{ delivery_points: DeliveryPoint[]; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: '/delivery_points',
+    get<{ delivery_points: DeliveryPoint[]; total_count: number }>('/delivery_points', {
       payload: { order: 'updated_at DESC', per_page: perPage, page },
       options,
     }),
 
   getDeliveryPoint: (deliveryPointId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'GET', url: path`/delivery_points/${deliveryPointId}`, options }),
+    get(path`/delivery_points/${deliveryPointId}`, { options }),
 
   getPublicProfile: (userId: number, options?: RequestOptions) =>
-    request<PublicProfile>({
-      ...context,
-      method: 'GET',
-      url: path`/users/${userId}/public_profile`,
-      options,
-    }),
+    get<PublicProfile>(path`/users/${userId}/public_profile`, { options }),
 
   getPaginatedUserRatings: (
     { userId, page, perPage }: PageArguments & { userId: number },
     options?: RequestOptions,
   ) =>
-    request<{ ratings: RideRating[]; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: path`/users/${userId}/ratings`,
+    get<{ ratings: RideRating[]; total_count: number }>(path`/users/${userId}/ratings`, {
       payload: { page, per_page: perPage },
       options,
     }),
@@ -171,42 +114,23 @@ export const createProfileEndpoints = (context: ClientContext) => ({
   editCompany: (
     { companyId, company }: { companyId: number; company: Partial<Company> },
     options?: RequestOptions,
-  ) =>
-    request<Company>({
-      ...context,
-      method: 'PUT',
-      url: path`/companies/${companyId}`,
-      payload: company,
-      options,
-    }),
+  ) => put<Company>(path`/companies/${companyId}`, { payload: company, options }),
 
   uploadCompanyTermsOfService: (
     { companyId, asset }: { companyId: number; asset: UploadFilePart },
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'PUT',
-      url: path`/companies/${companyId}`,
-      type: 'form-data',
+    put(path`/companies/${companyId}`, {
       payload: jsonToFormData(asset, 'company[term_of_service]'),
       options,
     }),
 
   deleteCompanyTermsOfService: (companyId: number, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'PUT',
-      url: path`/companies/${companyId}`,
+    put(path`/companies/${companyId}`, {
       payload: { company: { term_of_service_url: null, term_of_service: null } },
       options,
     }),
 
   getLatestCompletedOrderWithNoRating: (options?: RequestOptions) =>
-    request<LatestOrderWithNoRating>({
-      ...context,
-      method: 'GET',
-      url: '/users/last_completed_order_with_no_rating',
-      options,
-    }),
-});
+    get<LatestOrderWithNoRating>('/users/last_completed_order_with_no_rating', { options }),
+}));

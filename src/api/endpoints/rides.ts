@@ -15,9 +15,9 @@ import type { RideSearchPage, SearchRidesData } from '../records/rideSearch';
 import type { RideMatchingRoutes } from '../records/route';
 import type { RidesSummary } from '../records/summaries';
 import { jsonToFormData, type UploadFilePart } from '../transport/jsonToFormData';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { path } from '../transport/path';
-import { request } from '../transport/request';
-import type { ClientContext, PageArguments, RequestOptions } from '../transport/types';
+import type { PageArguments, RequestOptions } from '../transport/types';
 
 interface RideArguments {
   rideId: number;
@@ -51,9 +51,9 @@ interface Cancellation extends RideArguments {
   deleteRide?: boolean;
 }
 
-export const createRidesEndpoints = (context: ClientContext) => ({
+export const createRidesEndpoints = defineEndpoints(({ get, post, put, remove }) => ({
   paginateSearchRides: (payload: SearchRidesData, options?: RequestOptions) =>
-    request<RideSearchPage>({ ...context, method: 'POST', url: '/rides/search', payload, options }),
+    post<RideSearchPage>('/rides/search', { payload, options }),
 
   paginateCurrentUserRides: (
     {
@@ -64,110 +64,69 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     }: PageArguments & { search?: string; state?: RideState | readonly RideState[] },
     options?: RequestOptions,
   ) =>
-    request<{ rides: Ride[]; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: '/rides/mine',
+    get<{ rides: Ride[]; total_count: number }>('/rides/mine', {
       payload: { page, per_page: perPage, search, state: state || undefined },
       options,
     }),
 
   getRidesSummary: (search?: string, options?: RequestOptions) =>
-    request<RidesSummary>({ ...context, method: 'GET', url: '/rides/summary', payload: { search }, options }),
+    get<RidesSummary>('/rides/summary', { payload: { search }, options }),
 
   getRide: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    request<Ride>({ ...context, method: 'GET', url: path`/rides/${rideId}`, options }),
+    get<Ride>(path`/rides/${rideId}`, { options }),
 
   getRideMatchingRoutes: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    request<RideMatchingRoutes>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/matching_routes`,
-      options,
-    }),
+    get<RideMatchingRoutes>(path`/rides/${rideId}/matching_routes`, { options }),
 
   getDeliveryOptions: ({ category }: { category: DeliveryCategory }, options?: RequestOptions) =>
-    request({ ...context, method: 'GET', url: '/delivery_options/', payload: { category }, options }),
+    get('/delivery_options/', { payload: { category }, options }),
 
   createRide: ({ ride }: { ride: NewRide }, options?: RequestOptions) =>
-    request<Ride>({
-      ...context,
-      method: 'POST',
-      url: '/rides',
-      type: 'form-data',
-      payload: jsonToFormData(ride, 'ride'),
-      options,
-    }),
+    post<Ride>('/rides', { payload: jsonToFormData(ride, 'ride'), options }),
 
   updateRide: (ride: RideUpdate, options?: RequestOptions) =>
-    request<Ride>({ ...context, method: 'PUT', url: path`/rides/${ride.id}`, payload: ride, options }),
+    put<Ride>(path`/rides/${ride.id}`, { payload: ride, options }),
 
   uploadImage: ({ rideId, image }: RideArguments & { image: UploadFilePart }, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/photos`,
-      type: 'form-data',
-      payload: jsonToFormData(image, 'photo[]'),
-      options,
-    }),
+    post(path`/rides/${rideId}/photos`, { payload: jsonToFormData(image, 'photo[]'), options }),
 
   uploadObjectImage: (
     { rideId, objectId, image }: RideArguments & { objectId: number; image: UploadFilePart },
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/objects/${objectId}/photos`,
-      type: 'form-data',
+    post(path`/rides/${rideId}/objects/${objectId}/photos`, {
       payload: jsonToFormData(image, 'photo[]'),
       options,
     }),
 
   deleteImage: ({ rideId, imageId }: RideArguments & { imageId: number }, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/rides/${rideId}/photos/${imageId}`, options }),
+    remove(path`/rides/${rideId}/photos/${imageId}`, { options }),
 
   deleteObjectImage: (
     { rideId, objectId, imageId }: RideArguments & { objectId: number; imageId: number },
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'DELETE',
-      url: path`/rides/${rideId}/objects/${objectId}/photos/${imageId}`,
-      options,
-    }),
+  ) => remove(path`/rides/${rideId}/objects/${objectId}/photos/${imageId}`, { options }),
 
   deleteRide: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    request({ ...context, method: 'DELETE', url: path`/rides/${rideId}`, options }),
+    remove(path`/rides/${rideId}`, { options }),
 
   publishRide: (rideId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: path`/rides/${rideId}/publish`, options }),
+    post(path`/rides/${rideId}/publish`, { options }),
 
   publishStandbyRide: (rideId: number, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: path`/rides/${rideId}/end_standby`, options }),
+    post(path`/rides/${rideId}/end_standby`, { options }),
 
   reportRide: ({ rideId, reason }: RideArguments & { reason: ReportReason }, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/report`,
-      payload: { ride_report: { reason } },
-      options,
-    }),
+    post(path`/rides/${rideId}/report`, { payload: { ride_report: { reason } }, options }),
 
   estimateRide: (payload: EstimateRidePayload, options?: RequestOptions) =>
-    request<RideEstimate>({ ...context, method: 'POST', url: '/rides/estimate', payload, options }),
+    post<RideEstimate>('/rides/estimate', { payload, options }),
 
   createRideOffer: (
     { rideId, userId, routeId, pickupSlot, depositSlot, price, message }: NewOffer,
     options?: RequestOptions,
   ) =>
-    request<Offer>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers`,
+    post<Offer>(path`/rides/${rideId}/offers`, {
       payload: {
         offer: {
           ride_id: rideId,
@@ -183,10 +142,10 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     }),
 
   getRideOffer: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<Offer>({ ...context, method: 'GET', url: path`/rides/${rideId}/offers/${offerId}`, options }),
+    get<Offer>(path`/rides/${rideId}/offers/${offerId}`, { options }),
 
   rejectRideOffer: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: path`/rides/${rideId}/offers/${offerId}/reject`, options }),
+    post(path`/rides/${rideId}/offers/${offerId}/reject`, { options }),
 
   updateRideOffer: (
     {
@@ -195,31 +154,16 @@ export const createRidesEndpoints = (context: ClientContext) => ({
       offer,
     }: OfferArguments & { offer: Partial<Pick<Offer, 'pickup_slot' | 'deposit_slot'>> },
     options?: RequestOptions,
-  ) =>
-    request<Offer>({
-      ...context,
-      method: 'PUT',
-      url: path`/rides/${rideId}/offers/${offerId}`,
-      payload: { offer },
-      options,
-    }),
+  ) => put<Offer>(path`/rides/${rideId}/offers/${offerId}`, { payload: { offer }, options }),
 
   getRideOfferProposals: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<OfferProposal[]>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_proposals`,
-      options,
-    }),
+    get<OfferProposal[]>(path`/rides/${rideId}/offers/${offerId}/offer_proposals`, { options }),
 
   createRideOfferProposal: (
     { rideId, offerId, amount }: OfferArguments & { amount: number },
     options?: RequestOptions,
   ) =>
-    request<OfferProposal>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_proposals`,
+    post<OfferProposal>(path`/rides/${rideId}/offers/${offerId}/offer_proposals`, {
       payload: { price: amount, message: '' },
       options,
     }),
@@ -227,51 +171,28 @@ export const createRidesEndpoints = (context: ClientContext) => ({
   rejectRideOfferProposal: (
     { rideId, offerId, offerProposalId }: OfferProposalArguments,
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_proposals/${offerProposalId}/reject`,
-      options,
-    }),
+  ) => post(path`/rides/${rideId}/offers/${offerId}/offer_proposals/${offerProposalId}/reject`, { options }),
 
   acceptRideOfferProposal: (
     { rideId, offerId, offerProposalId }: OfferProposalArguments,
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_proposals/${offerProposalId}/accept`,
-      options,
-    }),
+  ) => post(path`/rides/${rideId}/offers/${offerId}/offer_proposals/${offerProposalId}/accept`, { options }),
 
   confirmPickUp: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/deliveries/pick_up`,
-      options,
-    }),
+    post(path`/rides/${rideId}/offers/${offerId}/deliveries/pick_up`, { options }),
 
   completeRide: (
     { rideId, deliveryConfirmationCode }: RideArguments & { deliveryConfirmationCode?: number },
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/complete`,
+    post(path`/rides/${rideId}/complete`, {
       payload: { delivery_confirmation_code: deliveryConfirmationCode },
       options,
     }),
 
   getRideDeliveryInfos: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    request<{ information?: RideDeliveryInfos | null }>({
-      ...context,
-      method: 'GET',
-      // The server wants the last slash here, and only here.
-      url: path`/rides/${rideId}/ride_delivery_information/`,
+    // The server wants the last slash here, and only here.
+    get<{ information?: RideDeliveryInfos | null }>(path`/rides/${rideId}/ride_delivery_information/`, {
       options,
     }),
 
@@ -279,10 +200,7 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     { rideId, deliveryInfos }: RideArguments & { deliveryInfos: RideDeliveryInfosChanges },
     options?: RequestOptions,
   ) =>
-    request<{ information: RideDeliveryInfos }>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/ride_delivery_information`,
+    post<{ information: RideDeliveryInfos }>(path`/rides/${rideId}/ride_delivery_information`, {
       payload: { ride_delivery_information: deliveryInfos },
       options,
     }),
@@ -291,98 +209,57 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     { rideId, deliveryInfos }: RideArguments & { deliveryInfos: RideDeliveryInfosChanges },
     options?: RequestOptions,
   ) =>
-    request<{ information: RideDeliveryInfos }>({
-      ...context,
-      method: 'PUT',
-      url: path`/rides/${rideId}/ride_delivery_information`,
+    put<{ information: RideDeliveryInfos }>(path`/rides/${rideId}/ride_delivery_information`, {
       payload: { ride_delivery_information: deliveryInfos },
       options,
     }),
 
   getRideRating: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    request<{ ratings: RideRating[] }>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/ratings`,
-      options,
-    }),
+    get<{ ratings: RideRating[] }>(path`/rides/${rideId}/ratings`, { options }),
 
   setRideRating: (
     { rideId, rating }: RideArguments & { rating: Omit<RideRating, 'id' | 'evaluator' | 'created_at'> },
     options?: RequestOptions,
-  ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/ratings`,
-      payload: { ride_rating: rating },
-      options,
-    }),
+  ) => post(path`/rides/${rideId}/ratings`, { payload: { ride_rating: rating }, options }),
 
   getRideConversation: ({ rideId, conversationId }: ConversationArguments, options?: RequestOptions) =>
-    request<RideConversation>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/conversations/${conversationId}`,
-      options,
-    }),
+    get<RideConversation>(path`/rides/${rideId}/conversations/${conversationId}`, { options }),
 
   paginateRideConversations: (
     { rideId, page, perPage }: RideArguments & PageArguments,
     options?: RequestOptions,
   ) =>
-    request<{ conversations: RideConversation[]; total_pages: number; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/conversations`,
-      payload: { page, per_page: perPage },
-      options,
-    }),
+    get<{ conversations: RideConversation[]; total_pages: number; total_count: number }>(
+      path`/rides/${rideId}/conversations`,
+      { payload: { page, per_page: perPage }, options },
+    ),
 
   sendMessage: (
     { rideId, conversationId, message }: ConversationArguments & { message: string },
     options?: RequestOptions,
   ) =>
-    request<Message>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/conversations/${conversationId}/messages`,
+    post<Message>(path`/rides/${rideId}/conversations/${conversationId}/messages`, {
       payload: { message: { body: message } },
       options,
     }),
 
   archiveRideConversation: ({ rideId, conversationId }: ConversationArguments, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'DELETE',
-      url: path`/rides/${rideId}/conversations/${conversationId}/trash`,
-      options,
-    }),
+    remove(path`/rides/${rideId}/conversations/${conversationId}/trash`, { options }),
 
   reportRideConversation: ({ rideId, conversationId }: ConversationArguments, options?: RequestOptions) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/conversations/${conversationId}/report`,
-      options,
-    }),
+    post(path`/rides/${rideId}/conversations/${conversationId}/report`, { options }),
 
   getCancellationReasons: ({ rideId, offerId }: OfferArguments, options?: RequestOptions) =>
-    request<{ reasons_available: CancellationReason[] }>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_cancellations/reasons_available`,
-      options,
-    }),
+    get<{ reasons_available: CancellationReason[] }>(
+      path`/rides/${rideId}/offers/${offerId}/offer_cancellations/reasons_available`,
+      { options },
+    ),
 
   validateCancellation: (
     { rideId, reasonId, republishRide, deleteRide }: Cancellation,
     options?: RequestOptions,
   ) =>
-    request<{ ride: Ride }>({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/cancel`,
+    post<{ ride: Ride }>(path`/rides/${rideId}/cancel`, {
       payload: {
         ride_cancellation: { reason: reasonId, republish_ride: republishRide, delete_ride: deleteRide },
       },
@@ -398,10 +275,7 @@ export const createRidesEndpoints = (context: ClientContext) => ({
     }: OfferArguments & { offerCancellationId: number; action: CancellationContestationAction },
     options?: RequestOptions,
   ) =>
-    request({
-      ...context,
-      method: 'POST',
-      url: path`/rides/${rideId}/offers/${offerId}/offer_cancellations/${offerCancellationId}/${action}`,
+    post(path`/rides/${rideId}/offers/${offerId}/offer_cancellations/${offerCancellationId}/${action}`, {
       options,
     }),
-});
+}));

@@ -1,9 +1,9 @@
 import { getErrorFromResponse } from '../getErrorFromResponse';
 import type { Ride } from '../records/ride';
 import type { RideObjectSuggestion } from '../records/rideObject';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { addMonitor, addRequestTransform } from '../transport/fetchHooks';
 import { createHeaderStore } from '../transport/headers';
-import { request } from '../transport/request';
 import type {
   ApiResponse,
   ClientConfig,
@@ -30,16 +30,11 @@ interface IndexAnswer<Document> {
   hits: { total: { value: number }; hits: { _source: Document }[] };
 }
 
-export const searchIndex =
-  (context: ClientContext) =>
-  <Document>({ index, body }: IndexQuery, options?: RequestOptions) =>
-    request<IndexAnswer<Document>>({
-      ...context,
-      method: 'POST',
-      url: `/${index}/_search`,
-      payload: body,
-      options,
-    });
+export const searchIndex = defineEndpoints(
+  ({ post }) =>
+    <Document>({ index, body }: IndexQuery, options?: RequestOptions) =>
+      post<IndexAnswer<Document>>(`/${index}/_search`, { payload: body, options }),
+);
 
 /** Read-only lists. Unlike the marketplace's endpoints these give the documents themselves, or reject. */
 const createSearchIndexEndpoints = (context: ClientContext) => ({

@@ -1,14 +1,9 @@
 import type { RideTracking } from '../records/rideTracking';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { path } from '../transport/path';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import type { RequestOptions } from '../transport/types';
 
-export const createTrackingEndpoints = (context: ClientContext) => ({
+export const createTrackingEndpoints = defineEndpoints(({ get }) => ({
   getSellerTracking: ({ sellerTrackingNumber }: { sellerTrackingNumber: string }, options?: RequestOptions) =>
-    request<RideTracking>({
-      ...context,
-      method: 'GET',
-      url: path`/rides/seller_tracking/${sellerTrackingNumber}`,
-      options,
-    }),
-});
+    get<RideTracking>(path`/rides/seller_tracking/${sellerTrackingNumber}`, { options }),
+}));

@@ -1,9 +1,9 @@
 import type { TransactionTypeFilter } from '../enumerations/payments';
 import type { PayInStatus } from '../records/payments';
 import type { Transaction } from '../records/transaction';
+import { defineEndpoints } from '../transport/defineEndpoints';
 import { path } from '../transport/path';
-import { request } from '../transport/request';
-import type { ClientContext, RequestOptions } from '../transport/types';
+import type { RequestOptions } from '../transport/types';
 
 interface TransactionsQuery {
   page: number;
@@ -15,31 +15,24 @@ interface TransactionsQuery {
   period_end?: string;
 }
 
-export const createTransactionsEndpoints = (context: ClientContext) => ({
+export const createTransactionsEndpoints = defineEndpoints(({ get, post }) => ({
   paginateTransactions: ({ search, ...query }: TransactionsQuery, options?: RequestOptions) =>
-    request<{ transactions: Transaction[]; total_count: number }>({
-      ...context,
-      method: 'GET',
-      url: '/transactions',
+    get<{ transactions: Transaction[]; total_count: number }>('/transactions', {
       payload: { ...query, search: search || undefined },
       options,
     }),
 
-  payOut: (options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: '/transactions/payout', options }),
+  payOut: (options?: RequestOptions) => post('/transactions/payout', { options }),
 
   getPaymentStatus: (
     { transactionIds }: { transactionIds: readonly (number | string)[] },
     options?: RequestOptions,
   ) =>
-    request<PayInStatus[]>({
-      ...context,
-      method: 'GET',
-      url: '/transactions/pay_ins_filtered',
+    get<PayInStatus[]>('/transactions/pay_ins_filtered', {
       payload: { pay_in_ids: transactionIds },
       options,
     }),
 
   createWalletIban: ({ userId }: { userId: number }, options?: RequestOptions) =>
-    request({ ...context, method: 'POST', url: path`/users/${userId}/create_wallet_iban`, options }),
-});
+    post(path`/users/${userId}/create_wallet_iban`, { options }),
+}));
