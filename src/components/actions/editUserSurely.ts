@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { User, UserChanges } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
-import { sendOnce } from './sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 
 interface UserEdit extends WithTranslation {
   changes: UserChanges;

@@ -4,7 +4,7 @@ import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
 import { use, useEffect, useSyncExternalStore } from 'react';
-import { useItemMemory } from '../lists/RowContext';
+import { useItemMemory } from './itemMemory';
 import { BottomModalContext, StackContext } from '../sheets/sheetContexts';
 import { useToast } from '../toast/useToast';
 

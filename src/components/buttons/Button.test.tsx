@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createItemMemory, RowContext } from '../lists/RowContext';
+import { createItemMemory, RowContext } from '../actions/itemMemory';
 import { Button } from './Button';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Payer' }));

@@ -1,6 +1,6 @@
 import { use, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { RowContext } from '../lists/RowContext';
+import { RowContext } from '../actions/itemMemory';
 
 export type PressHandler = (event: GestureResponderEvent) => unknown;
 

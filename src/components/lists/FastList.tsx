@@ -21,7 +21,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { CONTENT_WIDTH } from '../page/contentWidth';
-import { createItemMemory, type Row, RowContext } from './RowContext';
+import { createItemMemory, type Row, RowContext } from '../actions/itemMemory';
 import { useNewFirstItems } from './useNewFirstItems';
 import { useToday } from './useToday';
 

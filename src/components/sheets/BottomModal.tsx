@@ -1,6 +1,6 @@
 import { memo, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { RowContext } from '../lists/RowContext';
+import { RowContext } from '../actions/itemMemory';
 import { HostedSheet } from './HostedSheet';
 import type { BottomModalHandle, BottomModalProps } from './types';
 

@@ -3,7 +3,7 @@ import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { ActionButton } from '@/components/actions/ActionButton';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Card } from '@/components/cards/Card';
 import { CardHandle } from '@/components/cards/CardHandle';

@@ -3,7 +3,7 @@ import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { Card } from '@/components/cards/Card';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { ScreenHeader } from '@/components/page/ScreenHeader';

@@ -5,7 +5,7 @@ import { CardHandle } from '@/components/cards/CardHandle';
 import { Chip } from '@/components/chips/Chip';
 import { FastList } from '@/components/lists/FastList';
 import { FiltersList } from '@/components/lists/FiltersList';
-import { useItemState } from '@/components/lists/RowContext';
+import { useItemState } from '@/components/actions/itemMemory';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';

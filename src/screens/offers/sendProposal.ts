@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Offer } from '@/api/records/offer';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { NEW_OFFER_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';

@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { IdentityProofType, MangopayType } from '@/api/enumerations/documents';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { forgetFiles, sendPickedFiles } from '@/components/pickers/sendPickedFiles';
 import { toMiddleOfDay } from '@/core/days';
 import { log } from '@/core/log';

@@ -4,7 +4,7 @@ import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';

@@ -4,7 +4,7 @@ import type { Offer } from '@/api/records/offer';
 import type { PayIn } from '@/api/records/payments';
 import type { ApiResponse } from '@/api/transport/types';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRideOffer } from '@/queries/useRideOffer';

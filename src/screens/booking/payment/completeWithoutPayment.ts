@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Offer } from '@/api/records/offer';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideOffer } from '@/queries/useRideOffer';

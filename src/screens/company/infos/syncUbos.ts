@@ -3,7 +3,7 @@ import type { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Ubo } from '@/api/records/company';
 import type { ApiResponse } from '@/api/transport/types';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';

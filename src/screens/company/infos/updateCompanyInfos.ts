@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { Company, Ubo } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { log } from '@/core/log';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';

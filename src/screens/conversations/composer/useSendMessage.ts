@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { type Message, messageSchema } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce, settleUnanswered } from '@/components/actions/sendOnce';
+import { sendOnce, settleUnanswered } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { noteSession } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';

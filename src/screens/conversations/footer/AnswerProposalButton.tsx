@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
 import type { WithTranslation } from '@/i18n/types';

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { OfferProposal } from '@/api/records/offerProposal';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
 import type { WithTranslation } from '@/i18n/types';

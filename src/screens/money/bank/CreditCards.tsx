@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { CreditCard } from '@/api/records/payments';
 import { unwrap } from '@/api/unwrap';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';

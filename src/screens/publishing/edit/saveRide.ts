@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { isRefusal } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
 import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';

@@ -3,7 +3,7 @@ import { isRefusal, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { hasPassed } from '@/components/calendar/datesRange';
 import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';

@@ -9,7 +9,7 @@ import {
   handleDatesRangeSelection,
   useCalendarSelectedDaysFromRange,
 } from '@/components/calendar/datesRange';
-import { useItemState } from '@/components/lists/RowContext';
+import { useItemState } from '@/components/actions/itemMemory';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';

@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRide } from '@/queries/useRide';

@@ -6,7 +6,7 @@ import type { RideMatchingRoutes } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { useMultilineTextFieldHeight } from '@/components/fields/useMultilineTextFieldHeight';
 import { useGoToConversation } from '@/components/navigation/GoToConversationButton';
 import { Box } from '@/components/primitives/Box';

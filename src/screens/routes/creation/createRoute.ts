@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { Route, RoutePayload } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { log } from '@/core/log';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { queryPaginatedRoutes } from '@/queries/paged/useInfiniteRoutes';

@@ -3,7 +3,7 @@ import type { CancellationContestationAction } from '@/api/enumerations/cancella
 import type { Offer } from '@/api/records/offer';
 import type { OfferCancellation } from '@/api/records/offerCancellation';
 import { unwrap } from '@/api/unwrap';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -3,7 +3,7 @@ import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/components/actions/sendOnce';
+import { sendOnce } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useToast } from '@/components/toast/useToast';
 import { useHasJustChanged } from '@/components/useHasJustChanged';

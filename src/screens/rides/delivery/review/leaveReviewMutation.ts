@@ -1,7 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { RideRating } from '@/api/records/rideRating';
 import { unwrap } from '@/api/unwrap';
-import { makeSure } from '@/components/actions/makeSure';
+import { makeSure } from '@/api/makeSure';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';

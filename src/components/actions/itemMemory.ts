@@ -1,21 +1,20 @@
 import { createContext, use, useState, useSyncExternalStore } from 'react';
 
-export interface Row {
-  /** Which item the row shows. Rows are used again for other items. */
-  itemKey: string;
-  /** Shared by all that the item shows. */
-  memory: ItemMemory;
-}
-
-/** The row of a fast list around the reader, if there is one. */
-export const RowContext = createContext<Row | null>(null);
-
-/** What the rows of a list remember, by item. */
+/** State of the items of a list, by key. List rows are recycled for other items, so their own state would be lost. */
 interface ItemMemory {
   read: (key: string) => unknown;
   write: (key: string, value: unknown) => void;
   subscribe: (listener: () => void) => () => void;
 }
+
+export interface Row {
+  /** The item that the row shows at present. */
+  itemKey: string;
+  memory: ItemMemory;
+}
+
+/** The recycled list row around the reader; null outside such lists. */
+export const RowContext = createContext<Row | null>(null);
 
 export function createItemMemory(): ItemMemory {
   const values = new Map<string, unknown>();
@@ -33,14 +32,14 @@ export function createItemMemory(): ItemMemory {
   };
 }
 
-/** Where the caller keeps what belongs to the item that its row shows; outside lists it keeps it for itself. */
+/** The memory of the item that the surrounding row shows; outside lists, a memory of the component's own. */
 export function useItemMemory(name: string) {
   const [ownMemory] = useState(createItemMemory);
   const { itemKey = '', memory = ownMemory } = use(RowContext) ?? {};
   return { memory, key: `${itemKey} ${name}` };
 }
 
-/** Like a state, but of the item that the row shows: scrolled away and back, the item still has it. */
+/** Like `useState`, but the value belongs to the list item: it is still there after the item was scrolled out of view. */
 export function useItemState<Value>(name: string, initial: Value) {
   const { memory, key } = useItemMemory(name);
   const value = (useSyncExternalStore(memory.subscribe, () => memory.read(key)) ?? initial) as Value;

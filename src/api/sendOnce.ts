@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/getErrorFromResponse';
+import { isRefusal } from './getErrorFromResponse';
 import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 

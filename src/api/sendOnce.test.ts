@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { RefusedRequestError } from './getErrorFromResponse';
 
 const mockRecords = new Map<string, string>();
 jest.mock('@/core/storage', () => ({
