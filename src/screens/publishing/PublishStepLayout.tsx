@@ -69,7 +69,7 @@ function useUnsentValues(): void {
   });
   /** What another screen chooses, such as a place, arrives while that is still in front. */
   const saveLateValues = useEffectEvent(() => {
-    if (!navigation.isFocused()) setCurrentStepValues(getValues());
+    if (!navigation.isFocused()) save();
   });
 
   useEffect(() => {

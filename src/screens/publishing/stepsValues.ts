@@ -1,6 +1,7 @@
 import type { Format, Weight } from '@/api/enumerations/objects';
 import type { RelocationPriceFormula, RideOwnerStatus } from '@/api/enumerations/rides';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
+import type { EstimateRidePayload } from '@/api/records/newRide';
 import type { RideObjectSuggestion } from '@/api/records/rideObject';
 import type { DatesRange } from '@/components/calendar/datesRange';
 import type { PublishRideStep } from '@/core/store/publishingSlice';
@@ -106,6 +107,8 @@ export interface RelocationRouteStepValues extends RouteEndsValues, FloorsAndLif
 export interface PriceFormula {
   formula?: RelocationPriceFormula;
   price?: number | null;
+  /** What the price was estimated for. Missing where the price comes from a published ride. */
+  move?: EstimateRidePayload;
 }
 
 export interface RelocationFormulaStepValues {

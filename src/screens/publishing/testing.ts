@@ -13,6 +13,14 @@ export const createObject = (title: string): PackageStepObject => ({
   exactWeight: 40,
 });
 
+const PLACES_AND_DAYS = {
+  fromGeocodedLocation: { place_name: 'Lyon, France' },
+  fromFormattedLocation: { city: 'Lyon', coordinates: { lat: 45.764, lng: 4.8357 } },
+  toGeocodedLocation: { place_name: 'Paris, France' },
+  toFormattedLocation: { city: 'Paris', coordinates: { lat: 48.8566, lng: 2.3522 } },
+  pickupDatesRange: { start: '2099-01-15', end: '2099-01-16' },
+};
+
 /** From Lyon to Paris, up to the budget. */
 export const SOFA: RideStepsValues = {
   kind: { kind: 'all' },
@@ -23,12 +31,15 @@ export const SOFA: RideStepsValues = {
     toNeedHelp: false,
     fromFlexible: false,
     toFlexible: false,
-    fromGeocodedLocation: { place_name: 'Lyon, France' },
-    fromFormattedLocation: { city: 'Lyon', coordinates: { lat: 45.764, lng: 4.8357 } },
-    toGeocodedLocation: { place_name: 'Paris, France' },
-    toFormattedLocation: { city: 'Paris', coordinates: { lat: 48.8566, lng: 2.3522 } },
-    pickupDatesRange: { start: '2099-01-15', end: '2099-01-16' },
+    ...PLACES_AND_DAYS,
   },
+};
+
+/** A household on its way from Lyon to Paris, without a formula yet. */
+export const MOVE: RideStepsValues = {
+  kind: { kind: 'relocation' },
+  relocationVolume: { knowsVolume: true, volume: 30 },
+  relocationRoute: { ...PLACES_AND_DAYS, fromFloor: 2, toFloor: 0 },
 };
 
 export function fillDraft(values: RideStepsValues): void {

@@ -12,6 +12,7 @@ import { FormField } from '@/forms/fields/FormField';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
@@ -31,16 +32,16 @@ export function RelocationFormulaStep() {
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
   const { data, error, isPending, refetch } = useEstimateRide({ payload });
   const publishedPrices = usePublishedPrices(payload);
+  const prices = (data || publishedPrices) && { ...data?.result, ...publishedPrices };
 
   return (
-    // A price that was chosen for another move must not go on.
-    <PublishStepLayout nextButtonProps={{ disabled: !data && !publishedPrices }}>
+    <PublishStepLayout nextButtonProps={{ disabled: !prices }}>
       {isPending && (
         <Box flexGrow={1} alignItems="center" justifyContent="center">
           <Loading />
         </Box>
       )}
-      {data && <FormulaField prices={{ ...data.result, ...publishedPrices }} />}
+      {!isPending && prices && <FormulaField move={payload} prices={prices} />}
       {error && <FailedRead error={error} refetch={refetch} marginTop="m" />}
     </PublishStepLayout>
   );
@@ -56,7 +57,12 @@ function usePublishedPrices(payload: EstimateRidePayload): FormulaPrices | undef
   return isSame && formula && price ? { [formula]: price } : undefined;
 }
 
-function FormulaField({ prices }: { prices: FormulaPrices }) {
+interface FormulaFieldProps {
+  move: EstimateRidePayload;
+  prices: FormulaPrices;
+}
+
+function FormulaField({ move, prices }: FormulaFieldProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationFormula.fields.formulaPrice' });
   const { field, fieldState } = useController<RelocationFormulaStepValues, 'priceFormula'>({
     name: 'priceFormula',
@@ -64,11 +70,16 @@ function FormulaField({ prices }: { prices: FormulaPrices }) {
   const choice = field.value;
   const chosenPrice = choice?.formula && prices[choice.formula];
 
+  // A later step does not show the price: an estimate that is refetched there must not change it.
+  const isSeen = useIsFocused();
+
   const followPrice = useEffectEvent(() => {
-    if (!choice?.formula || chosenPrice === choice.price) return;
-    field.onChange(chosenPrice ? { formula: choice.formula, price: chosenPrice } : null);
+    if (!isSeen || !choice?.formula) return;
+    const isSameMove = !choice.move || isDeepEqual(choice.move, move);
+    if (isSameMove && chosenPrice === choice.price) return;
+    field.onChange(chosenPrice ? { formula: choice.formula, price: chosenPrice, move } : null);
   });
-  useEffect(() => followPrice(), [chosenPrice]);
+  useEffect(() => followPrice(), [chosenPrice, isSeen]);
 
   return (
     <AnimatedBox entering={FadeIn}>
@@ -85,7 +96,7 @@ function FormulaField({ prices }: { prices: FormulaPrices }) {
                 formula={formula}
                 price={price}
                 isSelected={choice?.formula === formula}
-                onPress={() => field.onChange({ formula, price })}
+                onPress={() => field.onChange({ formula, price, move })}
               />
             ) : null;
           })}

@@ -1,17 +1,24 @@
 import { RELOCATION_PRICE_FORMULAS } from '@/api/enumerations/rides';
+import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getNumberSchema, optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 import type { StepSurroundings } from '../isPrePaid';
+import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/publishRouteStepData';
 import type {
   RelocationRouteStepValues,
   RelocationValidationStepValues,
   RelocationVolumeStepValues,
+  RideStepsValues,
 } from '../stepsValues';
 
 interface WithFormTexts {
   t: Translate<'form'>;
+}
+
+interface WithStepsValues {
+  stepsValues: RideStepsValues;
 }
 
 export const getRelocationVolumeStepDefaultValues = (): RelocationVolumeStepValues => ({
@@ -37,11 +44,18 @@ export function getRelocationRouteStepSchema({ t, ...surroundings }: StepSurroun
     .and(getDatesSchema({ t, ...surroundings }));
 }
 
-export function getRelocationFormulaStepSchema({ t }: WithFormTexts) {
-  const formulaSchema = z.object({
-    formula: z.enum(RELOCATION_PRICE_FORMULAS, t('required')),
-    price: z.number().nullish(),
-  });
+/** Refuses a price that was estimated for another move: an earlier step may have changed since. */
+export function getRelocationFormulaStepSchema({ t, stepsValues }: WithFormTexts & WithStepsValues) {
+  const formulaSchema = z
+    .object({
+      formula: z.enum(RELOCATION_PRICE_FORMULAS, t('required')),
+      price: z.number().nullish(),
+      move: z.looseObject({}).optional(),
+    })
+    .refine(
+      ({ move }) => !move || isDeepEqual(move, transformRideStepsValuesToEstimateRidePayload(stepsValues)),
+      t('required'),
+    );
   return z.object({ priceFormula: z.preprocess((value: unknown) => value ?? {}, formulaSchema) });
 }
 

@@ -1,0 +1,104 @@
+import {
+  endTransition,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  restartApp,
+  type,
+} from '../../../sandbox/phone';
+import { applicationStore } from '@/core/applicationStore';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import { getTranslate } from '@/i18n/translate';
+import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
+import { queryClient } from '@/queries/queryClient';
+import { focusManager } from '@tanstack/react-query';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { getDraft } from './drafts';
+import { transformRideStepsValuesToEstimateRidePayload } from './payload/estimateRidePayload';
+import { fillDraft, MOVE, SOFA } from './testing';
+import { queryEstimateRide, USE_ESTIMATE_RIDE_QUERY_KEY } from './useEstimateRide';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const phone = preparePhone();
+
+async function openWizard() {
+  await act(async () =>
+    navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
+  );
+  await waitFor(async () => expect(await press('Reprendre mon annonce')).toBe(true));
+}
+beforeEach(() => applicationStore.getState().removePublishRideDraft(PublishRideType.Regular));
+
+/** Presses the first of the buttons that there is until the text shows. */
+const goOnTo = (text: string | RegExp, ...buttons: string[]) =>
+  waitFor(async () => {
+    if (screen.queryAllByText(text).length > 0) return;
+    for (const button of buttons) if (await press(button)) break;
+    await endTransition();
+    throw new Error(`"${String(text)}" is not there yet.`);
+  });
+const publish = () => goOnTo('Annonce en ligne !', 'Valider', 'Suivant');
+
+const t = getTranslate('commons');
+const readNewestRide = async () => (await queryPaginatedCurrentUserRides({ page: 1, t })).rides[0]!;
+const readDraft = () => getDraft(PublishRideType.Regular)?.steps;
+
+test('a published ride leaves no draft behind', async () => {
+  await phone.signIn('sophie');
+  fillDraft({ ...SOFA, kind: { kind: 'vehicle' } });
+  openApp();
+  await openWizard();
+  await publish();
+  await press('Voir mon annonce');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Ride'));
+  await act(async () => {});
+  expect(getDraft(PublishRideType.Regular)).toBeNull();
+});
+
+/** Chooses "Standard" for a move, and fills in the last step. */
+async function chooseFormula() {
+  await phone.signIn('sophie');
+  fillDraft(MOVE);
+  openApp();
+  await openWizard();
+  await goOnTo('Standard', 'Suivant');
+  await press(/^Standard/, 'radio');
+  await goOnTo('Photos', 'Suivant');
+  await type('Informations complémentaires', 'Piano');
+  await waitFor(() => expect(readDraft()?.relocationValidation?.complementaryInfos).toBe('Piano'));
+}
+
+test('a move whose volume changes before the app ends goes online at the price of the new volume', async () => {
+  await chooseFormula();
+  await goOnTo(/^Volume à déménager/, 'Retour');
+  await type(/^Volume à déménager/, '90');
+  await waitFor(() => expect(readDraft()?.relocationVolume?.volume).toBe(90));
+  await restartApp();
+  await openWizard();
+  await publish();
+
+  const payload = transformRideStepsValuesToEstimateRidePayload(readDraft());
+  const { result } = await queryEstimateRide({ payload, t });
+  expect(await readNewestRide()).toMatchObject({ volume: 90, price: result.standard });
+});
+
+test('a move goes online at the price that its owner saw, although a refetch has brought another estimate', async () => {
+  await chooseFormula();
+  const chosenPrice = readDraft()?.relocationFormula?.priceFormula?.price;
+  phone.network.carry = async (send, { path }) =>
+    path.endsWith('/estimate') ? Response.json({ result: { standard: 900_000 } }) : send();
+  const estimates = queryClient.getQueryCache().findAll({ queryKey: [USE_ESTIMATE_RIDE_QUERY_KEY] });
+  act(() => focusManager.setFocused(false));
+  act(() => focusManager.setFocused(true));
+  await waitFor(() => expect(estimates.at(-1)?.state.data).toEqual({ result: { standard: 900_000 } }));
+
+  // Closes the steps in between, which save what they hold.
+  await press('Contenus');
+  await restartApp();
+  await openWizard();
+  await publish();
+  expect(await readNewestRide()).toMatchObject({ price: chosenPrice });
+});
