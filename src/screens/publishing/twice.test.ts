@@ -176,14 +176,35 @@ test('an edit leaves what another device has changed since it was opened', async
   ]);
 });
 
-test('a ride that its owner has deleted after its answer had been lost is online anew', async () => {
+test.each<[state: string, rideId: number, result: 'the same' | 'another']>([
+  ['refused', 1006, 'another'],
+  ['paused', 1007, 'the same'],
+  ['expired', 1008, 'the same'],
+  ['being paid', 1009, 'another'],
+  ['booked', 1010, 'another'],
+  ['delivered', 1013, 'another'],
+  ['deleted', 1014, 'another'],
+])('a draft whose earlier ride is %s (%i) goes online as %s ride', async (_, rideId, result) => {
+  fillDraft(CANAPE);
+  applicationStore.getState().notePublishRideDraft(rideType, { rideId });
+  const { ride } = await publishRide({ rideType, t });
+  applicationStore.getState().removePublishRideDraft(rideType);
+  const objects = [{ title: 'Canapé' }];
+  expect(ride).toMatchObject({ state: 'published', price: 5000, ride_objects_attributes: objects });
+  expect(ride.id === rideId ? 'the same' : 'another').toBe(result);
+});
+
+test.each<[change: string, change: (rideId: number) => Promise<unknown>, result: 'the same' | 'another']>([
+  ['expires', (id) => phone.control('PATCH', `/rides/${id}`, { state: 'expired' }), 'the same'],
+  ['is deleted', (rideId) => apiClient.endpoints.rides.deleteRide({ rideId }), 'another'],
+])('a ride that %s after its answer was lost goes online again', async (_, change, result) => {
   fillDraft(CANAPE);
   incidents = ['lost on the way back'];
   await expect(publishRide({ rideType, t })).rejects.toThrow();
   isOffline = false;
   const [lostRide] = await readRides();
-  await apiClient.endpoints.rides.deleteRide({ rideId: lostRide!.id });
+  await change(lostRide!.id);
   const { ride } = await publishRide({ rideType, t });
   expect(ride).toMatchObject({ state: 'published' });
-  expect(ride.id).not.toBe(lostRide!.id);
+  expect(ride.id === lostRide!.id ? 'the same' : 'another').toBe(result);
 });

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { isRefusal, RefusedRequestError } from '@/api/getErrorFromResponse';
+import type { RideState } from '@/api/enumerations/rides';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
@@ -12,6 +13,7 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { WithTranslation } from '@/i18n/types';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
+import { republishRide } from '../../rides/changes/republishRide';
 import { findPhotos, getDraft } from '../drafts';
 import { saveRide } from '../edit/saveRide';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
@@ -22,8 +24,8 @@ interface Publication extends WithTranslation {
 }
 
 /**
- * Publishes what the draft holds. What the server has of it already is remembered with the draft: one that goes out again,
- * be it after a restart, becomes no second ride.
+ * Publishes the draft. The draft remembers the ride that an earlier try has created, even after a restart of the app:
+ * the next try changes that ride and creates no second one.
  */
 export async function publishRide({
   rideType,
@@ -31,25 +33,45 @@ export async function publishRide({
 }: Publication): Promise<{ ride: Ride; hasLostPhotos: boolean }> {
   const { values, lostPhotos } = await findPhotos(getDraft(rideType)?.steps ?? {});
   const hasLostPhotos = lostPhotos > 0;
+  requireFutureDays({ values, t });
 
   const earlierRide = await findEarlierRide({ rideType, t });
   const ride = earlierRide ?? (await createRideOnce({ rideType, values, t }));
-  if (!earlierRide && isSameContent(getDraft(rideType)?.sentSteps, values)) return { ride, hasLostPhotos };
+  const isNewest = !earlierRide && isSameContent(getDraft(rideType)?.sentSteps, values);
+  if (isNewest && !OFFLINE_STATES.includes(ride.state)) return { ride, hasLostPhotos };
 
-  // An earlier try has come through after all, and the sender has thought of something better since.
+  // An earlier try has created the ride, and the draft or the state of the ride has changed since.
   applicationStore.getState().notePublishRideDraft(rideType, { rideId: ride.id });
   const saved = { ride, photoIds: {} };
   await saveRide({ saved, values, t });
+  if (OFFLINE_STATES.includes(saved.ride.state)) {
+    await republishRide({ ride: saved.ride, range: null, t });
+    saved.ride = await queryRide({ rideId: ride.id, t });
+  }
   return { ride: saved.ride, hasLostPhotos };
 }
 
-/** Nothing when its owner has deleted it meanwhile. */
+/** Checks the days of the pick-up once more: the wizard may have been left open for days. */
+function requireFutureDays({ values, t }: { values: RideStepsValues } & WithTranslation): void {
+  const { pickupDatesRange } =
+    (values.kind?.kind === 'relocation' ? values.relocationRoute : values.route) ?? {};
+  if (!hasPassed(pickupDatesRange)) return;
+  const message = t('dateMustBeInFuture', { ns: 'form' });
+  throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
+}
+
+/** A change does not bring these rides back online. */
+const OFFLINE_STATES: RideState[] = ['expired', 'standby'];
+
+/** A ride in one of these states no longer belongs to the draft, which becomes another ride. */
+const FINAL_STATES: RideState[] = ['moderated', 'waiting_for_payment', 'in_progress', 'completed', 'removed'];
+
 async function findEarlierRide({ rideType, t }: Publication): Promise<Ride | undefined> {
   const rideId = getDraft(rideType)?.rideId;
   if (rideId === undefined) return undefined;
   try {
     const ride = await queryRide({ rideId, t });
-    return ride.state === 'removed' ? undefined : ride;
+    return FINAL_STATES.includes(ride.state) ? undefined : ride;
   } catch (error) {
     if (isRefusal(error)) return undefined;
     throw error;
@@ -73,18 +95,13 @@ async function createRideOnce({
       const sentRide = transformRideStepsValuesToRide(getDraft(rideType)?.sentSteps ?? {}, rideType);
       const rides = await queryNewestRides();
       return rides.find(
-        (ride) => ride.id > latestId && ride.state !== 'removed' && isSameRide(ride, sentRide),
+        (ride) => ride.id > latestId && !FINAL_STATES.includes(ride.state) && isSameRide(ride, sentRide),
       );
     },
   });
 }
 
 async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Promise<Ride> {
-  // The wizard may have been left open for days.
-  if (hasPassed({ start: ride.from_pickup_date ?? '', end: ride.to_pickup_date ?? '' })) {
-    const message = t('dateMustBeInFuture', { ns: 'form' });
-    throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
-  }
   log('createRide', 'Creating ride...');
   const send = (content: NewRide) => apiClient.endpoints.rides.createRide({ ride: content });
   let response = await send(ride);
