@@ -2,10 +2,13 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
 import { button, nameObject, next, openWizard } from './publishing';
 
-/** Types a number with decimals, key by key, where only whole ones are asked for. */
+/** Types a number with decimals, key by key, and fills in a range, where only whole numbers are asked for. */
 async function typeDecimals(page: Page, names: (string | RegExp)[], number = '142,50') {
   for (const name of names) {
     const field = page.getByRole('textbox', { name }).filter({ visible: true }).last();
+    await field.fill('140 - 150');
+    await field.blur();
+    await expect(field).toHaveValue('140');
     await field.clear();
     await field.pressSequentially(number);
     await field.blur();

@@ -12,8 +12,9 @@ interface WholeNumberFieldProps<Value> extends TextFieldProps {
 }
 
 /**
- * Whole numbers, whatever is typed, pasted or filled in: "42,50" is 42. The separator stays as long as the field is
- * typed in, and takes nothing behind it; if it went, the next digits would join the others.
+ * Whole numbers, whatever is typed, pasted or filled in: "42,50" is 42, and "60-70" is 60. The character that ends the
+ * number stays visible until the field is left, and what is typed behind it is ignored. Without it, the next digits would
+ * join the others.
  */
 export function WholeNumberField<Value>({
   value,
@@ -23,13 +24,16 @@ export function WholeNumberField<Value>({
   textInputProps,
   ...props
 }: WholeNumberFieldProps<Value>) {
-  const [typed, setTyped] = useState({ value, separator: '' });
-  const separator = typed.value === value ? typed.separator : '';
+  const untouched = { value, digits: text, end: '' };
+  const [lastTyped, setLastTyped] = useState(untouched);
+  const typed = lastTyped.value === value ? lastTyped : untouched;
+  // A price reads "0" as 1 €. The 0 stays visible until the field is left, so that the next digits follow it.
+  const digits = Number(typed.digits) === Number(text) ? text : typed.digits;
 
   const handleChangeText = (newText: string) => {
     const newValue = readText(newText);
     if (newValue === undefined) return;
-    setTyped({ value: newValue, separator: splitNumber(newText).separator });
+    setLastTyped({ value: newValue, ...splitNumber(newText) });
     onChange(newValue);
   };
 
@@ -39,10 +43,10 @@ export function WholeNumberField<Value>({
       textInputProps={{
         ...textInputProps,
         keyboardType: 'numeric',
-        value: separator ? `${text || '0'}${separator}` : text,
+        value: typed.end ? `${digits || '0'}${typed.end}` : digits,
         onChangeText: handleChangeText,
         onBlur: (event) => {
-          setTyped({ value, separator: '' });
+          setLastTyped(untouched);
           textInputProps?.onBlur?.(event);
         },
       }}

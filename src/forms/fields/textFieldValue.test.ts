@@ -22,6 +22,9 @@ test.each([
   [',', number, 0, ''],
   ['-', number, undefined, ''],
   ['69 007', digits, '69007', '69007'],
+  ['60-70', number, 60, '60'],
+  ['25 m3', number, 25, '25'],
+  ['m3', number, undefined, ''],
 ])('"%s" typed into a field of kind %j', (text, kind, value, shown) => {
   expect(getValueFromText(text, kind)).toBe(value);
   expect(getShownText(value)).toBe(shown);

@@ -19,15 +19,17 @@ export function getValueFromText(
   if (text === '') return isNumber ? null : '';
   if (!isNumber && !isNumberButValueIsString) return text;
 
-  const { digits, separator } = splitNumber(text);
-  if (!/\d/.test(digits) && !separator) return undefined;
-  // ",5" is 0,5.
-  const wholePart = /\d/.test(digits) ? digits : '0';
-  return isNumber ? Number(wholePart) : wholePart;
+  const { digits } = splitNumber(text);
+  if (!digits) return undefined;
+  return isNumber ? Number(digits) : digits;
 }
 
-/** "1 200,50" has the digits "1200" before its separator, and what follows does not count. */
-export function splitNumber(text: string): { digits: string; separator: string } {
-  const [, digits = '', separator = ''] = /^([+-]?\d*)([.,]?)/.exec(text.replace(/\s/g, '')) ?? [];
-  return { digits, separator };
+/**
+ * "60-70 €" has the digits "60", which end at "-": a number ends at the first character that is no digit. Blanks do not
+ * end it, and ",5" reads as "0,5".
+ */
+export function splitNumber(text: string): { digits: string; end: string } {
+  const written = text.replace(/\s/g, '').replace(/^[.,]/, '0$&');
+  const [, digits = '', end = ''] = /^([+-]?\d+)(\D?)/u.exec(written) ?? [];
+  return { digits, end };
 }

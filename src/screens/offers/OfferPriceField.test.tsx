@@ -33,22 +33,34 @@ function renderInForm(field: ReactElement) {
 const getInput = () => screen.getByLabelText('Nombre', { exact: true });
 const getText = (): string => getInput().props.value;
 
-test.each([
-  ['price', '42,50', '42,', 4200, '42'],
-  ['price', ',50', '1,', 100, '1'],
-  ['price', '1 200', '1200', 120_000, '1200'],
-  ['number', '20.5', '20.', 20, '20'],
-  ['number', '0,5', '0,', 0, ''],
-  ['number', ',5', '0,', 0, ''],
-  ['number', '12a', '12', 12, '12'],
-  ['digits', '075,12', '075,', '075', '075'],
-] as const)('a %s typed as "%s" shows "%s" and is %s, key by key', (kind, keys, typed, value, left) => {
-  const form = renderInForm(FIELDS[kind]);
-  for (const key of keys) fireEvent.changeText(getInput(), getText() + key);
-  expect([getText(), form.getValues('number')]).toEqual([typed, value]);
+describe.each([
+  ['key by key', (text: string) => [...text]],
+  ['at once', (text: string) => [text]],
+])('typed %s', (_way, split) => {
+  test.each([
+    ['price', '42,50', '42,', 4200, '42'],
+    ['price', ',50', '0,', 100, '1'],
+    ['price', '1 200', '1200', 120_000, '1200'],
+    ['price', '60-70', '60-', 6000, '60'],
+    ['price', '060', '60', 6000, '60'],
+    ['price', '0', '0', 100, '1'],
+    ['number', '20.5', '20.', 20, '20'],
+    ['number', '0,5', '0,', 0, ''],
+    ['number', ',5', '0,', 0, ''],
+    ['number', '12a', '12a', 12, '12'],
+    ['number', '40/45', '40/', 40, '40'],
+    ['number', '25 m3', '25m', 25, '25'],
+    ['number', '20 - 30', '20-', 20, '20'],
+    ['digits', '075,12', '075,', '075', '075'],
+    ['digits', '69 007-009', '69007-', '69007', '69007'],
+  ] as const)('a %s of "%s" shows "%s" and is %s', (kind, text, typed, value, left) => {
+    const form = renderInForm(FIELDS[kind]);
+    for (const part of split(text)) fireEvent.changeText(getInput(), getText() + part);
+    expect([getText(), form.getValues('number')]).toEqual([typed, value]);
 
-  fireEvent(getInput(), 'blur');
-  expect([getText(), form.getValues('number')]).toEqual([left, value]);
+    fireEvent(getInput(), 'blur');
+    expect([getText(), form.getValues('number')]).toEqual([left, value]);
+  });
 });
 
 test('a price that is moved after its comma loses it', () => {
