@@ -100,7 +100,11 @@ test('a move by its inventory, then by its volume; the next draft is thrown away
   }
   await chooseDay(page);
   await next(page);
-  await page.getByRole('radio', { name: /^Standard/ }).click();
+  const standard = page.getByRole('radio', { name: /^Standard/ });
+  await standard.waitFor();
+  await next(page);
+  await expect(page.getByText('Ce champ est requis')).toBeInViewport();
+  await standard.click();
   await next(page);
   // Photos go with it however soon the last press comes.
   await addPhotos(page, 3);

@@ -50,13 +50,16 @@ export function ScrollViewWithInputs({
   );
 }
 
-/** The room left above a view that was brought into sight. */
+/** The room left around a view that was brought into sight. */
 const MARGIN = 16;
 
 /** React Native's types leave the method out. */
 type ScrollViewWithContent = ScrollView & { getInnerViewRef: () => View | null };
 
-/** Does nothing when the view is in sight already. */
+/**
+ * Does nothing when the view is in sight already. Of a view that is taller than the scroll view, the end is shown: there
+ * fields have their messages.
+ */
 function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number): void {
   const frame = scrollView.getNativeScrollRef();
   const content = (scrollView as ScrollViewWithContent).getInnerViewRef();
@@ -64,10 +67,14 @@ function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number
 
   frame.measureInWindow((_x, frameTop, _width, frameHeight) => {
     view.measureInWindow((_viewX, top, _viewWidth, height) => {
-      if (top >= frameTop && top + height <= frameTop + frameHeight - footerHeight) return;
+      const shownHeight = frameHeight - footerHeight;
+      const isTooTall = height + MARGIN > shownHeight;
+      const end = top + height;
+      if ((isTooTall ? end : top) >= frameTop && end <= frameTop + shownHeight) return;
 
       view.measureLayout(content, (_left, offset) => {
-        scrollView.scrollTo({ y: Math.max(0, offset - MARGIN), animated: true });
+        const y = isTooTall ? offset + height + MARGIN - shownHeight : offset - MARGIN;
+        scrollView.scrollTo({ y: Math.max(0, y), animated: true });
       });
     });
   });
