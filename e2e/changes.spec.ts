@@ -123,7 +123,7 @@ test('an owner reads that a carrier has withdrawn, and no longer an agreed price
   const carrier = await marketplace.openAs('laura@velmaro.test', '/ride/1101');
   await openMenu(carrier);
   await carrier.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
-  const sheet = carrier.getByRole('dialog', { name: 'Souhaitez-vous annuler votre proposition ?' });
+  const sheet = carrier.getByRole('dialog', { name: 'Souhaitez-\u2060vous annuler votre proposition ?' });
   await sheet.getByRole('button', { name: 'Annuler ma proposition' }).click();
   await expect(owner.getByText('Laura a retiré sa proposition.')).toBeVisible();
   await expect(price).toHaveCSS('text-decoration-line', 'line-through');
@@ -149,7 +149,7 @@ test('a carrier reports a ride, and withdraws an offer', async ({ page, marketpl
   await page.goto('/ride/1002');
   await openMenu(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
-  const sheet = page.getByRole('dialog', { name: 'Souhaitez-vous annuler votre proposition ?' });
+  const sheet = page.getByRole('dialog', { name: 'Souhaitez-\u2060vous annuler votre proposition ?' });
   await sheet.getByRole('button', { name: 'Annuler ma proposition' }).dblclick();
   await expect(page.getByText('Votre proposition a été annulée.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

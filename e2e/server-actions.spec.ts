@@ -16,7 +16,7 @@ test('a confirmation is sent once, says why the server refuses, and can be confi
     body: refusal,
   });
   await page.getByRole('button', { name: 'Confirmation by the server' }).click();
-  const sheet = page.getByRole('dialog', { name: 'Êtes-vous sûr ?' });
+  const sheet = page.getByRole('dialog', { name: 'Êtes-\u2060vous sûr ?' });
   const confirm = sheet.getByRole('button', { name: 'Confirmer' });
 
   await confirm.dblclick();

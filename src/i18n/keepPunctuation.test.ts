@@ -1,4 +1,4 @@
-import { keepPunctuation } from './keepPunctuation';
+import { keepPunctuation, keepTitle } from './keepPunctuation';
 
 test.each([
   [
@@ -10,4 +10,12 @@ test.each([
   ['Un e-mail ? Merci de vous re-connecter', 'Un e-\u2060mail\u00a0? Merci de vous re-\u2060connecter'],
 ])('%s: no line begins or ends where it may not', (text, kept) => {
   expect(keepPunctuation(text)).toBe(kept);
+});
+
+test.each([
+  ['Que souhaitez-vous faire ?', 'Que souhaitez-\u2060vous faire\u00a0?'],
+  ['De Saint-Germain-en-Laye', 'De Saint-Germain-\u2060en-\u2060Laye'],
+  ['Lyon - Paris', 'Lyon - Paris'],
+])('the title "%s" breaks at no hyphen before a short word', (text, kept) => {
+  expect(keepTitle(text)).toBe(kept);
 });

@@ -15,3 +15,11 @@ export function keepPunctuation(text: string): string {
     .replaceAll('« ', '«\u00a0')
     .replace(HYPHEN_IN_WORD, '$1\u2060');
 }
+
+/** A word of up to five letters after a hyphen, such as "vous" in "souhaitez-vous". */
+const HYPHEN_BEFORE_SHORT_WORD = /-(?=[^\s\u2060-]{1,5}(?:[\s-]|$))/g;
+
+/** Titles are large, so that many lines would end at a hyphen: short words stay with what stands before theirs. */
+export function keepTitle(text: string): string {
+  return keepPunctuation(text).replace(HYPHEN_BEFORE_SHORT_WORD, '-\u2060');
+}

@@ -1,4 +1,4 @@
-import { keepPunctuation } from '@/i18n/keepPunctuation';
+import { keepPunctuation, keepTitle } from '@/i18n/keepPunctuation';
 import { type ComponentProps, createContext, memo, use } from 'react';
 import { Text as PlatformText, type TextStyle } from 'react-native';
 import type { ColorRole } from '../theme/colors';
@@ -81,9 +81,10 @@ function ThemedText({
     theme,
   );
 
-  const words = typeof children === 'string' ? keepPunctuation(children) : children;
-  const liveRegion = props['aria-live'];
   const isTitle = props.role === 'heading' || variant?.startsWith('heading');
+  const keepWords = isTitle ? keepTitle : keepPunctuation;
+  const words = typeof children === 'string' ? keepWords(children) : children;
+  const liveRegion = props['aria-live'];
   const isEven = hasEvenLines ?? (!props.numberOfLines && (isTitle || props.textAlign === 'center'));
   return (
     <PlatformText

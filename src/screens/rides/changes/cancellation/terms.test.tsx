@@ -102,5 +102,5 @@ test('a late answer leaves the sheet alone that was opened since', async () => {
   await act(async () => answerNow());
   await screen.findByText("Votre demande d'annulation a été prise en compte.");
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(screen.getByText('Que souhaitez-vous faire ?')).toBeVisible();
+  expect(screen.getByText('Que souhaitez-\u2060vous faire ?')).toBeVisible();
 });
