@@ -10,6 +10,8 @@ import { useWatch } from 'react-hook-form';
 import type { ObjectName, PackageStepValues } from '../stepsValues';
 
 const DIMENSIONS = ['length', 'width', 'height'] as const;
+/** The width of the longest label. On narrower screens, the last field wraps instead of the label. */
+const DIMENSION_MIN_WIDTH = 88;
 
 /** The sizes of an object, or else its class. */
 export function DimensionsFields({ name }: { name: ObjectName }) {
@@ -30,7 +32,7 @@ export function DimensionsFields({ name }: { name: ObjectName }) {
         marginBottom="m"
       />
       {isKnown ? (
-        <Box flexDirection="row" gap="s">
+        <Box flexDirection="row" flexWrap="wrap" columnGap="s" rowGap="m">
           {DIMENSIONS.map((dimension) => (
             <ControlledTextField<PackageStepValues>
               key={dimension}
@@ -38,6 +40,7 @@ export function DimensionsFields({ name }: { name: ObjectName }) {
               label={t(`${dimension}.label`)}
               isNumber
               flex={1}
+              minWidth={DIMENSION_MIN_WIDTH}
               textFieldProps={{ textInputProps: { placeholder: t(`${dimension}.placeholder`) } }}
             />
           ))}
