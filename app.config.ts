@@ -22,6 +22,7 @@ const RUNTIME_SETTINGS = [
   'analyticsKey',
   'bookMeetingUrl',
   'helpCentreUrl',
+  'publicSiteUrl',
   'appStoreId',
 ];
 
@@ -49,6 +50,7 @@ const {
   linkDomain,
   nodeEnv,
   applicationId = 'fr.velmaro.app',
+  supportEmail = 'support@velmaro.fr',
   updatesUrl,
   easProjectId,
   googleServicesFile,
@@ -196,6 +198,7 @@ const config: ExpoConfig = {
   extra: {
     ...Object.fromEntries(RUNTIME_SETTINGS.map((name) => [name, process.env[name]])),
     applicationId,
+    supportEmail,
     // The environment variable of this name belongs to the tools.
     NODE_ENV: nodeEnv,
     eas: { projectId: easProjectId },

@@ -24,6 +24,7 @@ export const EnvironmentVariables = {
   AnalyticsKey: 'analyticsKey',
   BookMeetingUrl: 'bookMeetingUrl',
   HelpCentreUrl: 'helpCentreUrl',
+  PublicSiteUrl: 'publicSiteUrl',
 } as const;
 
 /** The settings of this build, fixed for the life of the process. */
@@ -39,10 +40,13 @@ export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, 
 /** Root of the marketplace's web site, without a slash at its end. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
 
-/** What the marketplace answers before anybody has to ask. Where it is not given, nothing leads there. */
+/** Root of the site with the contact, legal and insurance pages, without a slash at its end. */
+export const PUBLIC_SITE_URL = ENVIRONMENT_VARIABLES.publicSiteUrl.replace(/\/$/, '') || ROOT_URL;
+
+/** Screens hide their links to the help centre while this is empty. */
 export const HELP_CENTRE_URL = ENVIRONMENT_VARIABLES.helpCentreUrl;
 
-/** Where professional carriers arrange to speak with the marketplace's team. */
+/** Where professional carriers book a meeting with the team. Screens hide the button for it while this is empty. */
 export const BOOK_MEETING_URL = ENVIRONMENT_VARIABLES.bookMeetingUrl;
 
 const { applicationId, appStoreId } = configuration.settings;

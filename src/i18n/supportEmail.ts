@@ -1,2 +1,4 @@
-/** The address that texts tell users to write to. */
-export const SUPPORT_EMAIL = 'support@velmaro.fr';
+import { configuration } from '@/platform/configuration';
+
+/** The address that texts tell users to write to, about claims for example. */
+export const SUPPORT_EMAIL = String(configuration.settings.supportEmail);

@@ -6,16 +6,16 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
-import { HELP_CENTRE_URL, ROOT_URL } from '@/core/settings';
+import { HELP_CENTRE_URL, PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { MenuItem } from './MenuItem';
 
 const PAGES = [
-  ['termsOfService', `${ROOT_URL}/cgu`],
-  ['privacy', `${ROOT_URL}/charte-de-confidentialite`],
-  ['legals', `${ROOT_URL}/mentions-legales`],
+  ['termsOfService', `${PUBLIC_SITE_URL}/cgu`],
+  ['privacy', `${PUBLIC_SITE_URL}/charte-de-confidentialite`],
+  ['legals', `${PUBLIC_SITE_URL}/mentions-legales`],
   ['faq', HELP_CENTRE_URL],
 ] as const;
 

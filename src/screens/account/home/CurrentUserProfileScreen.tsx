@@ -6,7 +6,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
-import { ROOT_URL } from '@/core/settings';
+import { PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
 import { CurrentUserProfilePayments } from '@/screens/money/CurrentUserBalanceSurface';
@@ -77,7 +77,7 @@ function CurrentUserProfileSummary({ user }: { user: User }) {
 function CurrentUserProfileCTAs() {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.ctas.entries' });
   const entries = {
-    contact: () => WebBrowser.openBrowser(`${ROOT_URL}/contact`),
+    contact: () => WebBrowser.openBrowser(`${PUBLIC_SITE_URL}/contact`),
     storeReview: requestStoreReview,
   };
   return (

@@ -9,7 +9,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
-import { HELP_CENTRE_URL, ROOT_URL } from '@/core/settings';
+import { HELP_CENTRE_URL, PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -59,7 +59,7 @@ export function SignInScreen() {
   );
 }
 
-const SIGN_IN_SCREEN_LINKS = { faq: HELP_CENTRE_URL, contact: `${ROOT_URL}/contact` };
+const SIGN_IN_SCREEN_LINKS = { faq: HELP_CENTRE_URL, contact: `${PUBLIC_SITE_URL}/contact` };
 
 /** Help for those who cannot get in, at the foot of the screen. */
 function SmallLinks() {

@@ -75,9 +75,11 @@ function ReservedForProModal({ ref }: { ref: Ref<BottomModalHandle> }) {
       <ModalTitle>{t('title')}</ModalTitle>
       <Text textAlign="center">{t('content')}</Text>
       <Box flexDirection="row" gap="s" marginTop="l">
-        <Button flex={1} variant="contained" onPress={() => openUrl(BOOK_MEETING_URL).catch(() => {})}>
-          {t('bookMeeting')}
-        </Button>
+        {BOOK_MEETING_URL ? (
+          <Button flex={1} variant="contained" onPress={() => openUrl(BOOK_MEETING_URL).catch(() => {})}>
+            {t('bookMeeting')}
+          </Button>
+        ) : null}
         <DismissBottomModalButton flex={1} variant="contained" color="secondary">
           {t('validate')}
         </DismissBottomModalButton>

@@ -9,7 +9,7 @@ import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { ROOT_URL } from '@/core/settings';
+import { PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Ref, useRef } from 'react';
 import {
@@ -21,7 +21,7 @@ import {
 } from './cancellationRules';
 import { ChangedTermsError, useValidateCancellation } from './useValidateCancellation';
 
-const TERMS_OF_SERVICES_URL = `${ROOT_URL}/cgu`;
+const TERMS_OF_SERVICES_URL = `${PUBLIC_SITE_URL}/cgu`;
 
 export interface Booking {
   rideId: number;
