@@ -1,13 +1,42 @@
 import type { OperatingSystem } from './system';
 import { getDocumentMimeType } from './getDocumentMimeType';
 
-function prepareOn(operatingSystem: OperatingSystem, document: object) {
-  let part: unknown;
+const mockFiles = new Set<string>();
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: async () => {
+    mockFiles.add('app/tmp/fr.velmaro.app-Inbox');
+    mockFiles.add('app/Library/Caches/DocumentPicker');
+    return { assets: [{ name: 'kbis.pdf' }] };
+  },
+}));
+jest.mock('expo-file-system', () => {
+  const { basename, join } = require('node:path');
+  class Directory {
+    path: string;
+    constructor(...paths: string[]) {
+      this.path = join(...paths);
+    }
+    get name() {
+      return basename(this.path);
+    }
+    list() {
+      const paths = [...mockFiles].filter((path) => path.startsWith(`${this.path}/`));
+      return paths.map((path) => new Directory(path));
+    }
+    delete() {
+      mockFiles.delete(this.path);
+    }
+  }
+  return { Directory, Paths: { cache: 'app/Library/Caches' } };
+});
+
+function loadOn(operatingSystem: OperatingSystem) {
+  let module: unknown;
   jest.isolateModules(() => {
     jest.doMock('./system', () => ({ operatingSystem }));
-    part = require('./picked-documents').prepareDocumentForUpload(document);
+    module = require('./picked-documents');
   });
-  return part;
+  return module as typeof import('./picked-documents');
 }
 
 test.each([
@@ -22,6 +51,11 @@ test.each([
 test('the type that the picker gives is stronger than the name; iPhones send paths', () => {
   const document = { name: 'kbis', mimeType: 'application/pdf', uri: 'file:///tmp/kbis' };
   const part = { name: 'kbis', type: 'application/pdf' };
-  expect(prepareOn('android', document)).toEqual({ ...part, uri: 'file:///tmp/kbis' });
-  expect(prepareOn('ios', document)).toEqual({ ...part, uri: '/tmp/kbis' });
+  expect(loadOn('android').prepareDocumentForUpload(document)).toEqual({ ...part, uri: 'file:///tmp/kbis' });
+  expect(loadOn('ios').prepareDocumentForUpload(document)).toEqual({ ...part, uri: '/tmp/kbis' });
+});
+
+test('of a file chosen on iOS, only the copy in the cache folder stays', async () => {
+  expect(await loadOn('ios').pickDocument('application/pdf')).toEqual({ name: 'kbis.pdf' });
+  expect([...mockFiles]).toEqual(['app/Library/Caches/DocumentPicker']);
 });

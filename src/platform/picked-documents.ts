@@ -1,7 +1,9 @@
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
+import { getDocumentAsync } from 'expo-document-picker';
+import { Directory, Paths } from 'expo-file-system';
+import { getDocumentMimeType } from './getDocumentMimeType';
 import { shrinkPhoto } from './shrinkPhoto';
 import { operatingSystem } from './system';
-import { getDocumentMimeType } from './getDocumentMimeType';
 
 /** A file as forms hold it until it is sent. */
 export interface DocumentPickerAsset {
@@ -18,10 +20,32 @@ export interface DocumentPickerAsset {
   height?: number;
 }
 
+/** Opens the system's file picker. Resolves to nothing when the user closes it without choosing a file. */
+export type PickDocument = (mimeTypes: string | string[]) => Promise<DocumentPickerAsset | undefined>;
+
 export type PrepareDocumentForUpload = (document: DocumentPickerAsset) => UploadFilePart;
 
 /** Makes a picture small enough to travel, readable for everybody, and silent about the place where it was taken. */
 export type CopyAsJpeg = (picture: DocumentPickerAsset) => Promise<DocumentPickerAsset>;
+
+export const pickDocument: PickDocument = async (type) => {
+  const { assets } = await getDocumentAsync({ type });
+  if (operatingSystem === 'ios') deleteSystemCopies();
+  return assets?.[0];
+};
+
+/**
+ * iOS copies a chosen file into "tmp/<bundle id>-Inbox". The picker's package copies it from there into the cache folder,
+ * and leaves the first copy behind.
+ */
+function deleteSystemCopies() {
+  try {
+    const folders = new Directory(Paths.cache, '../../tmp').list();
+    for (const folder of folders) if (folder.name.endsWith('-Inbox')) folder.delete();
+  } catch {
+    // The chosen file is there all the same, and the next pick deletes what is left.
+  }
+}
 
 export const prepareDocumentForUpload: PrepareDocumentForUpload = ({ name, mimeType, uri }) => ({
   name,

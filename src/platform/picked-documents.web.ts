@@ -1,5 +1,8 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { CopyAsJpeg, PickDocument, PrepareDocumentForUpload } from './picked-documents';
 import { shrinkPhoto } from './shrinkPhoto';
-import type { CopyAsJpeg, PrepareDocumentForUpload } from './picked-documents';
+
+export const pickDocument: PickDocument = async (type) => (await getDocumentAsync({ type })).assets?.[0];
 
 export const prepareDocumentForUpload: PrepareDocumentForUpload = ({ file }) => {
   if (!file) throw new Error('The document has no file any more.');

@@ -17,10 +17,9 @@ import { Text } from '@/components/primitives/Text';
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { DocumentPickerAsset } from '@/platform/picked-documents';
+import { type DocumentPickerAsset, pickDocument } from '@/platform/picked-documents';
 import type { PickedImage } from '@/platform/picked-images';
 import FileIcon from '@assets/icons/file-text.svg';
-import { getDocumentAsync } from 'expo-document-picker';
 import { useRef } from 'react';
 
 const ICON_SIZE = 30;
@@ -45,8 +44,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
   };
 
   const pickFile = async () => {
-    const { assets } = await getDocumentAsync({ type: allowImages ? [PDF, 'image/*'] : PDF });
-    const file = assets?.[0];
+    const file = await pickDocument(allowImages ? [PDF, 'image/*'] : PDF);
     if (!file?.size) modal.current?.dismiss();
     else if (maxSize && file.size > maxSize) showMinMaxFileSizeToast('max');
     else if (minSize && file.size < minSize) showMinMaxFileSizeToast('min');
