@@ -9,8 +9,11 @@ const IOS = `
 `;
 
 /**
- * The agent of Android has no such rules. It notes the address of a request as it stands between the client's own
- * interceptors and the network's: there, it lacks its end. The cache must not take all such requests for one.
+ * On Android the performance agent has no such rules. It reports the address of the answer's request, or, without an
+ * answer, the address that the app has asked for. The first interceptor therefore shortens the address, which the second
+ * one completes again below the agent, and turns a failure into an empty answer. Its timeouts end before the app itself
+ * cancels a request, since OkHttp drops the answer to a cancelled one. `noStore` keeps the cache, which would take all
+ * places for the same address, out of this.
  */
 const ANDROID = `
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
@@ -22,13 +25,25 @@ const ANDROID = `
           if (place < 0) {
             chain.proceed(request)
           } else {
-            chain.proceed(
-              request.newBuilder()
-                .url(url.newBuilder().encodedPath(url.encodedPath.substring(0, place)).build())
-                .tag(okhttp3.HttpUrl::class.java, url)
-                .cacheControl(okhttp3.CacheControl.Builder().noStore().build())
+            val shortened = request.newBuilder()
+              .url(url.newBuilder().encodedPath(url.encodedPath.substring(0, place)).build())
+              .tag(okhttp3.HttpUrl::class.java, url)
+              .cacheControl(okhttp3.CacheControl.Builder().noStore().build())
+              .build()
+            try {
+              chain
+                .withConnectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+                .withReadTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+                .proceed(shortened)
+            } catch (error: java.io.IOException) {
+              okhttp3.Response.Builder()
+                .request(shortened)
+                .protocol(okhttp3.Protocol.HTTP_1_1)
+                .code(504)
+                .message("No answer")
+                .body(okhttp3.ResponseBody.create(null, "{}"))
                 .build()
-            )
+            }
           }
         })
         client.addNetworkInterceptor(okhttp3.Interceptor { chain ->
