@@ -87,6 +87,30 @@ const PHOTOS_TEXT =
 const LOCATION_TEXT =
   'Velmaro peut accéder à la localisation de votre téléphone pour améliorer les offres disponibles.';
 
+/** Data that the app sends to the marketplace and its services, in Apple's terms. "OtherDataTypes" are dates of birth. */
+const COLLECTED_DATA = {
+  AppFunctionality: [
+    'Name',
+    'EmailAddress',
+    'PhoneNumber',
+    'PhysicalAddress',
+    'PaymentInfo',
+    'PurchaseHistory',
+    'PreciseLocation',
+    'SearchHistory',
+    'EmailsOrTextMessages',
+    'PhotosorVideos',
+    'OtherUserContent',
+    'OtherDataTypes',
+    'UserID',
+    'DeviceID',
+    'CrashData',
+    'PerformanceData',
+    'OtherDiagnosticData',
+  ],
+  Analytics: ['UserID', 'SearchHistory', 'ProductInteraction'],
+};
+
 const config: ExpoConfig = {
   name: 'Velmaro',
   slug: 'velmaro',
@@ -115,6 +139,17 @@ const config: ExpoConfig = {
     // The web site itself tells iOS which of its pages are meant.
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : [],
     config: { usesNonExemptEncryption: false },
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: [...new Set(Object.values(COLLECTED_DATA).flat())].map((type) => ({
+        NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+        NSPrivacyCollectedDataTypeLinked: true,
+        NSPrivacyCollectedDataTypeTracking: false,
+        NSPrivacyCollectedDataTypePurposes: Object.entries(COLLECTED_DATA)
+          .filter(([, types]) => types.includes(type))
+          .map(([purpose]) => `NSPrivacyCollectedDataTypePurpose${purpose}`),
+      })),
+    },
     infoPlist: {
       CFBundleDevelopmentRegion: 'fr',
       LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze', 'itms-apps'],

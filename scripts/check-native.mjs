@@ -25,6 +25,8 @@ const RULES = {
       'android:allowBackup="false"',
       'android:dataExtractionRules="@xml/data_extraction_rules"',
       'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
+      'android:largestWidthLimitDp="600"',
+      'android:scheme="market"',
       '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
     ],
   },
@@ -38,12 +40,15 @@ const RULES = {
   'android/app/src/main/res/xml/data_extraction_rules.xml': {
     holds: ['<device-transfer>\n    <exclude domain="root"'],
   },
-  'ios/Velmaro/AppDelegate.swift': { holds: ['isExcludedFromBackup = true', 'setURLRegexRules:'] },
+  'ios/Velmaro/AppDelegate.swift': {
+    holds: ['isExcludedFromBackup = true', 'setURLRegexRules:'],
+  },
   'ios/Velmaro/Info.plist': {
     holds: ['<key>UIViewControllerBasedStatusBarAppearance</key>\n    <false/>'],
     // The texts with which packages ask in English.
     lacks: ['Allow $(PRODUCT_NAME)'],
   },
+  'ios/Velmaro/PrivacyInfo.xcprivacy': { holds: ['NSPrivacyCollectedDataTypePreciseLocation'] },
   'ios/Velmaro/Supporting/Expo.plist': {
     holds: ['<key>expo-channel-name</key>\n      <string>check</string>'],
   },
