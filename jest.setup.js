@@ -40,7 +40,6 @@ jest.mock('@rnmapbox/maps', () => ({
   MapView: () => null,
   setAccessToken: jest.fn(async () => null),
   setTelemetryEnabled: jest.fn(),
-  setConnected: jest.fn(),
 }));
 jest.mock('newrelic-react-native-agent', () => ({
   __esModule: true,

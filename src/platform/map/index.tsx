@@ -8,14 +8,12 @@ import {
   MapView as SdkMapView,
   type MapState,
   setAccessToken,
-  setConnected,
   setTelemetryEnabled,
   ShapeSource,
   SymbolLayer,
 } from '@rnmapbox/maps';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { operatingSystem } from '../system';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
 import type {
   CameraState,
@@ -32,7 +30,6 @@ const HITBOX = { width: 0, height: 0 };
 export function createMapLibrary(settings: MapSettings): MapLibrary {
   void setAccessToken(settings.token);
   setTelemetryEnabled?.(false);
-  if (operatingSystem === 'android') setConnected?.(true);
   return { MapView: (props) => <MapView {...props} settings={settings} />, ShapeLayer };
 }
 
