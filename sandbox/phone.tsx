@@ -9,7 +9,7 @@ import { ENV_DEV } from '@/core/developmentSettings';
 import '@/i18n/signedInTexts';
 import { queryClient } from '@/queries/queryClient';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -138,6 +138,12 @@ export async function restartApp(): Promise<void> {
   queryClient.clear();
   openApp();
   await act(async () => {});
+}
+
+/** Another app comes to the front for a moment. All that is on screen is refetched. */
+export async function leaveAppAndReturn(): Promise<void> {
+  act(() => focusManager.setFocused(false));
+  await act(async () => focusManager.setFocused(true));
 }
 
 /**

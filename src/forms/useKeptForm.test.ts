@@ -65,6 +65,12 @@ test('a field that is not kept comes from the record at each opening, and follow
   expect(reopened.getValues()).toEqual({ message: 'Je passe mardi', price: 9500 });
 });
 
+test('of a form that an older version stored whole, only the kept fields are prefilled', () => {
+  const stored = { message: 'Je passe mardi', price: '' };
+  mockRecords.set('kept-forms', JSON.stringify([['7 first offer 1002', stored]]));
+  expect(openForm(7).getValues()).toEqual({ ...OFFER, message: 'Je passe mardi' });
+});
+
 test('a stored text that is no JSON leaves the form with its own values', () => {
   mockRecords.set('kept-forms', '[["8 first');
   expect(openForm(8).getValues()).toEqual(OFFER);

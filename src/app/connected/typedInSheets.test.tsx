@@ -1,7 +1,18 @@
-import { navigation, openApp, preparePhone, press, pressBackButton, type } from '../../../sandbox/phone';
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  pressBackButton,
+  type,
+} from '../../../sandbox/phone';
+import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
+import { getRideUpdate } from '@/screens/publishing/edit/getRideUpdate';
+import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transformRideToRideStepsValues';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
@@ -45,6 +56,45 @@ test("a price that is being typed outlives the other party's, which no tap accep
     fireEvent.press(accept);
     expect(await getAnswers()).toContain('1800 accepted');
   });
+});
+
+test('an untouched price in an open sheet follows the ride until it is typed in', async () => {
+  const owner = await phone.signInElsewhere('sophie');
+  const changePrice = async (price: number) => {
+    const ride = unwrap(await owner.rides.getRide({ rideId: 1002 }));
+    const update = getRideUpdate(ride, transformRideToRideStepsValues(ride));
+    unwrap(await owner.rides.updateRide({ ...update, price }));
+    await leaveAppAndReturn();
+  };
+  await phone.signIn('karim');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
+  const field = await waitFor(async () => {
+    await press('Faire une offre');
+    return screen.getByLabelText('Prix');
+  });
+  await changePrice(8000);
+  await waitFor(() => expect(field).toHaveDisplayValue('72'));
+  await type('Prix', '70');
+  await changePrice(9000);
+  await screen.findByText('81 €', { includeHiddenElements: true });
+  expect(field).toHaveDisplayValue('70');
+});
+
+test('the form of a review stays while the profile that it could not read is refetched', async () => {
+  await phone.signIn('emma');
+  let readProfile = async () => new Response('{}', { status: 403 });
+  phone.network.carry = (send, { path }) => (path.endsWith('/public_profile') ? readProfile() : send());
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
+  await waitFor(async () => {
+    await press('Laisser un avis');
+    expect(await type('Commentaire', 'Tom')).toBe(true);
+  });
+  readProfile = jest.fn(() => new Promise<Response>(() => {}));
+  await leaveAppAndReturn();
+  await waitFor(() => expect(readProfile).toHaveBeenCalled());
+  expect(screen.getByLabelText('Commentaire')).toHaveDisplayValue('Tom');
 });
 
 test('a review that was closed before it was sent is there when its sheet opens again', async () => {

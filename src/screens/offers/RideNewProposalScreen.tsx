@@ -86,8 +86,9 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>({
     name: `first offer ${ride.id}`,
     values: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
-    keptFields: ['message'],
-    resolver: zodResolver(getRideNewProposalFormSchema({ t, isPrePaid })),
+    // Prepaid rides have no field for the message.
+    keptFields: isPrePaid ? [] : ['message'],
+    resolver: zodResolver(getRideNewProposalFormSchema({ t, ride })),
     reValidateMode: 'onSubmit',
   });
 

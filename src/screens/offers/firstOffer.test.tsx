@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
@@ -44,20 +44,84 @@ test('a message waits while its carrier looks at the ride once more', async () =
   expect(await open()).toHaveDisplayValue('Bonjour, je passe mardi.');
 });
 
-test('whoever only writes makes no offer, although the ride has another price by now', async () => {
-  openApp();
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
-  await screen.findByRole('button', { name: 'Valider' });
+/** Sophie changes the price of her ride on another device, which Karim's app does not hear of. */
+async function changePrice(price: number) {
   const { rides } = await phone.signInElsewhere('sophie');
   const ride = unwrap(await rides.getRide({ rideId: 1001 }));
   const update = getRideUpdate(ride, transformRideToRideStepsValues(ride));
-  unwrap(await rides.updateRide({ ...update, price: 8000 }));
+  unwrap(await rides.updateRide({ ...update, price }));
+}
+
+const readSentOffers = async (path: string) =>
+  (await phone.control('GET', `/requests?path=${path}`)).map(
+    ({ body }: { body: { offer: object } }) => body.offer,
+  );
+
+test('an untouched price follows the ride while the message is written, and goes out as shown', async () => {
+  openApp();
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  expect(await screen.findByLabelText('Ma proposition')).toHaveDisplayValue('45');
+  await type('Message', 'Bonjour, je passe mardi.');
+  await changePrice(8000);
+  await leaveAppAndReturn();
+  await waitFor(() => expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('72'));
   await press('Valider');
   await screen.findByText(/^Votre proposition a été envoyée/);
+  expect(await readSentOffers('/api/v1/rides/1001/offers')).toMatchObject([
+    { price: 7200, message: 'Bonjour, je passe mardi.' },
+  ]);
+});
+
+test('a message without a price is sent after the price of an offer was emptied, and at any price of the ride', async () => {
+  openApp();
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  await waitFor(async () => expect(await type('Ma proposition', '')).toBe(true));
+  await press('Retour');
+  await waitFor(() => expect(screen.queryByLabelText('Ma proposition')).toBeNull());
+
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: false }));
+  await screen.findByRole('button', { name: 'Valider' });
+  await changePrice(8000);
+  await press('Valider');
+  await screen.findByText(/^Votre proposition a été envoyée/);
+  const { rides } = await phone.signInElsewhere('sophie');
   const { conversations } = unwrap(
     await rides.paginateRideConversations({ rideId: 1001, page: 1, perPage: 9 }),
   );
   expect(conversations).toMatchObject([{ offer_state: 'without_price', offer_price: 8000 }]);
+});
+
+test('a chosen slot that is withdrawn is asked for again instead of being booked', async () => {
+  let isWithdrawn = false;
+  phone.network.carry = async (send, { method, path }) => {
+    const response = await send();
+    if (!isWithdrawn || method !== 'GET' || path !== '/api/v1/rides/1031') return response;
+    const ride = await response.json();
+    return new Response(JSON.stringify({ ...ride, seller_availabilities: [ride.seller_availabilities[1]] }));
+  };
+  const pressOnce = (...target: Parameters<typeof press>) =>
+    waitFor(async () => expect(await press(...target)).toBe(true));
+  const choose = async (field: RegExp, slot: RegExp) => {
+    await pressOnce(field);
+    await pressOnce(slot, 'radio');
+  };
+  openApp();
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1031 }));
+  await choose(/^Créneau d'enlèvement/, /matin/);
+  await choose(/^Créneau de livraison/, /soirée/);
+  screen.getByText(/matin/);
+
+  isWithdrawn = true;
+  await leaveAppAndReturn();
+  await waitFor(() => expect(screen.queryByText(/matin/)).toBeNull());
+  await pressOnce('Je livre');
+  expect(await screen.findAllByText('Ce champ est requis')).toHaveLength(1);
+  await choose(/^Créneau d'enlèvement/, /après-midi/);
+  await pressOnce('Je livre');
+  await screen.findByText(/^La réservation a été effectuée/);
+  expect(await readSentOffers('/api/v1/rides/1031/offers')).toMatchObject([
+    { pickup_slot: { slot: 'afternoon' }, deposit_slot: { slot: 'evening' } },
+  ]);
 });
 
 test.each([

@@ -1,19 +1,26 @@
+import type { OfferSlot } from '@/api/records/offerSlot';
 import type { Ride } from '@/api/records/ride';
 import { across, textSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 import { offerPriceSchema } from './offerPrice';
-import { isDepositAfterPickUp } from './slots';
+import { getSlotKey, isDepositAfterPickUp } from './slots';
 
-/** A slot is the key of a choice, see `readSlot`. Only prepaid rides have some. */
-export function getRideNewProposalFormSchema({ t, isPrePaid }: { t: Translate; isPrePaid: boolean }) {
-  const slotSchema = isPrePaid ? z.string().min(1) : z.string().optional();
+type RideWithSlots = Pick<Ride, 'is_automatic' | 'seller_availabilities' | 'buyer_availabilities'>;
+
+export function getRideNewProposalFormSchema({ t, ride }: { t: Translate; ride: RideWithSlots }) {
+  const getSlotSchema = (availabilities: OfferSlot[] | null | undefined) =>
+    z.preprocess(
+      // The owner may have withdrawn the chosen slot, which the field then shows as empty.
+      (key: string | undefined) => availabilities?.map(getSlotKey).find((offered) => offered === key),
+      ride.is_automatic ? z.string() : z.string().optional(),
+    );
   return z
     .object({
       message: textSchema,
       price: offerPriceSchema,
-      pickupSlot: slotSchema,
-      depositSlot: slotSchema,
+      pickupSlot: getSlotSchema(ride.seller_availabilities),
+      depositSlot: getSlotSchema(ride.buyer_availabilities),
     })
     .refine(
       ({ pickupSlot, depositSlot }) =>

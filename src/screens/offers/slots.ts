@@ -16,11 +16,14 @@ export function buildSelectItemFromAvailabilities({
 }): SelectItems {
   return Object.fromEntries(
     availabilities.map((availability) => {
-      const { date, slot, start_time, end_time } = availability;
-      const label = `${getDayLabel(readDay(date))}, ${getTimeLabel(availability, t)}`;
-      return [JSON.stringify({ date, slot, start_time, end_time }), { label }];
+      const label = `${getDayLabel(readDay(availability.date))}, ${getTimeLabel(availability, t)}`;
+      return [getSlotKey(availability), { label }];
     }),
   );
+}
+
+export function getSlotKey({ date, slot, start_time, end_time }: OfferSlot): string {
+  return JSON.stringify({ date, slot, start_time, end_time });
 }
 
 export function readSlot(key: string): OfferSlot {

@@ -4,12 +4,13 @@ import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSavedForm } from '@/forms/useSavedForm';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { isBelowOfferMinPrice, type OfferPrice, offerPriceSchema } from '@/screens/offers/offerPrice';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { useDeal } from './useDeal';
 
@@ -30,8 +31,8 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
   const { t } = useTranslation();
   const { ride, offer, offerProposals = [], isOwner } = useDeal();
   const recommendedValue = isOwner ? ride.price : ride.rider_price;
-  const form = useForm<ProposalValues, unknown, { price: number }>({
-    defaultValues: { price: recommendedValue },
+  const form = useSavedForm<ProposalValues, { price: number }>({
+    values: { price: recommendedValue },
     resolver: zodResolver(PROPOSAL_SCHEMA),
   });
   const price = useWatch({ control: form.control, name: 'price' });

@@ -5,6 +5,7 @@ import { BottomModal } from '@/components/sheets/BottomModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { usePublicProfile } from '@/queries/usePublicProfile';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import type { Ref } from 'react';
@@ -30,8 +31,10 @@ export function LeaveReviewModal({
   const { rideId, evaluatorId, userId } = parties;
   // Read with the button, so that they are there when it is pressed.
   const options = { enabled: displayUserAndRideInfos };
-  const { data: places, isLoading: arePlacesLoading } = useRideDeliveryInfos({ rideId, options });
-  const { data: profile, isLoading: isProfileLoading } = usePublicProfile({ userId, options });
+  const placesQuery = useRideDeliveryInfos({ rideId, options });
+  const profileQuery = usePublicProfile({ userId, options });
+  const isReady = useHasFirstTryEnded(placesQuery, profileQuery);
+  const places = placesQuery.data;
 
   return (
     <BottomModal
@@ -40,15 +43,11 @@ export function LeaveReviewModal({
       onPresent={onPresent}
       onDismiss={onDismiss}
     >
-      {arePlacesLoading || isProfileLoading ? (
-        <Box padding="l">
-          <Loading />
-        </Box>
-      ) : (
+      {isReady ? (
         <>
           <ModalTitle variant={displayUserAndRideInfos ? 'heading2' : undefined}>
             {displayUserAndRideInfos
-              ? t('title.withUser', { nickname: profile?.user.nickname ?? '' })
+              ? t('title.withUser', { nickname: profileQuery.data?.user.nickname ?? '' })
               : t('title.default')}
           </ModalTitle>
           {displayUserAndRideInfos && places && (
@@ -61,6 +60,10 @@ export function LeaveReviewModal({
           )}
           <LeaveReviewForm {...parties} />
         </>
+      ) : (
+        <Box padding="l">
+          <Loading />
+        </Box>
       )}
     </BottomModal>
   );
