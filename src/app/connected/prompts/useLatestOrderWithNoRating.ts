@@ -16,18 +16,15 @@ export async function queryLatestOrderWithNoRating(t: Translate): Promise<Latest
   return order;
 }
 
-/** Asks the server once, until the next start or the next sign-in. */
+/** Asks the server once between two starts of the app or two sign-ins: a later answer would change an open review. */
 export function useLatestOrderWithNoRating({ options }: WithQueryOptions = {}) {
   const { t } = useTranslation('profile');
   return useQuery({
     queryKey: [USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY],
-    queryFn: () => queryLatestOrderWithNoRating(t),
-    staleTime: Infinity,
+    // A failed read counts as "nothing to review". An error would be refetched at each return to the app.
+    queryFn: () => queryLatestOrderWithNoRating(t).catch((): LatestOrderWithNoRating => ({})),
+    staleTime: 'static',
     gcTime: Infinity,
-    retry: false,
-    refetchOnWindowFocus: false,
-    refetchOnMount: false,
-    refetchOnReconnect: false,
     ...options,
   });
 }

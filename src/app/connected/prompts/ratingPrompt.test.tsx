@@ -1,0 +1,44 @@
+import { leaveAppAndReturn, openApp, preparePhone, type } from '../../../../sandbox/phone';
+import { invalidate } from '@/queries/invalidate';
+import { act, configure, screen } from '@testing-library/react-native';
+
+jest.mock('../../transitionEnd', () => ({ useHasTransitionEnded: () => true }));
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const phone = preparePhone();
+beforeEach(() => phone.control('POST', '/reset'));
+
+const LATEST_ORDER = '/api/v1/users/last_completed_order_with_no_rating';
+const countReads = async () => (await phone.control('GET', `/requests?path=${LATEST_ORDER}`)).length;
+const [INES, KARIM] = [/^Évaluez votre dernière livraison avec Inès/, /^Évaluez .* avec Karim/];
+
+test('an open review keeps its person while another delivery is completed and the user leaves the app', async () => {
+  const { rides } = await phone.signInElsewhere('sophie');
+  await rides.completeRide({ rideId: 1011 });
+  await phone.signIn('sophie');
+  openApp();
+  await screen.findByText(INES);
+  await type('Commentaire', 'Parfait');
+
+  await rides.confirmPickUp({ rideId: 1010, offerId: 3008 });
+  await rides.completeRide({ rideId: 1010 });
+  await leaveAppAndReturn();
+  await act(() => invalidate());
+  expect(screen.getByText(INES)).toBeOnTheScreen();
+  expect(screen.queryByText(KARIM)).toBeNull();
+  expect(screen.getByLabelText('Commentaire')).toHaveDisplayValue('Parfait');
+  expect(await countReads()).toBe(1);
+});
+
+test('a failed read of the latest delivery is not repeated at each return to the app', async () => {
+  await phone.control('POST', '/answers', { path: LATEST_ORDER, status: 500, body: {} });
+  await phone.signIn('emma');
+  openApp();
+  await act(() => invalidate());
+  await leaveAppAndReturn();
+  await act(() => invalidate());
+  expect(await countReads()).toBe(1);
+  expect(screen.queryByText(/^Évaluez/)).toBeNull();
+});
