@@ -169,6 +169,20 @@ test('a lost message, written while its conversation loads, is not taken for an 
   expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
 });
 
+test('the delivery code follows a half-written message, once', async () => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', { rideId: 1011, conversationId: 5009 }));
+  await waitFor(async () => expect(await type('Écrire un message', 'Sonnez chez Leroy.')).toBe(true));
+  const field = screen.getByLabelText('Écrire un message');
+  for (let time = 0; time < 2; time++) {
+    await waitFor(async () => expect(await press('Voir le code de confirmation')).toBe(true));
+    await waitFor(async () => expect(await press('Envoyer le code au transporteur')).toBe(true));
+    await waitFor(() => expect(field.props.value).toContain('2750'));
+  }
+  expect(field).toHaveDisplayValue('Sonnez chez Leroy.\nVoici le code pour confirmer la livraison : 2750');
+});
+
 test('what somebody wrote before they signed out is not said by who signs in next', async () => {
   const sophie = await signInElsewhere('sophie');
   await signIn('karim');

@@ -1,4 +1,5 @@
 import type { RideConversation } from '@/api/records/rideConversation';
+import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { mergeStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { useFetchedData } from '@/queries/useFetchedData';
@@ -8,7 +9,6 @@ import { useRideOffer } from '@/queries/useRideOffer';
 import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
 import { canSendMessage } from '../rides/relation/canSendMessage';
 import type { ConversationData } from './ConversationContext';
@@ -60,10 +60,9 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
   const queries = [ride, conversation, offer, proposals, ratings];
   const { isLoading, error, refetch } = mergeStatesFromFetchers({ queries });
   const isComplete = Boolean(ride.data && conversation.data && offer.data && proposals.data);
-  // What is on screen outlives a lost connection, and the ratings of a ride that is completed meanwhile.
-  const [hasBeenShown, setHasBeenShown] = useState(false);
-  const isShowable = isComplete && (hasBeenShown || !isLoading);
-  if (isShowable && !hasBeenShown) setHasBeenShown(true);
+  // Keep the conversation on screen while a refetch loads or fails, and while the ratings of a completed ride load.
+  const hasBeenShowable = useDidMatchAtSomePoint({ x: isComplete && !isLoading, match: true });
+  const isShowable = isComplete && hasBeenShowable;
 
   return { data, isShowable, isLoading: isLoading || !isFocused, error, refetch };
 }

@@ -4,9 +4,10 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
+import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useRoute } from '@react-navigation/native';
-import { use, useDeferredValue, useEffect, useState } from 'react';
+import { use, useDeferredValue, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefaultElements } from './DefaultElements';
@@ -30,14 +31,12 @@ function Ride({ rideId }: { rideId: number }) {
   const { records, isLoading, error, refetch, hasRideAnswered } = useRideRecords(rideId);
   useMarkRideAsSeen({ rideId, isSeen: hasRideAnswered });
 
-  // Once it has been there, the page stands: what is read later or anew must not close its sheets.
-  const [hasBeenShown, setHasBeenShown] = useState(false);
+  // The page stays once it has rendered: a refetch that loads or fails would otherwise close its sheets.
   const isComplete = records.ride !== undefined && !isLoading && !error;
-  if (isComplete && !hasBeenShown) setHasBeenShown(true);
-  const isShown = records.ride !== undefined && (isComplete || hasBeenShown);
-  // The title comes with the press, the rest one picture later.
+  const isShown = useDidMatchAtSomePoint({ x: isComplete, match: true }) && records.ride !== undefined;
+  // Render the title with the press and the rest one frame later.
   const isContentDue = useDeferredValue(true, false);
-  // An address may name no ride at all: then there is nothing to wait for.
+  // A link without a ride id starts no read, which counts as an error here.
   const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown, refetch });
 
   return (

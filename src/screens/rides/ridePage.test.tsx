@@ -1,6 +1,7 @@
-import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { leaveAppAndReturn, navigation, openApp, preparePhone } from '../../../sandbox/phone';
 import { unwrap } from '@/api/unwrap';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RideProposalItem } from './proposals/RideProposalItem';
@@ -103,4 +104,17 @@ test('a twelfth floor is told, by the last name that floors have', async () => {
   openApp();
   await act(async () => navigation.navigate('Ride', { rideId: 1603 }));
   expect(await screen.findAllByText('7ème étage et +')).toHaveLength(2);
+});
+
+test('the history of a prepaid parcel stays when its refetch fails', async () => {
+  await signIn('claire');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: 1032 }));
+  await screen.findByText('Collecte effectuée');
+  const refuse = jest.fn(async () => new Response('{}', { status: 403 }));
+  network.carry = (send, { path }) => (path.includes('/seller_tracking/') ? refuse() : send());
+  await leaveAppAndReturn();
+  await act(() => invalidate());
+  expect(refuse).toHaveBeenCalled();
+  expect(screen.getByText('Collecte effectuée')).toBeVisible();
 });

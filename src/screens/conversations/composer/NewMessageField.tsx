@@ -25,7 +25,7 @@ const ICON_SIZE = 21;
 interface NewMessageFieldProps {
   rideId: number;
   conversationId: number;
-  /** Takes the place of what was typed. */
+  /** Prefilled below what was typed already. */
   initialMessage?: string;
   ground: ColorRole;
   /** The part of the safe area that lies below the field. */
@@ -50,8 +50,10 @@ export function NewMessageField({
   const navigation = useNavigation<NavigationProp<ConnectedStackRoutes, 'Conversation'>>();
   const takeInitialMessage = useEffectEvent(() => {
     if (initialMessage === undefined) return;
-    outbox.write({ draft: initialMessage });
-    // The same one may come again once this has been sent.
+    const { draft: typed } = outbox.read();
+    if (!typed.includes(initialMessage))
+      outbox.write({ draft: [typed, initialMessage].filter(Boolean).join('\n') });
+    // Clear the parameter, so that the same text can be prefilled again later.
     navigation.setParams({ initialMessage: undefined });
   });
   useLayoutEffect(() => takeInitialMessage(), [initialMessage]);

@@ -15,11 +15,11 @@ type LayoutProps = Omit<BoxProps, 'children'>;
 export function RideHistory(props: LayoutProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history' });
   const { ride } = useRidePage();
-  const { data, isLoading, isError, refetch } = useSellerTracking({
+  const { data, isLoading, isLoadingError, refetch } = useSellerTracking({
     sellerTrackingNumber: ride.seller_tracking,
   });
   if (isLoading) return <Loading />;
-  if (isError) return <FailedRead refetch={refetch} {...props} />;
+  if (isLoadingError) return <FailedRead refetch={refetch} {...props} />;
 
   const applicationName = ride.api_application?.name;
   return (
