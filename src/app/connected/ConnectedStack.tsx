@@ -7,11 +7,9 @@ import { useServerNews } from '@/queries/realtime/useServerNews';
 import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
 import { KnownRecord } from './KnownRecord';
-import { leaveModals } from './leaveModals';
 import { ModalLayout } from './ModalLayout';
+import { getOpeningRules, getScreenId } from './openingRules';
 import { Prompts } from './prompts/Prompts';
-import { getScreenId, openOverWizards } from './openOverWizards';
-import { returnToTabs } from './returnToTabs';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
@@ -93,7 +91,7 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
   ),
 };
 
-const MODAL_NAMES = Object.keys(MODALS) as (keyof ModalRoutes)[];
+const OPENING_RULES = getOpeningRules(Object.keys(MODALS) as (keyof ModalRoutes)[]);
 
 /** Everything that a signed-in user sees, and what they must answer first. */
 export function ConnectedStack() {
@@ -108,9 +106,7 @@ export function ConnectedStack() {
       <Prompts />
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
-        UNSTABLE_router={(router) =>
-          leaveModals(openOverWizards({ ...router, ...returnToTabs(router) }), MODAL_NAMES)
-        }
+        openingRules={OPENING_RULES}
         screenLayout={(props) => <KnownRecord {...props} />}
       >
         {screens.map(([name, component]) => (

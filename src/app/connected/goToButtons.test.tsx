@@ -9,7 +9,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { ConnectedStackRoutes, TabRoutes } from '../routes';
-import { returnToTabs } from './returnToTabs';
+import { getOpeningRules } from './openingRules';
 
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn() }));
 
@@ -33,7 +33,7 @@ function press(button: ReactElement<{ children?: unknown }>) {
       ref={navigation}
       initialState={{ routes: [{ name: 'ConnectedBottomTab' }, { name: 'Welcome' }] }}
     >
-      <Stack.Navigator UNSTABLE_router={returnToTabs}>
+      <Stack.Navigator openingRules={getOpeningRules([])}>
         <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
         <Stack.Screen name="Welcome">{() => button}</Stack.Screen>
         <Stack.Screen name="Conversation" component={EmptyScreen} />

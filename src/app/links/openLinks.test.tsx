@@ -7,9 +7,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { addNotificationResponseReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { Linking } from 'react-native';
-import { leaveModals } from '../connected/leaveModals';
-import { getScreenId, openOverWizards } from '../connected/openOverWizards';
-import { returnToTabs } from '../connected/returnToTabs';
+import { getOpeningRules, getScreenId } from '../connected/openingRules';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, RootRoutes, TabRoutes } from '../routes';
 import { getLinking } from './getLinking';
 
@@ -37,11 +35,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 const SignedIn = () => (
-  <Stack.Navigator
-    UNSTABLE_router={(router) =>
-      leaveModals(openOverWizards({ ...router, ...returnToTabs(router) }), ['RideItinerary'])
-    }
-  >
+  <Stack.Navigator openingRules={getOpeningRules(['RideItinerary'])}>
     <Stack.Screen name="ConnectedBottomTab" component={Tabs} />
     <Stack.Screen name="PublicUserProfile" component={EmptyScreen} />
     <Stack.Screen name="Ride" component={EmptyScreen} />

@@ -1,10 +1,9 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { useDeferredValue, useSyncExternalStore } from 'react';
 
 const holds = new Set<object>();
 const listeners = new Set<() => void>();
 
-const areScreensHeld = () => holds.size > 0;
+export const areScreensHeld = () => holds.size > 0;
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -42,22 +41,4 @@ export function onceScreensAreFree(run: () => void): void {
     stopListening();
     run();
   });
-}
-
-/**
- * The ways that a hand or a link takes. What the app itself puts in a screen's place comes all the same, and a swipe has
- * happened by the time it is told: screens that are held offer none.
- */
-const WAYS = ['NAVIGATE', 'PUSH', 'GO_BACK', 'POP_TO', 'POP_TO_TOP', 'JUMP_TO'];
-
-export function stayWhileHeld<State extends NavigationState, Action extends NavigationAction>(
-  router: Router<State, Action>,
-): Router<State, Action> {
-  return {
-    ...router,
-    getStateForAction: (state, action, options) =>
-      areScreensHeld() && WAYS.includes(action.type)
-        ? state
-        : router.getStateForAction(state, action, options),
-  };
 }

@@ -1,10 +1,9 @@
-import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 import { operatingSystem } from '../system';
-import { stayWhileHeld } from './hold';
 import { createPlatformStackNavigator } from './navigator';
-import { returnToOpenScreens } from './returnToOpenScreens';
+import { type OpeningRule, returnToOpenScreens, stayWhileHeld, withRules } from './openingRules';
 
 export { DO_SCREENS_MOVE } from './navigator';
 
@@ -14,19 +13,25 @@ const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
 };
 
-type StackRouter = Router<StackNavigationState<ParamListBase>, NavigationAction>;
-
-/** Every stack of the app: `navigate` returns to a screen that is already open. */
+/** Every stack of the app. */
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator: PlatformNavigator, ...parts } = createPlatformStackNavigator<Routes>();
 
-  function Navigator({ UNSTABLE_router: adapt, ...props }: ComponentProps<typeof PlatformNavigator>) {
-    const adaptRouter = (original: StackRouter) => {
-      const router = { ...original, ...returnToOpenScreens(original) };
-      return stayWhileHeld({ ...router, ...adapt?.(router as never) });
-    };
+  function Navigator({
+    openingRules = [],
+    UNSTABLE_router: changeRouter,
+    ...props
+  }: ComponentProps<typeof PlatformNavigator> & {
+    /** How this stack opens screens in its own way. */
+    openingRules?: OpeningRule<StackNavigationState<Routes>>[];
+  }) {
+    const applyRules = withRules(stayWhileHeld, ...openingRules, returnToOpenScreens);
     return (
-      <PlatformNavigator screenOptions={SCREEN_OPTIONS} {...props} UNSTABLE_router={adaptRouter as never} />
+      <PlatformNavigator
+        screenOptions={SCREEN_OPTIONS}
+        {...props}
+        UNSTABLE_router={(router) => applyRules({ ...router, ...changeRouter?.(router) })}
+      />
     );
   }
   return { ...parts, Navigator };

@@ -4,7 +4,7 @@ import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Layer } from '@/platform/layers';
-import { stayWhileHeld } from '@/platform/stack/hold';
+import { stayWhileHeld, withRules } from '@/platform/stack/openingRules';
 import { operatingSystem } from '@/platform/system';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -34,7 +34,7 @@ export function ConnectedBottomTab() {
 
   return (
     <Navigator
-      UNSTABLE_router={stayWhileHeld}
+      UNSTABLE_router={withRules(stayWhileHeld)}
       screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{
         headerShown: false,

@@ -1,0 +1,67 @@
+import type { OpeningRule } from '@/platform/stack/openingRules';
+import { operatingSystem } from '@/platform/system';
+import type { NavigationAction, StackNavigationState } from '@react-navigation/native';
+import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
+
+type ScreenName = keyof ConnectedStackRoutes;
+type Rule = OpeningRule<StackNavigationState<ConnectedStackRoutes>>;
+
+/** How screens open over each other in the signed-in stack; the rules apply in this order. */
+export const getOpeningRules = (modals: readonly (keyof ModalRoutes)[]): Rule[] => [
+  leaveModals(modals),
+  openOverWizards,
+  returnToTabs,
+];
+
+/** The screen that an action opens; `path` is there only when the action comes from a link. */
+const getTarget = ({ payload }: NavigationAction) => (payload ?? {}) as { name?: ScreenName; path?: string };
+
+/**
+ * On iOS a screen that opens over a modal one becomes modal too, and covers the place where its own sheets render. A
+ * link can open any screen at any time, so the modal ones close first.
+ */
+const leaveModals =
+  (modals: readonly ScreenName[]): Rule =>
+  (state, action, next) => {
+    const { name } = getTarget(action);
+    const opensScreen =
+      ['NAVIGATE', 'PUSH'].includes(action.type) &&
+      name !== undefined &&
+      state.routeNames.includes(name) &&
+      !modals.includes(name);
+    if (operatingSystem !== 'ios' || !opensScreen) return next(state, action);
+
+    const routes = state.routes.filter((route) => !modals.includes(route.name));
+    return next({ ...state, routes, index: routes.length - 1 }, action);
+  };
+
+/** These screens hold the only copy of what was typed in them. */
+const WIZARDS: ScreenName[] = ['BookRideStack', 'EditRideStack'];
+
+/** Each booking and each edit has a wizard of its own. */
+export function getScreenId(name: ScreenName) {
+  if (!WIZARDS.includes(name)) return undefined;
+  return ({ params }: { params?: object }) => {
+    const { rideId, offerId } = (params ?? {}) as Partial<ConnectedStackRoutes['BookRideStack']>;
+    return [rideId, offerId].join(' ');
+  };
+}
+
+/** A link to a screen below a wizard opens a second one on top: to return to the first would close the wizard. */
+const openOverWizards: Rule = (state, action, next) => {
+  const { name, path } = getTarget(action);
+  const wizard = state.routes.findLastIndex((route) => WIZARDS.includes(route.name));
+  const isBelow = state.routes.findLastIndex((route) => route.name === name) < wizard;
+  const opensOver = path !== undefined && name !== 'ConnectedBottomTab' && isBelow;
+  return next(state, opensOver ? { ...action, type: 'PUSH' } : action);
+};
+
+/** There is one set of tabs: to replace a screen by the tabs returns to those below, if there are any. */
+const returnToTabs: Rule = (state, action, next) => {
+  const { name } = getTarget(action);
+  const isReturn =
+    action.type === 'REPLACE' &&
+    name === 'ConnectedBottomTab' &&
+    state.routes.some((route) => route.name === name);
+  return next(state, isReturn ? { ...action, type: 'NAVIGATE' } : action);
+};

@@ -1,0 +1,55 @@
+import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
+import { areScreensHeld } from './hold';
+
+type Outcome<State extends NavigationState> = State | PartialState<State> | null;
+type Next<State extends NavigationState> = (state: State, action: NavigationAction) => Outcome<State>;
+
+/**
+ * Changes what a navigation action does to the open screens. `next` asks the following rule, and after the last one the
+ * navigation library; a rule may hand on another action or another state.
+ */
+export type OpeningRule<State extends NavigationState> = (
+  state: State,
+  action: NavigationAction,
+  next: Next<State>,
+) => Outcome<State>;
+
+/** For the `UNSTABLE_router` of a navigator. The rules apply in their order. */
+export const withRules =
+  <State extends NavigationState>(...rules: OpeningRule<State>[]) =>
+  <Action extends NavigationAction>(router: Router<State, Action>): Router<State, Action> => ({
+    ...router,
+    getStateForAction: (openState, openAction, options) => {
+      const apply = (index: number, state: State, action: NavigationAction): Outcome<State> => {
+        const rule = rules[index];
+        if (!rule) return router.getStateForAction(state, action as Action, options);
+        return rule(state, action, (...changed) => apply(index + 1, ...changed));
+      };
+      return apply(0, openState, openAction);
+    },
+  });
+
+/**
+ * The actions of a press, a swipe or a link. `REPLACE` is the app's own and stays possible. A swipe has happened by the
+ * time its action arrives: screens that are held disable the gesture.
+ */
+const USER_ACTIONS = ['NAVIGATE', 'PUSH', 'GO_BACK', 'POP_TO', 'POP_TO_TOP', 'JUMP_TO'];
+
+/** The user cannot leave the visible screens while `holdScreensDuring` runs. */
+export function stayWhileHeld<State extends NavigationState>(
+  state: State,
+  action: NavigationAction,
+  next: Next<State>,
+): Outcome<State> {
+  return areScreensHeld() && USER_ACTIONS.includes(action.type) ? state : next(state, action);
+}
+
+/** `navigate` returns to a screen that is already open and gives it the new parameters; `push` opens a second one. */
+export function returnToOpenScreens<State extends NavigationState>(
+  state: State,
+  action: NavigationAction,
+  next: Next<State>,
+): Outcome<State> {
+  if (action.type !== 'NAVIGATE') return next(state, action);
+  return next(state, { ...action, payload: { ...action.payload, pop: true } });
+}
