@@ -2,7 +2,7 @@ import type { SaleChannel } from '@/api/enumerations/payments';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useToast } from '@/components/toast/useToast';
-import { useHasJustChanged } from '@/components/useHasJustChanged';
+import { useSeen } from '@/components/useSeen';
 import { StepFormsContext } from '@/forms/wizard/StepFormsContext';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
@@ -22,7 +22,6 @@ import { handleInsuranceStepFinished } from './insurance/handleInsuranceStepFini
 import { getPaidInsurance, type InsuranceStepValues } from './insurance/insuranceStepData';
 import { handleRideBooked } from './outcome/handleRideBooked';
 import { attemptPayment, isPaymentNeeded } from './payment/attemptPayment';
-import { getAmounts, refuseChangedAmount } from './payment/charge';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished, requirePickupAhead } from './route/handleRouteStepFinished';
@@ -66,13 +65,12 @@ function useFinish() {
   const { showToast } = useToast();
   const { currentUser } = useCurrentUser();
   const { step } = useStepNavigation();
-  const { rideId, offerId, ride, offer, stepsValues, endWith } = useBookRideStack();
+  const { rideId, offerId, ride, stepsValues, endWith, ...booking } = useBookRideStack();
+  const offer = useSeen(booking.offer);
   const saleChannel = useSaleChannel();
   const forms = use(StepFormsContext);
-  const haveAmountsJustChanged = useHasJustChanged(getAmounts(offer));
 
   return async (values: FieldValues) => {
-    if (haveAmountsJustChanged) await refuseChangedAmount({ rideId, offer, t });
     if (currentUser?.banned_at || offer.user.banned_at) {
       showToast({ type: 'error', title: t('pleaseContactSupport') });
       return;

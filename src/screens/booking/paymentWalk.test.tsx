@@ -250,6 +250,13 @@ test("the outcome takes the wizard's place below whatever was opened from it", a
   );
 });
 
+test('a booking that cannot be opened shows the reason of the server', async () => {
+  const error = 'Les réservations sont en pause.';
+  await control('POST', '/answers', { path: '/api/v1/rides/1306/offers/3308', status: 403, body: { error } });
+  await book();
+  await screen.findByText(error);
+});
+
 test('nobody goes on paying a carrier who has withdrawn', async () => {
   await goToPayment();
   const { rides } = await signInElsewhere('fatou');

@@ -3,7 +3,8 @@ import { defaultErrorKey } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import { log } from '@/core/log';
 import { invalidate } from '@/queries/invalidate';
-import { charge, type Payment, requireShownAmount, type StartedPayment, startPayment } from './charge';
+import { ChangedTermsError } from '@/queries/requireSeen';
+import { charge, type Payment, requireSeenAmounts, type StartedPayment, startPayment } from './charge';
 import { MendableError } from './MendableError';
 import { isShownMethod, SHOWN_METHODS } from './paymentMethods';
 
@@ -20,13 +21,13 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
   const { offer, paymentStepValues, t } = payment;
   const { selectedPaymentMethod: method } = paymentStepValues;
   try {
-    await requireShownAmount(payment);
+    await requireSeenAmounts(payment);
     if ((offer.price_to_pay ?? 0) <= 0) return await attemptPaymentWithWallet(payment);
     if (!isShownMethod(method)) throw new Error('There is no such way to pay.');
     return await SHOWN_METHODS[method].pay(payment);
   } catch (error) {
     log('attemptPayment', 'An error occurred.', error);
-    if (error instanceof MendableError) throw error;
+    if (error instanceof MendableError || error instanceof ChangedTermsError) throw error;
     // Another device may have deleted the card, or changed the deal, and the news of it may have been lost.
     void invalidate();
     throw new Error(t(defaultErrorKey, { ns: 'commons' }));

@@ -4,11 +4,12 @@ import { log } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
+import { requireSeen } from '@/queries/requireSeen';
 import {
   queryAvailablePaymentMethods,
   USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY,
 } from '@/queries/useAvailablePaymentMethods';
-import { charge, type Payment, refuseChangedAmount, type StartedPayment, startPayment } from './charge';
+import { AMOUNT_CHANGED, charge, type Payment, type StartedPayment, startPayment } from './charge';
 import { visitPaymentPage } from './visitPaymentPage';
 
 export const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
@@ -17,7 +18,7 @@ export const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/
 /** Resolves with nothing when the owner has left the page on which they confirm. */
 export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {
   log('attemptPaymentWithInstallments', 'Attempting payment with installments...');
-  await requireShownPlan(payment);
+  await requireSeenPlan(payment);
   const { paymentStepValues, saleChannel, t } = payment;
   const payIns = await charge(payment, (ids) =>
     apiClient.endpoints.checkout.chargeInstallments({
@@ -38,22 +39,22 @@ export async function attemptPaymentWithInstallments(payment: Payment): Promise<
   return { ...startPayment(payIns), usedPaymentMethod: 'floa4x' };
 }
 
-/** The server splits what is due now, by a plan that it makes anew. */
-async function requireShownPlan(payment: Payment): Promise<void> {
-  const ids = { rideId: payment.rideId, offerId: payment.offer.id };
-  const shown = queryClient.getQueryData<AvailablePaymentMethod[]>([
-    USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY,
-    ids,
-  ]);
-  const current = await queryAvailablePaymentMethods({ ...ids, t: getTranslate('rides') });
-  if (getInstallments(shown) !== getInstallments(current)) await refuseChangedAmount(payment);
+/** The server makes a new plan for what is due now. */
+async function requireSeenPlan({ rideId, offer }: Payment): Promise<void> {
+  const ids = { rideId, offerId: offer.id };
+  const queryKey = [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, ids];
+  const t = getTranslate('rides');
+  await requireSeen({
+    seen: queryClient.getQueryData<AvailablePaymentMethod[]>(queryKey) ?? [],
+    queryKey,
+    query: () => queryAvailablePaymentMethods({ ...ids, t }),
+    getTerms: getInstallments,
+    getMessage: () => t(AMOUNT_CHANGED),
+  });
 }
 
-/** The dates move on at midnight, and cost nothing. */
-function getInstallments(methods: AvailablePaymentMethod[] = []): string {
+/** Amounts by rank. The dates do not count: they move on at midnight. */
+function getInstallments(methods: AvailablePaymentMethod[]) {
   const plan = methods.find(({ id }) => id === 'floa4x')?.payment_schedule ?? [];
-  return plan
-    .map(({ rank, amount }) => `${rank}: ${amount}`)
-    .sort()
-    .join();
+  return Object.fromEntries(plan.map(({ rank, amount }) => [rank, amount]));
 }

@@ -6,9 +6,8 @@ import type { ApiResponse } from '@/api/transport/types';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import type { WithTranslation } from '@/i18n/types';
-import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { queryRideOffer } from '@/queries/useRideOffer';
-import { MendableError } from './MendableError';
+import { requireSeen } from '@/queries/requireSeen';
+import { queryRideOffer, USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 import type { PaymentStepValues } from './paymentStepData';
 
 export interface Payment extends WithTranslation {
@@ -29,22 +28,24 @@ export interface StartedPayment {
 
 type Checkout = Pick<Payment, 'rideId' | 'offer' | 't'>;
 
-/** The server takes or gives back what is due now: the carrier may have asked for more while no news came through. */
-export async function requireShownAmount(checkout: Checkout): Promise<void> {
-  const { rideId, offer, t } = checkout;
-  const current = await queryRideOffer({ rideId, offerId: offer.id, t });
-  if (getAmounts(current) !== getAmounts(offer)) await refuseChangedAmount(checkout);
+/** The server takes or gives back what is due now, not what the offer said when it was read. */
+export async function requireSeenAmounts({ rideId, offer, t }: Checkout): Promise<void> {
+  const ids = { rideId, offerId: offer.id };
+  await requireSeen({
+    seen: offer,
+    queryKey: [USE_RIDE_OFFER_QUERY_KEY, ids],
+    query: () => queryRideOffer({ ...ids, t }),
+    // What the owner pays, from where, or gets back.
+    getTerms: ({ price_to_pay, wallet_amount_used, checkout_price_to_refund }) => [
+      price_to_pay,
+      wallet_amount_used,
+      checkout_price_to_refund,
+    ],
+    getMessage: () => t(AMOUNT_CHANGED, { ns: 'rides' }),
+  });
 }
 
-/** What the owner pays, from where, or gets back. */
-export const getAmounts = ({ price_to_pay, wallet_amount_used, checkout_price_to_refund }: Offer): string =>
-  [price_to_pay, wallet_amount_used, checkout_price_to_refund].join(' ');
-
-/** Shows the new amounts first. */
-export async function refuseChangedAmount({ rideId, offer, t }: Checkout): Promise<never> {
-  await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId, offerId: offer.id });
-  throw new MendableError(t('book.steps.payment.fields.payment.amountChanged', { ns: 'rides' }));
-}
+export const AMOUNT_CHANGED = 'book.steps.payment.fields.payment.amountChanged';
 
 export const startPayment = (payIns: PayIn[]): StartedPayment => ({
   transactionIds: payIns.map(({ id }) => String(id)),

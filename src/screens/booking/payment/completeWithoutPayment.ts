@@ -5,7 +5,7 @@ import { sendOnce } from '@/api/sendOnce';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideOffer } from '@/queries/useRideOffer';
-import { requireShownAmount } from './charge';
+import { requireSeenAmounts } from './charge';
 
 /** Books an offer that costs nothing more. */
 export async function completeWithoutPayment({
@@ -14,7 +14,7 @@ export async function completeWithoutPayment({
   t,
 }: { rideId: number; offer: Offer } & WithTranslation): Promise<Offer> {
   log('completeWithoutPayment', 'Attempting to complete ride without payment...');
-  await requireShownAmount({ rideId, offer, t });
+  await requireSeenAmounts({ rideId, offer, t });
   const ids = { rideId, offerId: offer.id };
   const bookedOffer = await sendOnce({
     name: `booking of offer ${offer.id}`,

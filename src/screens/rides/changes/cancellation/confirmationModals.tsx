@@ -11,6 +11,7 @@ import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChangedTermsError } from '@/queries/requireSeen';
 import { type Ref, useRef } from 'react';
 import {
   type ConfirmationSheet,
@@ -19,7 +20,7 @@ import {
   getRefundAmount,
   getRideOutcome,
 } from './cancellationRules';
-import { ChangedTermsError, useValidateCancellation } from './useValidateCancellation';
+import { useValidateCancellation } from './useValidateCancellation';
 
 const TERMS_OF_SERVICES_URL = `${PUBLIC_SITE_URL}/cgu`;
 
@@ -73,7 +74,7 @@ export function ConfirmCancellationModal({
       <ActionError action={cancel} marginTop="m">
         {(error) =>
           error instanceof ChangedTermsError
-            ? t(error.text)
+            ? error.message
             : t(`${texts === 'removeLateRideModal' ? 'removeRideModal' : texts}.error`)
         }
       </ActionError>

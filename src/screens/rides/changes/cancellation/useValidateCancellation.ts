@@ -1,28 +1,27 @@
 import { apiClient } from '@/api/apiClient';
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { CancellationReason } from '@/api/records/offerCancellation';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { useToast } from '@/components/toast/useToast';
-import { useHasJustChanged } from '@/components/useHasJustChanged';
+import { useSeen } from '@/components/useSeen';
 import { log } from '@/core/log';
+import { getTranslate } from '@/i18n/translate';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { queryClient } from '@/queries/queryClient';
+import { requireSeen } from '@/queries/requireSeen';
 import { GET_CANCELLATION_REASONS_KEY, queryCancellationReasons } from '@/queries/useCancellationReasons';
 import { queryRide } from '@/queries/useRide';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import { useCurrentUserId } from '@/session/useCurrentUser';
-import { hashKey } from '@tanstack/react-query';
 
 interface Cancellation {
   rideId: number;
   offerId: number;
-  /** As the user has seen it, with its terms. */
+  /** With its terms, as they show. */
   reason: CancellationReason;
   republishRide?: boolean;
   deleteRide?: boolean;
@@ -34,14 +33,11 @@ export function useValidateCancellation(cancellation: Cancellation) {
   const { t: tCancel } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.cancelDelivery' });
   const { showToast } = useToast();
   const userId = useCurrentUserId();
-  const { rideId, reason } = cancellation;
-  const haveTermsJustChanged = useHasJustChanged(hashKey([reason]));
+  const { rideId } = cancellation;
+  const reason = useSeen(cancellation.reason);
 
   return useServerAction({
-    action: async () => {
-      if (haveTermsJustChanged) throw new ChangedTermsError('termsChanged');
-      return validateCancellationMutation({ ...cancellation, userId, t });
-    },
+    action: () => validateCancellationMutation({ ...cancellation, reason, userId, t }),
     onDone: async (ride, _variables, closeSheets) => {
       closeSheets();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
@@ -64,7 +60,7 @@ async function validateCancellationMutation({
     // The offer does not tell what becomes of the ride: whoever asks for something else has not been heard.
     name: `cancellation of offer ${offerId}, ${reason.id}, ${cancellation.republishRide ? 'again' : 'over'}`,
     send: async () => {
-      await requireShownTerms({ rideId, offerId, reason, t });
+      await requireSeenTerms({ rideId, offerId, reason, t });
       const response = await apiClient.endpoints.rides.validateCancellation({
         ...cancellation,
         reasonId: reason.id,
@@ -82,25 +78,19 @@ async function validateCancellationMutation({
   return ride;
 }
 
-/** What the server would refuse. Says by which text of the cancellation. */
-export class ChangedTermsError extends RefusedRequestError {
-  constructor(readonly text: 'termsChanged' | 'deliveryIsOver') {
-    super(text, 422);
-  }
-}
-
-/** On the day of the pickup a cancellation begins to cost something. The sheet shows the new terms first. */
-async function requireShownTerms({
+/** From the day of the pickup on, a cancellation costs something. */
+async function requireSeenTerms({
   reason,
   t,
   ...ids
 }: Pick<Cancellation, 'rideId' | 'offerId' | 'reason'> & WithTranslation): Promise<void> {
-  const reasons = await queryClient.fetchQuery({
+  const tCancel = getTranslate('rides', 'ride.actions.commons.cancelDelivery');
+  await requireSeen({
+    seen: [reason],
     queryKey: [GET_CANCELLATION_REASONS_KEY, ids],
-    queryFn: () => queryCancellationReasons({ ...ids, t }),
+    query: () => queryCancellationReasons({ ...ids, t }),
+    getTerms: (reasons) => reasons.find(({ id }) => id === reason.id),
+    // There are no reasons once the other party has cancelled, or confirmed the delivery.
+    getMessage: ({ length }) => tCancel(length === 0 ? 'deliveryIsOver' : 'termsChanged'),
   });
-  // The other party may have cancelled, or confirmed the delivery.
-  if (reasons.length === 0) throw new ChangedTermsError('deliveryIsOver');
-  const current = reasons.find(({ id }) => id === reason.id);
-  if (hashKey([current]) !== hashKey([reason])) throw new ChangedTermsError('termsChanged');
 }

@@ -1,0 +1,33 @@
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { hashKey, type QueryKey } from '@tanstack/react-query';
+import { queryClient } from './queryClient';
+
+/** Its message is for the user. */
+export class ChangedTermsError extends RefusedRequestError {
+  constructor(message: string) {
+    super(message, 422);
+  }
+}
+
+interface Agreement<Data> {
+  /** What the user has seen, from `useSeen`. */
+  seen: Data;
+  queryKey: QueryKey;
+  /** Reads the same from the server. */
+  query: () => Promise<Data>;
+  /** The part that the user agrees to. */
+  getTerms: (data: Data) => unknown;
+  getMessage: (current: Data) => string;
+}
+
+/**
+ * Users agree only to what they have seen. Call this before a request that moves money or accepts a price or terms: if the
+ * server has others by now, it writes them into the cache, so that they show, and throws.
+ */
+export async function requireSeen<Data>({ seen, queryKey, query, getTerms, getMessage }: Agreement<Data>) {
+  // The answer to a running fetch may be older than the change.
+  await queryClient.cancelQueries({ queryKey, exact: true });
+  const current = await queryClient.fetchQuery({ queryKey, queryFn: query });
+  if (hashKey([getTerms(current)]) !== hashKey([getTerms(seen)]))
+    throw new ChangedTermsError(getMessage(current));
+}
