@@ -1,13 +1,15 @@
 import { ProgressionStepper } from '@/components/stepper/ProgressionStepper';
 import { PublishRideStep } from '@/core/store/publishingSlice';
+import { isDeepEqual } from '@/forms/isDeepEqual';
 import { StepFooter, type StepFooterProps } from '@/forms/wizard/StepFooter';
+import { useStepFormDefaultValues } from '@/forms/wizard/StepForm';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useFormContext, useFormState } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 import { AppState } from 'react-native';
 import { getPublishRideDisplayedSteps } from './displayedSteps';
 import { usePublishRideStack } from './PublishRideStackContext';
@@ -52,32 +54,30 @@ export function PublishRideProgressionStepper() {
 const QUIET_TIME_BEFORE_SAVE = 1000;
 
 /**
- * Saves what a step holds when its user pauses, or turns to something else without leaving it: another tab, another app,
- * the place search. Whoever comes back days later finds it as it was, also after a crash or the end of the session.
+ * Saves the values of a step when its user pauses, and when they open another tab, app or screen without leaving the
+ * step: the draft keeps them even if the app crashes or the session ends.
  */
 function useUnsentValues(): void {
   const { setCurrentStepValues, stepsValues } = useWizardScreenContext();
   const { navigation, route } = useStepNavigation();
   const { getValues, subscribe } = useFormContext();
-  const { isDirty } = useFormState();
+  const defaultValues = useStepFormDefaultValues();
 
   const save = useEffectEvent(() => {
-    // The steps beneath have been left, and saved, in their own way.
+    // The steps below the top one were saved when the user left them.
     const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
-    const hasBegun = isDirty || Object.keys(stepsValues).length > 0;
+    // A dropped draft resets the form: its default values must not begin another draft.
+    const hasBegun = Object.keys(stepsValues).length > 0 || !isDeepEqual(getValues(), defaultValues);
     if (isOnTop && hasBegun) setCurrentStepValues(getValues());
-  });
-  /** What another screen chooses, such as a place, arrives while that is still in front. */
-  const saveLateValues = useEffectEvent(() => {
-    if (!navigation.isFocused()) save();
   });
 
   useEffect(() => {
     let pause: ReturnType<typeof setTimeout> | undefined;
     const saveSoon = () => {
-      saveLateValues();
       clearTimeout(pause);
-      pause = setTimeout(() => save(), waitingTime(QUIET_TIME_BEFORE_SAVE));
+      // Another screen that fills in this step, such as the place search, is still in front: save its choice at once.
+      if (!navigation.isFocused()) save();
+      else pause = setTimeout(() => save(), waitingTime(QUIET_TIME_BEFORE_SAVE));
     };
     const unsubscribe = [
       navigation.addListener('blur', () => save()),

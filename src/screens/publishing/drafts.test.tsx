@@ -46,17 +46,22 @@ const t = getTranslate('commons');
 const readNewestRide = async () => (await queryPaginatedCurrentUserRides({ page: 1, t })).rides[0]!;
 const readDraft = () => getDraft(PublishRideType.Regular)?.steps;
 
-test('a published ride leaves no draft behind', async () => {
-  await phone.signIn('sophie');
-  fillDraft({ ...SOFA, kind: { kind: 'vehicle' } });
-  openApp();
-  await openWizard();
-  await publish();
-  await press('Voir mon annonce');
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Ride'));
-  await act(async () => {});
-  expect(getDraft(PublishRideType.Regular)).toBeNull();
-});
+test.each(['Véhicule', "Tous types d'objets"])(
+  'a published ride (%s) leaves no draft behind',
+  async (kind) => {
+    await phone.signIn('sophie');
+    fillDraft({ ...SOFA, kind: { kind: 'vehicle' } });
+    openApp();
+    await openWizard();
+    await goOnTo(kind, 'Retour');
+    await press(kind, 'radio');
+    await publish();
+    await press('Voir mon annonce');
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Ride'));
+    await act(async () => {});
+    expect(readDraft()).toBeUndefined();
+  },
+);
 
 /** Chooses "Standard" for a move, and fills in the last step. */
 async function chooseFormula() {
