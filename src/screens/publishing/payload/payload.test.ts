@@ -32,6 +32,15 @@ test.each<[string, Partial<PackageStepObject>, object]>([
     { format: 'm', length: 60, width: 45, height: null, weight: 'less_than_5_kg', exact_weight: null },
   ],
   [
+    'another class than its suggested title has',
+    {
+      knowExactDimensions: false,
+      format: 'xxl',
+      suggestionData: { title: 'Chaise', format: 'm', length: 60, width: 45, height: 90 },
+    },
+    { format: 'xxl', length: null, width: null, height: null },
+  ],
+  [
     'a kept photo, then a new one',
     { id: 7, images: [{ id: 3, uri: 'https://…' }, photo] },
     { id: 7, photos: [{ id: 3 }, { name: 'a.jpeg', type: 'image/jpeg', uri: 'file:///a.jpeg' }] },

@@ -21,14 +21,16 @@ export function transformPhoto(photo: RidePhotoValue): NewPhoto {
   return 'id' in photo ? { id: photo.id } : prepareImageForUpload(photo);
 }
 
-/** A size that the sender leaves open is the usual one of things with that title. */
+/** Fills in missing sizes from the suggested title, unless the sender has chosen another size class than it has. */
 function getSize({
   knowExactDimensions,
   dimensions,
   format,
-  suggestionData: usual,
+  suggestionData,
 }: PackageStepObject): NewRideObject {
   const known = knowExactDimensions ? dimensions : undefined;
+  const hasOtherClass = !knowExactDimensions && suggestionData?.format && suggestionData.format !== format;
+  const usual = hasOtherClass ? undefined : suggestionData;
   const sizes = {
     length: known?.length || usual?.length || null,
     height: known?.height || usual?.height || null,
