@@ -12,7 +12,11 @@ jest.mock(
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetInternal: () => ({ animatedLayoutState: { modify: jest.fn() } }),
+  useBottomSheetInternal: () => ({
+    animatedLayoutState: { modify: jest.fn() },
+    animatedScrollableState: { modify: jest.fn() },
+    animatedDetentsState: { get: () => ({}) },
+  }),
 }));
 
 jest.mock('react-native-mmkv', () => {

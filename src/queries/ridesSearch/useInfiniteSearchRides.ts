@@ -3,14 +3,10 @@ import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  type InfiniteData,
-  infiniteQueryOptions,
-  useInfiniteQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { type InfiniteData, infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
 import { getNextPage } from '../paged/pages';
-import type { WithPagedQueryOptions } from '../queryOptions';
+import { queryClient } from '../queryClient';
+import type { PagedQueryOptions } from '../queryOptions';
 import {
   type RidesSearchForm,
   transformRidesSearchFormToSearchRidesData,
@@ -35,9 +31,13 @@ export async function queryPaginatedSearchRides({
   return data;
 }
 
-type SearchPages = InfiniteData<Awaited<ReturnType<typeof queryPaginatedSearchRides>>, number>;
+export type SearchPages = InfiniteData<Awaited<ReturnType<typeof queryPaginatedSearchRides>>, number>;
 
-function getSearchKey(search: RidesSearchForm & { isMap?: boolean }) {
+interface SearchArguments extends RidesSearchForm {
+  isMap?: boolean;
+}
+
+function getSearchKey(search: SearchArguments) {
   return [
     search.routesIds?.length || search.selectedQuickFilter?.id === 'userRoutes'
       ? USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY
@@ -46,9 +46,9 @@ function getSearchKey(search: RidesSearchForm & { isMap?: boolean }) {
   ];
 }
 
-interface SearchArguments extends RidesSearchForm {
-  isMap?: boolean;
-}
+/** Refetches a search on screen in every area of the map. A request that is already running is not repeated. */
+export const refetchSearchRides = (search: RidesSearchForm) =>
+  queryClient.refetchQueries({ queryKey: getSearchKey(search), type: 'active' }, { cancelRefetch: false });
 
 export const getSearchRidesQuery = ({ isMap, t, ...form }: SearchArguments & WithTranslation) =>
   infiniteQueryOptions({
@@ -58,15 +58,26 @@ export const getSearchRidesQuery = ({ isMap, t, ...form }: SearchArguments & Wit
     getNextPageParam: ({ meta }, pages) => getNextPage(pages, meta?.total_pages ?? 0),
   });
 
-export function useInfiniteSearchRides({ isMap, options, ...form }: SearchArguments & WithPagedQueryOptions) {
+export interface SearchQueryOptions extends PagedQueryOptions {
+  /** What the caller gets of the pages that the cache holds. */
+  select?: (data: SearchPages) => SearchPages;
+  refetchOnMount?: boolean;
+}
+
+export function useInfiniteSearchRides({
+  isMap,
+  options,
+  ...form
+}: SearchArguments & { options?: SearchQueryOptions }) {
   const { t } = useTranslation();
-  const cache = useQueryClient();
   return useInfiniteQuery({
     ...getSearchRidesQuery({ ...form, isMap, t }),
-    // Whoever chose the criteria was shown how many rides they give: that answer stands until the search has its own.
+    // The modal where the criteria were chosen has counted their rides: show those until the search has loaded.
     placeholderData: () =>
       form.selectedQuickFilter?.id === 'seeAll'
-        ? cache.getQueryData<SearchPages>(getSearchKey({ ...form, selectedQuickFilter: undefined, isMap }))
+        ? queryClient.getQueryData<SearchPages>(
+            getSearchKey({ ...form, selectedQuickFilter: undefined, isMap }),
+          )
         : undefined,
     ...options,
   });

@@ -1,9 +1,4 @@
 import { BottomModal } from '@/components/sheets/BottomModal';
-import { invalidate } from '@/queries/invalidate';
-import {
-  USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
-  USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
-} from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { RidesSearchDataProvider } from '../results/RidesSearchDataContext';
@@ -24,16 +19,9 @@ export function ListContent() {
   const listBottomModalYPositionSharedValue = useSharedValue(DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION);
   const { minSnapPoint, maxSnapPoint } = useRidesSearchListBottomModalSnapPoints();
   const searchData = useRidesSearchData();
-  const { query } = searchData;
+  const { query, refetchBothViews } = searchData;
   const setHasListFailed = useRidesSearchStore((state) => state.setHasListFailed);
   useEffect(() => setHasListFailed(query.isLoadingError), [query.isLoadingError, setHasListFailed]);
-  const refetch: typeof query.refetch = (options) => {
-    const answer = query.refetch(options);
-    // The map has asked by itself, and shows no way to ask again.
-    void invalidate(USE_INFINITE_SEARCH_RIDES_QUERY_KEY);
-    void invalidate(USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY);
-    return answer;
-  };
 
   return (
     <BottomModal
@@ -48,7 +36,8 @@ export function ListContent() {
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}
     >
-      <RidesSearchDataProvider value={{ ...searchData, query: { ...query, refetch } }}>
+      {/* The map has no way to refresh: the list refreshes both. */}
+      <RidesSearchDataProvider value={{ ...searchData, query: { ...query, refetch: refetchBothViews } }}>
         <SaveSearch>{(save) => <RidesSearchList save={save} />}</SaveSearch>
         <ListContentCTAs listBottomModalYPositionSharedValue={listBottomModalYPositionSharedValue} />
       </RidesSearchDataProvider>

@@ -8,6 +8,7 @@ import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { waitingTime } from '@/platform/waiting-time';
+import type { SearchPages } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useShortestPath } from '@/queries/useShortestPath';
 import { keepPreviousData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
@@ -23,6 +24,12 @@ import { RidesSearchMapView } from './RidesSearchMapView';
 /** How long the way of a ride may take before the map says that it loads. */
 const PATIENCE = 1500;
 
+/** The list may have loaded more pages of the same query. */
+const keepFirstPage = ({ pages, pageParams }: SearchPages): SearchPages => ({
+  pages: pages.slice(0, 1),
+  pageParams: pageParams.slice(0, 1),
+});
+
 /** The rides of the search on a map. It searches by itself, where the user has moved it to. */
 export function MapContent(props: Omit<BoxProps, 'children'>) {
   const { currentSearchBounds, setShowMapLoadingLayer } = useRidesSearchStore(
@@ -31,7 +38,7 @@ export function MapContent(props: Omit<BoxProps, 'children'>) {
   const [isMapLoaded, setIsMapLoaded] = useState(false);
   const search = useRidesSearchData({
     bounds: currentSearchBounds,
-    queryOptions: { placeholderData: keepPreviousData },
+    queryOptions: { select: keepFirstPage, placeholderData: keepPreviousData },
   });
   const lastRides = useLastRides(search);
   const isPathSlow = useFocusedRidePath();
@@ -96,7 +103,8 @@ function RefreshingRidesLoading() {
     hasFocusedRide: state.focusedRideInfos !== null,
     queriesPaperHeight: state.queriesPaperHeight,
   }));
-  const isShown = !hasFocusedRide && !query.isLoading && query.isFetching;
+  // The next page that the list fetches is not for the map.
+  const isShown = !hasFocusedRide && !query.isLoading && query.isFetching && !query.isFetchingNextPage;
   return (
     <Fade
       isShown={isShown}

@@ -1,37 +1,54 @@
 import { AnalyticsEventType } from '@/core/analytics';
 import { flattenInfiniteData } from '@/queries/paged/pages';
-import type { PagedQueryOptions } from '@/queries/queryOptions';
 import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFormToSearchRidesData';
-import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
+import {
+  refetchSearchRides,
+  type SearchQueryOptions,
+  useInfiniteSearchRides,
+} from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUserRoles } from '@/session/userRelation';
-import { useEffect, useEffectEvent } from 'react';
+import { hashKey } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 interface RidesSearchDataArguments {
-  /** What the map shows; the list searches everywhere. */
+  /** The area that the user has moved the map to; the list searches everywhere. */
   bounds?: SearchBounds | null;
-  queryOptions?: PagedQueryOptions;
+  queryOptions?: SearchQueryOptions;
 }
 
-/** The rides that the search around the caller has found so far. */
+/**
+ * The rides that the search around the caller has found so far. Searches with equal arguments are one query in the
+ * cache, which costs one request:
+ *
+ * - The list and the map share a query until the user moves the map. The list loads all its pages; the map shows the
+ *   first one (`keepFirstPage`).
+ * - `askForFirstTab` prefetches the query with which the search tab opens.
+ * - The criteria modals count rides without a quick filter, which is another query. Its data is the placeholder of this
+ *   one until the first page arrives.
+ */
 export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArguments = {}) {
   const { role } = useCurrentUserRoles();
   const { routeId, mainQueries, filtersQueries, selectedQuickFilter } = useRidesSearchStore(
     pick('routeId', 'mainQueries', 'filtersQueries', 'selectedQuickFilter'),
   );
 
-  const query = useInfiniteSearchRides({
+  const search = {
     selectedQuickFilter,
     role,
-    // Until it has been moved, the map shows what the list has found.
-    ...(bounds && { bounds }),
     // The server knows the criteria of saved routes.
     ...(routeId && { routesIds: [routeId] }),
     ...(!routeId && selectedQuickFilter.id !== 'userRoutes' && { mainQueries, filtersQueries }),
+  };
+  const query = useInfiniteSearchRides({
+    ...search,
+    ...(bounds && { bounds }),
     options: {
       enabled: !routeId || Boolean(mainQueries || filtersQueries),
       gcTime: 0,
+      // What is cached is the prefetch, or what the other view shows: fresh enough for a view that mounts later.
+      refetchOnMount: false,
       ...queryOptions,
     },
   });
@@ -39,14 +56,25 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   const rides = flattenInfiniteData(data, 'rides');
   const firstPage = data?.pages[0];
 
-  const hasLoaded = !isLoading && firstPage !== undefined;
+  const searchHash = hashKey([mainQueries, filtersQueries, selectedQuickFilter]);
+  const loggedSearchHash = useRef<string>(undefined);
   const logSearch = useEffectEvent(() => {
-    if (!mainQueries) return;
+    // Another area of the map is not another search.
+    if (!mainQueries || searchHash === loggedSearchHash.current) return;
+    loggedSearchHash.current = searchHash;
     void logAnalyticsRidesSearch(AnalyticsEventType.SearchNew, rides, { ...mainQueries, ...filtersQueries });
   });
+  const hasLoaded = query.isSuccess && !query.isPlaceholderData;
   useEffect(() => {
     if (hasLoaded) logSearch();
-  }, [mainQueries, hasLoaded]);
+  }, [searchHash, hasLoaded]);
+
+  /** Also refetches the other view, list or map, where it has a query of its own. */
+  const refetchBothViews: typeof query.refetch = (options) => {
+    const result = query.refetch(options);
+    void refetchSearchRides(search);
+    return result;
+  };
 
   return {
     // What the rides were searched by: parts of the screen that draw later than the store changes go by these.
@@ -60,8 +88,8 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
     routeGeometry: firstPage?.outward?.route_geometry ?? undefined,
     isLoading,
     error,
-    /** For whoever shows its pages, or asks again. */
     query,
+    refetchBothViews,
   };
 }
 

@@ -1,10 +1,11 @@
 import type { RouteOf } from '@/app/routes';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
+import { isDeepEqual } from '@/forms/isDeepEqual';
 import { transformRouteToRidesSearchQueriesAndFilters } from '@/queries/ridesSearch/criteria/criteria';
 import { useRoute as useSavedRoute } from '@/queries/useRoute';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useRoute } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import {
@@ -46,20 +47,26 @@ export function RidesSearchStoreProvider({ children }: { children: ReactNode }) 
 function useSavedRouteSearch(routeId: number | undefined): SavedRouteSearch | undefined {
   const { role } = useCurrentUserRoles();
   const { data: route, isLoading } = useSavedRoute({ routeId });
-  // Criteria that are another object are another search.
-  const queries = useMemo(
-    () => route && transformRouteToRidesSearchQueriesAndFilters({ route, role }),
-    [route, role],
-  );
+  const queries = route && transformRouteToRidesSearchQueriesAndFilters({ route, role });
+  const mainQueries = useUnchanged(queries?.mainQueries);
+  const filtersQueries = useUnchanged(queries?.filtersQueries);
   if (routeId === undefined) return undefined;
   return {
     searchType: 'routeRides',
     routeId,
     route,
     isLoadingRoute: isLoading,
-    mainQueries: queries?.mainQueries,
-    filtersQueries: queries?.filtersQueries,
+    mainQueries,
+    filtersQueries,
   };
+}
+
+/** Criteria that are another object are another search. A refetched route keeps the object while its criteria are equal. */
+function useUnchanged<Criteria>(criteria: Criteria): Criteria {
+  const [unchanged, setUnchanged] = useState(criteria);
+  if (isDeepEqual(criteria, unchanged)) return unchanged;
+  setUnchanged(criteria);
+  return criteria;
 }
 
 /** Reads a part of the search around the caller and redraws only when that part changes. */

@@ -1,0 +1,125 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { Analytics } from '@/core/analytics';
+import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
+import type { MapState } from '@rnmapbox/maps';
+import { focusManager } from '@tanstack/react-query';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const mockCamera = { fitBounds: jest.fn(), setCamera: jest.fn() };
+jest.mock('@rnmapbox/maps', () => ({
+  setAccessToken: jest.fn(),
+  MapView: ({ children }: { children: ReactNode }) => children,
+  Camera: ({ ref }: { ref: { current: unknown } }) => {
+    ref.current = mockCamera;
+    return null;
+  },
+  Images: () => null,
+  ShapeSource: () => null,
+}));
+
+const phone = preparePhone();
+const logEvent = jest.spyOn(Analytics, 'logEvent');
+beforeEach(() => phone.control('POST', '/reset'));
+
+const getSearches = async (): Promise<string[]> =>
+  (await phone.control('GET', '/requests?path=/api/v1/rides/search')).map(
+    ({ body }: { body: { page: number; bounds?: object } }) =>
+      `page ${body.page}${body.bounds ? ' of an area' : ''}`,
+  );
+const getLoggedSearches = () =>
+  logEvent.mock.calls
+    .filter(([event]) => event === 'search_new')
+    .map(([, parameters]) => [parameters?.priceMin, parameters?.results]);
+const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+/** What the search draws waits until it knows its height. */
+async function measure() {
+  const layout = { x: 0, y: 0, width: 390, height: 700 };
+  const views = screen.root.findAll(({ type: view, props }) => typeof view === 'string' && props.onLayout);
+  await act(async () => views.forEach((view) => void fireEvent(view, 'layout', { nativeEvent: { layout } })));
+}
+
+async function openSearch(count: string, open: () => void) {
+  await phone.signIn('karim');
+  openApp();
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  await act(async () => open());
+  await waitFor(async () => {
+    await measure();
+    expect(screen.getByText(count)).toBeTruthy();
+  });
+}
+
+const getList = () => screen.root.findAll(({ props }) => props.onEndReached && props.data).at(0)!.props;
+const getPins = () =>
+  screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(0)!.props.shape;
+
+const moveMap = (ne: [number, number], sw: [number, number]) => {
+  const [map] = screen.root.findAll(({ props }) => props.onMapIdle && props.styleJSON);
+  const state = { properties: { bounds: { ne, sw }, zoom: 6 }, gestures: { isGestureActive: true } };
+  return act(async () => map!.props.onCameraChanged(state as unknown as MapState));
+};
+
+test('the list loads all pages and the map shows the first one; a pull sends each search once', async () => {
+  await openSearch('320 annonces', () => {});
+  await waitFor(() => expect(getPins().features.length).toBeGreaterThan(100));
+  const pins = getPins();
+  await act(async () => getList().onEndReached());
+  await waitFor(() => expect(getList().data).toHaveLength(300));
+  expect(getPins()).toBe(pins);
+  expect(await getSearches()).toEqual(['page 1', 'page 2']);
+
+  await moveMap([5, 49], [1, 45]);
+  await waitFor(async () => expect(await getSearches()).toEqual(['page 1', 'page 2', 'page 1 of an area']));
+  await phone.control('DELETE', '/requests');
+  await act(async () => getList().onRefresh());
+  await rest(1000);
+  expect((await getSearches()).sort()).toEqual(['page 1', 'page 1 of an area', 'page 2']);
+});
+
+test('a search is logged with its own rides once they are there', async () => {
+  const mainQueries = { ...MAIN_QUERIES_FORM_DEFAULT_VALUES, onRouteRadius: 30 };
+  const params = { screen: 'RidesSearch', params: { mainQueries } } as const;
+  await openSearch('320 annonces', () => navigation.navigate('ConnectedBottomTab', params));
+  await waitFor(() => expect(getLoggedSearches()).toContainEqual([undefined, 150]));
+  await press('Filtres');
+  await waitFor(async () => expect(await press('Prix minimum')).toBe(true));
+  await waitFor(async () => expect(await type('Prix minimum accepté (€)', '100')).toBe(true));
+  await screen.findByRole('button', { name: 'Voir les 5 annonces' });
+
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  phone.network.carry = (send) => isAnswered.then(send);
+  logEvent.mockClear();
+  await press('Voir les 5 annonces');
+  await screen.findByText('5 annonces');
+  expect(getLoggedSearches()).toEqual([]);
+  answer();
+  await waitFor(() => expect(getLoggedSearches()).toContainEqual([100, 5]));
+});
+
+test('a ride that comes to an alert leaves its search and the map as they are', async () => {
+  await phone.control('PATCH', '/rides/1058', { state: 'standby' });
+  await openSearch('0 annonces', () =>
+    navigation.navigate('ConnectedBottomTab', {
+      screen: 'RoutesStack',
+      params: { screen: 'RouteRidesSearch', params: { routeId: 1 } },
+    }),
+  );
+  await waitFor(() => expect(mockCamera.fitBounds).toHaveBeenCalled());
+  logEvent.mockClear();
+  mockCamera.fitBounds.mockClear();
+
+  await act(async () => focusManager.setFocused(false));
+  await phone.control('PATCH', '/rides/1058', { state: 'published' });
+  await act(async () => focusManager.setFocused(true));
+  await screen.findByText('1 annonces');
+  await rest(500);
+  expect(getLoggedSearches()).toEqual([]);
+  expect(mockCamera.fitBounds).not.toHaveBeenCalled();
+});
