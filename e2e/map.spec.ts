@@ -39,10 +39,16 @@ test('pins are pressed by finger and by key; the map tells a hand from its own f
   await page.getByRole('button', { name: '12', exact: true }).press('Enter');
   await expect(page.getByText('Pressed: 12.')).toBeVisible();
 
-  await page.getByRole('button', { name: 'France' }).click();
-  await expect(page.getByText('Moved by: app.')).toBeVisible();
-  await getMap(page).press('ArrowUp');
-  await expect(page.getByText('Moved by: hand.')).toBeVisible();
+  const notchWheel = async () => {
+    await getMap(page).hover();
+    await page.mouse.wheel(0, 100);
+  };
+  for (const moveByHand of [() => getMap(page).press('ArrowUp'), notchWheel]) {
+    await page.getByRole('button', { name: 'France' }).click();
+    await expect(page.getByText('Moved by: app.')).toBeVisible();
+    await moveByHand();
+    await expect(page.getByText('Moved by: hand.')).toBeVisible();
+  }
 
   // Pins of one house come apart in the end.
   const getZoom = () => getMap(page).evaluate((canvas) => (canvas as unknown as { map: Map }).map.getZoom());

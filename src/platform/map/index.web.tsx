@@ -95,7 +95,11 @@ function MapView({
       opened.once('style.load', () => void addAllImages(opened).then(() => !isGone && setIsStyled(true)));
       opened.on('styleimagemissing', ({ id }) => addLabelledPicture(opened, id));
       opened.once('load', () => tellLoaded());
-      opened.on('move', ({ originalEvent }) => tellMoving(readCamera(opened, Boolean(originalEvent))));
+      opened.on('move', ({ originalEvent }) => {
+        // A single notch of the wheel moves the map without an event of its own.
+        const isGesture = Boolean(originalEvent) || opened.scrollZoom.isZooming();
+        tellMoving(readCamera(opened, isGesture));
+      });
       opened.on('idle', () => tellResting(readCamera(opened, false)));
       opened.on('click', (event) => pressTopFeature(event, pressHandlers));
       opened.on('mousemove', (event) => showHand(event, pressHandlers));
