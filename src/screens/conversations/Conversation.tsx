@@ -15,13 +15,13 @@ import { useConversationData } from './useConversationData';
 interface ConversationProps {
   rideId: number;
   conversationId: number;
-  /** Stands in the composer at the opening. */
+  /** Prefilled in the message field when the conversation opens. */
   initialMessage?: string;
-  /** The colour behind it, into which messages fade. */
+  /** Background colour of the screen, into which messages fade above the message field. */
   ground?: ColorRole;
 }
 
-/** What a ride's owner and one carrier write to each other, and the deal that they make. */
+/** The messages between a ride's owner and one carrier, with the buttons to agree on a price and to book. */
 export function Conversation({
   rideId,
   conversationId,

@@ -7,7 +7,7 @@ import type { RideRating } from '@/api/records/rideRating';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { CurrentUserRelationToRide } from '../rides/relation/currentUserRelationsToRide';
 
-/** All that an open conversation is about. Records are missing while they load. */
+/** The records that an open conversation shows. Each is undefined until it has loaded. */
 export interface ConversationData {
   canSendMessage: boolean;
   currentUserRelationToRide: CurrentUserRelationToRide;
@@ -15,11 +15,11 @@ export interface ConversationData {
   offer?: Offer;
   conversation?: RideConversation;
   offerProposals?: OfferProposal[];
-  /** From the completion of the ride on. */
+  /** Loaded only once the ride is completed. */
   ratings?: RideRating[];
 }
 
-/** The conversation around the caller, sheets included. */
+/** The records of the enclosing conversation, also for the sheets that the conversation opens. */
 export const [ConversationContext, useConversationContext] =
   createRequiredContext<ConversationData>('ConversationContext');
 handOnToSheets(ConversationContext);

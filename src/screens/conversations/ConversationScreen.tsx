@@ -7,7 +7,7 @@ export function ConversationScreen() {
   const { params } = useRoute<RouteOf<'Conversation'>>();
   return (
     <Box flex={1} backgroundColor="background">
-      {/* A notification may open another one in the same screen. */}
+      {/* A notification may open another conversation in the same screen: the key remounts the content. */}
       <Conversation key={params.conversationId} {...params} />
     </Box>
   );

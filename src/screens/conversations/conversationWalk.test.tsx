@@ -6,13 +6,13 @@ import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// Answers arrive outside of `act`, about which React prints warnings.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.setTimeout(120_000);
 
 const phone = preparePhone();
 
-/** Karim offers to carry Sophie's bicycle. */
+/** The conversation about Sophie's bicycle, which Karim offers to carry. */
 const TALK = { rideId: 1002, conversationId: 5001 };
 const OFFER = { rideId: 1002, offerId: 3001 };
 const KARIM = 2;
@@ -20,8 +20,8 @@ const KARIM = 2;
 const FIELD = 'Écrire un message';
 const SEND_PRICE = 'Envoyer ma proposition';
 
-test('two people talk and bargain: each sentence and each price arrives once', async () => {
-  // Where a swipe goes back.
+test('each message and each price of a conversation arrives once, despite lost answers and restarts', async () => {
+  // Only iOS has the swipe that goes back.
   jest.replaceProperty(Platform, 'OS', 'ios');
   await phone.control('POST', '/reset');
   await phone.signIn('karim');
@@ -43,7 +43,7 @@ test('two people talk and bargain: each sentence and each price arrives once', a
       return;
     }
     price += 1;
-    // Right after a change the buttons take no press.
+    // Buttons ignore presses for a moment after they have changed.
     await waitFor(async () => {
       await press('Faire une offre');
       expect(await type('Prix', String(price))).toBe(true);

@@ -14,14 +14,14 @@ import type { ReactTestInstance } from 'react-test-renderer';
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// Answers arrive outside of `act`, about which React prints warnings.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn, signInElsewhere } = preparePhone();
 beforeEach(() => control('POST', '/reset'));
 afterEach(() => void (network.carry = (send) => send()));
 
-/** Both about Nadia's ride. */
+/** Two conversations about Nadia's ride. */
 const [FIRST, SECOND] = [
   { rideId: 1101, conversationId: 5103 },
   { rideId: 1101, conversationId: 5104 },
@@ -32,7 +32,7 @@ const GUITAR = { rideId: 1010, conversationId: 5008 };
 const REPORT = 'Signaler cette conversation';
 const NOT_THERE = "Cette conversation n'existe plus.";
 
-test('from one conversation a notification leads to another, which loads and can be reported as well', async () => {
+test('a notification over a conversation opens another one, which loads and can be reported too', async () => {
   await signIn('nadia');
   openApp();
   await act(async () => navigation.navigate('Conversation', FIRST));
@@ -59,9 +59,9 @@ test('from one conversation a notification leads to another, which loads and can
 });
 
 test.each([
-  ['nothing but an ok', () => new Response('{}')],
-  ['no content at all', () => new Response(null, { status: 204 })],
-])('a message that the server takes with %s stands in the conversation once', async (_, answer) => {
+  ['an empty object', () => new Response('{}')],
+  ['no content', () => new Response(null, { status: 204 })],
+])('a message that the server answers with %s shows once in the conversation', async (_, answer) => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
@@ -80,7 +80,7 @@ test.each([
 test.each([
   ['it is sent again', () => press('Envoyer')],
   ['it shows in the conversation', () => act(() => invalidate())],
-])('a message whose answer is lost with the network stands in the field until %s', async (_, goOn) => {
+])('a message whose answer was lost stays in the field until %s', async (_, goOn) => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
@@ -109,8 +109,8 @@ test.each([
 
 test.each([
   ['is sent', () => press('Envoyer')],
-  ['shows again', () => act(() => invalidate())],
-])('what was written behind a message %s without it once that has arrived after all', async (_, goOn) => {
+  ['stays in the field', () => act(() => invalidate())],
+])('of two messages that came back into the field, only the one that has not arrived %s', async (_, goOn) => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
@@ -142,7 +142,7 @@ test.each([
   expect(messages.slice(-2).map(({ message }) => message)).toEqual(['Oui, à gauche.', 'Au fond.']);
 });
 
-test('a lost message, written while its conversation loads, is not taken for an earlier one of the same words', async () => {
+test('a message lost while its conversation loads is not mistaken for an earlier one with the same text', async () => {
   await signIn('sophie');
   const text = 'Merci !';
   const { rides } = await signInElsewhere('sophie');
@@ -169,7 +169,7 @@ test('a lost message, written while its conversation loads, is not taken for an 
   expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
 });
 
-test('the delivery code follows a half-written message, once', async () => {
+test('the delivery code is added below a half-written message, once', async () => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1011, conversationId: 5009 }));
@@ -183,7 +183,7 @@ test('the delivery code follows a half-written message, once', async () => {
   expect(field).toHaveDisplayValue('Sonnez chez Leroy.\nVoici le code pour confirmer la livraison : 2750');
 });
 
-test('what somebody wrote before they signed out is not said by who signs in next', async () => {
+test('a message that was still unsent at sign-out is not sent by the next user', async () => {
   const sophie = await signInElsewhere('sophie');
   await signIn('karim');
   openApp();
@@ -211,7 +211,7 @@ test('what somebody wrote before they signed out is not said by who signs in nex
   ]);
 });
 
-test('nobody writes in a conversation that could not be loaded', async () => {
+test('a conversation that failed to load has no message field until a retry succeeds', async () => {
   await signIn('sophie');
   openApp();
   await control('POST', '/answers', { path: '/api/v1/rides/*/conversations/*', status: 403, body: {} });
@@ -224,7 +224,7 @@ test('nobody writes in a conversation that could not be loaded', async () => {
   expect(screen.getByLabelText('Écrire un message')).toBeOnTheScreen();
 });
 
-test('whoever has read a conversation sees so in the list, although the news of it never comes', async () => {
+test('a conversation that was read leaves the list of unread ones, even without an event of the server', async () => {
   const channel = ENV_DEV.cableUrl;
   Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
   await signIn('sophie');
@@ -239,7 +239,7 @@ test('whoever has read a conversation sees so in the list, although the news of 
   Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
-test('what is written between the first reading and the connection is read too', async () => {
+test('a message sent before the realtime channel has connected shows in the open conversation', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
   const loadClient = jest
@@ -260,7 +260,7 @@ test('what is written between the first reading and the connection is read too',
   loadClient.mockRestore();
 });
 
-test('a conversation of yesterday does not look like one of today to whoever returns to the app', async () => {
+test('the list shows days instead of hours when the app returns to the foreground a day later', async () => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'ConversationsList' }));
@@ -274,7 +274,7 @@ test('a conversation of yesterday does not look like one of today to whoever ret
   jest.useRealTimers();
 });
 
-test('whoever books at a price of their own hears that the carrier has asked for another one meanwhile', async () => {
+test('booking at a new price is refused when the carrier has just proposed another one', async () => {
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }));
@@ -312,7 +312,7 @@ describe('on tablets', () => {
   const openTab = () =>
     act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations' }));
 
-  test('a list that could not be loaded says why, and can be asked for again', async () => {
+  test('a list that failed to load shows the reason and a retry button', async () => {
     await signIn('sophie');
     openApp();
     const refusal = { status: 403, body: { error: 'Pas maintenant.' } };
@@ -323,9 +323,9 @@ describe('on tablets', () => {
     expect(await screen.findByTestId('conversation')).toBeOnTheScreen();
   });
 
-  test('a deleted conversation makes room for the next one, the last one for the empty text', async () => {
+  test('after a deletion the next conversation opens, and after the last one the empty text shows', async () => {
     await signIn('maxime');
-    // Each is told again once its first answer is lost.
+    // Lose the first answer to each deletion, so that the app sends it again.
     const told = new Set<string>();
     network.carry = async (send, { method, path }) => {
       const answer = await send();
@@ -341,7 +341,7 @@ describe('on tablets', () => {
     await press('Supprimer');
     await screen.findByRole('heading', { name: /^Thibault / });
 
-    // The first one may still be on its way.
+    // The first deletion may still be running, which blocks the button.
     await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
     await waitFor(async () => expect(await press('Supprimer')).toBe(true));
     await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());

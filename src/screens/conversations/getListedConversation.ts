@@ -4,7 +4,7 @@ import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfinit
 import { USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteRideConversations';
 import { queryClient } from '@/queries/queryClient';
 
-/** The conversation as a list has shown it: it can be drawn while it loads. */
+/** Finds a conversation in the cached lists, as a placeholder while the conversation itself loads. */
 export function getListedConversation(conversationId: number): RideConversation | undefined {
   return [USE_INFINITE_CONVERSATIONS_QUERY_KEY, USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY]
     .flatMap((listsKey) =>

@@ -7,7 +7,7 @@ jest.mock('@/core/storage', () => ({
 }));
 jest.mock('@/session/useCurrentUser', () => ({ useCurrentUserId: () => 7 }));
 
-/** An app that was started anew, with a conversation open. */
+/** Restarts the app and opens a conversation. */
 function startApp() {
   jest.resetModules();
   const { renderHook } =
@@ -17,7 +17,7 @@ function startApp() {
   return { ...outbox, ...current };
 }
 
-test('what was typed or on its way when the app ended stands in the field again, unless the account has gone', () => {
+test('after a restart, typed and unsent text is in the field again, unless the account was removed', () => {
   const message = { id: '1', message: 'Bonjour' } as import('@/api/records/message').Message;
   startApp().write({ messages: [message], draft: 'À demain' });
   const { read, forgetUnsent } = startApp();

@@ -6,18 +6,18 @@ import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-/** What the user has written in a conversation and the server does not have. It outlives the screen, its text the app. */
+/** What the user has written in a conversation and the server does not have yet. Its text survives an app restart. */
 export interface Unsent {
   draft: string;
-  /** Those that are on their way, oldest first. One travels at a time, so that they arrive in order. */
+  /** Messages that are being sent, oldest first. They are sent one by one, so that they arrive in order. */
   messages: readonly Message[];
-  /** The last message that the conversation had when the first of them left for the first time. */
+  /** Id of the last message that the conversation had before the first of `messages` was sent. */
   sentAfter?: Message['id'] | null;
 }
 
 const NOTHING: Unsent = { draft: '', messages: [] };
 
-/** As it stands in the field when it could not be sent: before what is being written there. */
+/** The text of the field after a failure: the messages that could not be sent, then what was typed since. */
 export function joinTexts({ messages, draft }: Unsent): string {
   return [...messages.map(({ message }) => message), ...(draft ? [draft] : [])].join('\n');
 }
@@ -33,7 +33,7 @@ outbox.subscribe((state) => {
   storage.set(STORAGE_KEY, JSON.stringify(texts.filter(([, text]) => text)));
 });
 
-/** For a user who will not come back. */
+/** Called when the user's account is removed. */
 export function forgetUnsent(userId: User['id']): void {
   const others = Object.entries(outbox.getState()).filter(([key]) => !key.startsWith(`${userId}-`));
   outbox.setState(Object.fromEntries(others), true);
@@ -44,7 +44,7 @@ export interface Outbox {
   write: (change: Partial<Unsent>) => void;
 }
 
-/** Two people may use one device, one after the other, and write in the same conversation. */
+/** The key has the user's id: both parties of a conversation may sign in on the same device, one after the other. */
 function useOutboxKey(conversationId: number | undefined): string {
   return `${useCurrentUserId()}-${conversationId}`;
 }
@@ -64,8 +64,8 @@ export function useUnsent<Picked>(
 }
 
 /**
- * Whatever the server has of a text already: it may tell of a message before it answers, and what came back into the field
- * together may have arrived line by line.
+ * Finds what the server already has of a text. A message may show in the conversation before its answer arrives, and
+ * several messages that came back into the field as one text may have arrived one by one.
  */
 export function findArrived(
   messages: readonly Message[] = [],

@@ -14,11 +14,11 @@ import { canSendMessage } from '../rides/relation/canSendMessage';
 import type { ConversationData } from './ConversationContext';
 import { getListedConversation } from './getListedConversation';
 
-/** Every opening starts afresh; what the list of conversations knows shows meanwhile. */
+/** Load everything again at each opening, with placeholders from the list of conversations. */
 const AFRESH = { gcTime: 0 };
 
 export function useConversationData({ rideId, conversationId }: { rideId: number; conversationId: number }) {
-  // To load a conversation is to read it, for the server and the other party: behind another screen it waits.
+  // Loading a conversation marks it as read, also for the other party: do not load it behind another screen.
   const isFocused = useIsFocused();
   const conversation = useRideConversation({
     rideId,
@@ -29,7 +29,7 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
       placeholderData: () => getListedConversation(conversationId),
     },
   });
-  // The server counts what was new until then. Its own news of the reading may not come.
+  // The answer still counts the messages that were unread before. Refetch the lists: the server's event may get lost.
   useFetchedData<RideConversation>(
     [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],
     (loaded) => {

@@ -26,12 +26,12 @@ const CURRENCY_LOOK = { fontSize: 24, lineHeight: 30 };
 interface PriceFieldProps extends Omit<FormFieldProps, 'children'> {
   value: OfferPrice;
   onChange: (price: OfferPrice) => void;
-  /** What the price is measured by, in cents. */
+  /** The recommended price in cents, which sets the minimum and the colour. */
   recommendedValue?: number;
   isInBottomModal?: boolean;
-  /** Says in words how the price compares with the recommended one; replaces the message of the minimum price. */
+  /** Shows a text that compares the price with the recommended one, instead of the message about the minimum. */
   showStateAlert?: boolean;
-  /** Says so by the colour of the border. */
+  /** Shows the same comparison by the colour of the border. */
   showColorIndicator?: boolean;
   onSubmitEditing?: () => unknown;
 }
@@ -99,5 +99,5 @@ function PriceField({
   );
 }
 
-/** A price in cents that is typed, and moved, by whole euros. */
+/** A field for a price in cents, which is typed and stepped in whole euros. */
 export const OfferPriceField = createControlledField(PriceField);

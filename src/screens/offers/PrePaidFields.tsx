@@ -19,7 +19,7 @@ export function getHasFreeSlots({
   return Boolean(seller_availabilities?.length && buyer_availabilities?.length);
 }
 
-/** A prepaid ride goes to the first carrier who takes one of its slots at each end, at its own price. */
+/** Chooses the slots of a prepaid ride, which books the carrier at the ride's price. */
 export function PrePaidFields({ ride }: { ride: Ride }) {
   const { t } = useTranslation('rides', { keyPrefix: 'rideNewProposal.form' });
   return (

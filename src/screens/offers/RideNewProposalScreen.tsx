@@ -36,7 +36,7 @@ import { OfferPriceField } from './OfferPriceField';
 import { getHasFreeSlots, PrePaidFields } from './PrePaidFields';
 import { sendProposal } from './sendProposal';
 
-/** A carrier's first move on a ride: an offer, a first message, or the slots of a prepaid ride. */
+/** A carrier's first answer to a ride: an offer with a price, a message alone, or the slots of a prepaid ride. */
 export function RideNewProposalScreen() {
   const { rideId } = useRoute<RouteOf<'RideNewProposal'>>().params;
   const rideQuery = useRide({ rideId });
@@ -134,7 +134,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
   const navigation = useNavigation<StackNavigation>();
   const { showToast } = useToast();
   const isPrePaid = ride.is_automatic;
-  // Leaving the field lifts such a price. It must show before it goes out.
+  // Leaving the field raises a price that is too low. Block the button until the user sees the new price.
   const price = useWatch<NewProposalFormValues, 'price'>({ name: 'price' });
   const hasPrice = !isPrePaid && params.withPrice === true;
   const isTooLow = hasPrice && isBelowOfferMinPrice(price, ride.rider_price);
@@ -142,7 +142,8 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
   const send = useFormAction({
     action: async (proposal: NewProposal) => {
       const rideId = ride.id;
-      // The ride's own price says that there is none yet. An old one would be an offer that nobody has made.
+      // For the server, the ride's current price means "no price yet". Fetch it: an outdated one would count as an
+      // offer.
       const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
       return sendProposal({ rideId, proposal: { ...proposal, price }, t: tCommons });
     },
@@ -155,7 +156,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
         currentScreen,
       });
       showToast({ type: 'success', title: t(isPrePaid ? 'toastSuccessReserved' : 'toastSuccessCreated') });
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Stay where the user is if they have opened another screen since.
       if (!navigation.isFocused()) return;
       if (navigation.canGoBack()) navigation.popToTop();
       else navigation.replace('ConnectedBottomTab');

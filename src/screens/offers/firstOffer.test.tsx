@@ -31,7 +31,7 @@ test('an empty price and one below half say why they cannot be sent, until leavi
   expect(await press('Valider')).toBe(true);
 });
 
-test('a message waits while its carrier looks at the ride once more', async () => {
+test('a typed message is still there after going back to the ride', async () => {
   openApp();
   const open = async () => {
     await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
@@ -126,8 +126,8 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
 
 test.each([
   ['refused', false],
-  ['lost, with the network', true],
-])('an offer that is %s while the owner writes first is not taken for sent', async (_, isLost) => {
+  ['lost', true],
+])('an offer that is %s does not count as sent when the owner has written first', async (_, isLost) => {
   const owner = await phone.signInElsewhere('sophie');
   const writeFirst = () =>
     owner.rides.createRideOffer({ rideId: 1005, userId: 2, price: 5000, message: 'Bonjour Karim' });

@@ -33,7 +33,7 @@ type FormSchema = ReturnType<typeof getRideNewProposalFormSchema>;
 export type NewProposalFormValues = z.input<FormSchema>;
 export type NewProposal = z.output<FormSchema>;
 
-/** What the form does not show is sent as it is here. */
+/** Fields that the form does not show are sent with these values. */
 export function getRideNewProposalFormDefaultData({
   t,
   ride,
@@ -41,7 +41,7 @@ export function getRideNewProposalFormDefaultData({
 }: {
   t: Translate<'rides'>;
   ride: Pick<Ride, 'rider_price' | 'owner'>;
-  /** The carrier's. */
+  /** First name of the carrier. */
   firstName: string;
 }): NewProposalFormValues {
   const names = { ownerFirstName: ride.owner.firstname, currentUserFirstName: firstName };

@@ -18,7 +18,7 @@ test.each([
   [1000, undefined, 'tooLow'],
   [0, 0, 'tooLow'],
   [500, 0, 'high'],
-])('%s cents where %s are recommended: %s', (value, recommended, state) => {
+])('%s cents, with %s recommended, count as "%s"', (value, recommended, state) => {
   expect(getOfferPriceState(value, recommended)).toBe(state);
 });
 
@@ -34,7 +34,7 @@ test.each([
   ['-3', 100],
   ['', ''],
   ['abc', ''],
-])('typed "%s"', (text, price) => {
+])('the text "%s" is read as %s', (text, price) => {
   expect(readOfferPrice(text)).toBe(price);
 });
 
@@ -44,7 +44,7 @@ test.each([
   [500, 1000, 500],
   [undefined, 1000, undefined],
   [1, undefined, 1],
-] as const)('a field left at %s, %s recommended, holds %s', (price, recommended, result) => {
+] as const)('leaving the field turns %s, with %s recommended, into %s', (price, recommended, result) => {
   expect(liftToOfferMinPrice(price, recommended)).toBe(result);
 });
 
@@ -59,6 +59,9 @@ test.each([
   ['remove', 620, 1220, 600],
   ['remove', 100, undefined, 100],
   ['add', '', undefined, 600],
-] as const)('%s one to %s, %s recommended: %s', (operation, price, recommended, result) => {
-  expect(stepOfferPrice(price, operation, recommended)).toBe(result);
-});
+] as const)(
+  'the button "%s" turns %s, with %s recommended, into %s',
+  (operation, price, recommended, result) => {
+    expect(stepOfferPrice(price, operation, recommended)).toBe(result);
+  },
+);

@@ -4,7 +4,7 @@ import { getValueFromText } from '@/forms/fields/textFieldValue';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 
-/** Cents. A field that was emptied holds an empty text. */
+/** In cents; an empty text once the user has cleared the field. */
 export type OfferPrice = number | '' | null | undefined;
 
 export const offerPriceSchema = z.preprocess((price: OfferPrice) => price, z.number().min(0));
@@ -13,7 +13,7 @@ export const OFFER_FALLBACK_MIN_PRICE = 500;
 
 const EURO = 100;
 
-/** Half of what is recommended. Without a recommendation every price will do. */
+/** Half of the recommended price, 5 € at least. Without a recommended price there is no minimum. */
 export function getOfferMinPrice(recommendedValue: number | undefined): number {
   return recommendedValue === undefined
     ? -Infinity
@@ -47,13 +47,13 @@ export const OFFER_PRICE_STATE_COLORS = {
   high: 'success',
 } as const satisfies Record<OfferPriceState, TextFieldColor & TextColor>;
 
-/** Whole euros, one at least; what follows the first digits does not count. */
+/** Reads the first digits of a text as whole euros, 1 € at least. */
 export function readOfferPrice(text: string): number | '' {
   const euros = getValueFromText(text, { isNumber: true });
   return typeof euros === 'number' ? Math.max(euros, 1) * EURO : '';
 }
 
-/** The message of a price that is empty or below the minimum, and so keeps its form from being sent. */
+/** The message for a price that is empty or below the minimum, with which the form cannot be sent. */
 export function getOfferPriceError(
   price: OfferPrice,
   recommendedValue: number | undefined,
@@ -65,7 +65,7 @@ export function getOfferPriceError(
   return t('minNumber', { ns: 'form', min: `${minPrice / EURO} €` });
 }
 
-/** What a field holds when it is left. */
+/** Raises a price below the minimum, when the user leaves its field. */
 export function liftToOfferMinPrice(price: OfferPrice, recommendedValue: number | undefined): OfferPrice {
   if (price == null || !isBelowOfferMinPrice(price, recommendedValue)) return price;
   return Math.ceil(getOfferMinPrice(recommendedValue) / EURO) * EURO;
@@ -73,7 +73,7 @@ export function liftToOfferMinPrice(price: OfferPrice, recommendedValue: number 
 
 export type OfferPriceFieldButtonsOperation = 'add' | 'remove';
 
-/** To the next whole euro. */
+/** The next higher or lower whole euro. */
 export function stepOfferPrice(
   price: OfferPrice,
   operation: OfferPriceFieldButtonsOperation,

@@ -10,7 +10,7 @@ import { queryRideOffer } from '@/queries/useRideOffer';
 import type { NewProposal } from './newProposalForm';
 import { readSlot } from './slots';
 
-/** Books a prepaid ride at once: a lost answer must not read as a failure. */
+/** Sends a first offer. On a prepaid ride this books the carrier: a lost answer must not look like a failure. */
 export async function sendProposal({
   rideId,
   proposal: { message, price, pickupSlot, depositSlot },
@@ -33,7 +33,7 @@ export async function sendProposal({
       if (!offerId) return undefined;
       const offer = await queryRideOffer({ rideId, offerId, t });
       const { messages } = await queryRideConversation({ rideId, conversationId: offer.conversation_id, t });
-      // The owner may have written first, which makes an offer as well.
+      // The offer may exist because the owner has written to the carrier first.
       const isOurs = offer.rider_price === price && messages?.some((sent) => sent.message === message);
       return isOurs ? offer : undefined;
     },

@@ -14,7 +14,7 @@ const hours = (start: string, end: string): OfferSlot => ({
   end_time: `2027-03-03T${end}:00`,
 });
 
-test('a slot is chosen by its day and its part or hours, and sent as the ride has it', () => {
+test('slots are labelled by day and by part or hours, and sent as the ride has them', () => {
   const availabilities = [part('morning'), hours('08:00', '12:00'), part(null), part('morning')];
   const items = buildSelectItemFromAvailabilities({ availabilities, t: getTranslate('rides') });
   expect(Object.values(items).map(({ label }) => label)).toEqual([
@@ -40,6 +40,6 @@ test.each([
   ['in a part that hours reach into', hours('14:00', '16:00'), part('afternoon'), false],
   ['in a part after hours', hours('09:00', '12:00'), part('afternoon'), true],
   ['at any time after hours', hours('09:00', '12:00'), part('all_day'), true],
-])('delivered %s', (_, pickup, deposit, isPossible) => {
+])('whether a delivery %s is possible', (_, pickup, deposit, isPossible) => {
   expect(isDepositAfterPickUp(JSON.stringify(deposit), JSON.stringify(pickup))).toBe(isPossible);
 });

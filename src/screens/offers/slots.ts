@@ -6,7 +6,7 @@ import { formatDate } from '@/i18n/dates';
 import type { Translate } from '@/i18n/types';
 import { addHours } from 'date-fns/addHours';
 
-/** The choices of a slot's field. Each key is the slot itself, written as a text. */
+/** The items of a slot field. The key of each item is its slot as JSON. */
 export function buildSelectItemFromAvailabilities({
   availabilities,
   t,
@@ -46,7 +46,7 @@ function getTimeLabel({ slot, start_time, end_time }: OfferSlot, t: Translate<'r
   return `${name.charAt(0).toLowerCase()}${name.slice(1)}.`;
 }
 
-/** Where a part of the day meets hours. What may come all day long may come at its end. */
+/** Compares parts of the day with slots given by hours. "all_day" counts as the end of the day. */
 const PARTS_HOURS: Record<Slot, { start: number; end: number }> = {
   morning: { start: 0, end: 12 },
   afternoon: { start: 12, end: 18 },
@@ -54,7 +54,7 @@ const PARTS_HOURS: Record<Slot, { start: number; end: number }> = {
   all_day: { start: 24, end: 24 },
 };
 
-/** Whether what is picked up in one slot can be delivered in the other; both are keys of a slot's field. */
+/** Whether the delivery slot comes after the pick-up slot. Both are keys of items, see `readSlot`. */
 export function isDepositAfterPickUp(depositKey: string | undefined, pickupKey: string | undefined): boolean {
   if (!depositKey || !pickupKey) return false;
   const [deposit, pickup] = [readSlot(depositKey), readSlot(pickupKey)];
@@ -67,7 +67,7 @@ export function isDepositAfterPickUp(depositKey: string | undefined, pickupKey: 
   return start && end ? start >= end : getRank(deposit) > getRank(pickup);
 }
 
-/** A missing part of the day comes before the morning. */
+/** A slot without a part of the day ranks before the morning. */
 function getRank({ slot }: OfferSlot): number {
   return slot ? SLOTS.indexOf(slot) : -1;
 }

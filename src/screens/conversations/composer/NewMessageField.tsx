@@ -32,7 +32,7 @@ interface NewMessageFieldProps {
   bottomInset: number;
 }
 
-/** Where the next message is written. */
+/** The text field and the send button below a conversation. */
 export function NewMessageField({
   rideId,
   conversationId,
@@ -60,7 +60,7 @@ export function NewMessageField({
 
   const sendMessage = useSendMessage({ rideId, conversationId });
   const send = () => {
-    // The store, not the last drawing: two quick presses send one message.
+    // Read the store instead of the rendered `draft`, so that two quick presses send one message.
     const { draft: text } = outbox.read();
     if (text) sendMessage(text);
     input.current?.focus();

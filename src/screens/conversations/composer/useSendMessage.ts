@@ -22,7 +22,7 @@ interface ConversationIds {
   conversationId: number;
 }
 
-/** Takes a text as it was typed, and shows it in the conversation at once. */
+/** Returns a function that shows a message in the conversation at once and sends it in the background. */
 export function useSendMessage(ids: ConversationIds): (text: string) => void {
   const { t } = useTranslation();
   const { currentUser } = useCurrentUser();
@@ -30,7 +30,8 @@ export function useSendMessage(ids: ConversationIds): (text: string) => void {
   const outbox = useOutbox(ids.conversationId);
   const delivery = useServerAction({ action: () => deliverMessages({ ids, outbox, t }) });
 
-  // The answer was lost, or the app was closed before it came: the text is back in the field, and has arrived.
+  // The text of a message whose answer was lost is back in the field. Remove the text once the loaded conversation
+  // shows that the message has arrived.
   const { conversation } = useConversationContext();
   const dropArrivedDraft = useEffectEvent(() => {
     const { draft } = outbox.read();
@@ -47,7 +48,8 @@ export function useSendMessage(ids: ConversationIds): (text: string) => void {
     const { messages } = outbox.read();
     const message = createMessage(text, author);
     outbox.write({ draft: '', messages: [...messages, message] });
-    // Otherwise one is on its way, and this one follows. The picture comes first: requests take their time to begin.
+    // A delivery that is already running sends this message too. Render the message before starting a request, which
+    // blocks the JS thread for a moment.
     if (messages.length === 0) setTimeout(() => void delivery.run());
   };
 }
@@ -73,7 +75,7 @@ interface Delivery extends WithTranslation {
   outbox: Outbox;
 }
 
-/** Sends one message after the other, those included that are written meanwhile, for as long as the session lasts. */
+/** Sends the messages of the outbox one by one, also those that are added while it runs, until the user signs out. */
 async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   const hasSessionEnded = noteSession();
   try {
@@ -85,17 +87,17 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
       const copy = await deliver({ ids, outbox, t, message });
       if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       const others = outbox.read().messages.slice(1);
-      // The next one may have the same words.
+      // Remember the server's copy: the next message may have the same text.
       outbox.write({ messages: others, ...(copy && { sentAfter: copy.id }) });
     }
   } finally {
-    // What has not gone out stands in the field again.
+    // Put unsent messages back into the text field.
     outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
     void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
   }
 }
 
-/** Resolves with the message as the server has it, unless it is out of reach once it has taken it. */
+/** Resolves with the server's copy of the message, or with undefined if the message arrived but cannot be read back. */
 async function deliver({
   ids,
   outbox,
@@ -112,7 +114,7 @@ async function deliver({
   };
   const noteLast = async () => {
     const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
-    // Whoever writes while it loads may have said the same before.
+    // Fetch a conversation that has not loaded yet: it may already contain a message with the same text.
     const { messages } = loaded ?? (await queryRideConversation({ ...ids, t }));
     const sentAfter = messages?.at(-1)?.id ?? null;
     outbox.write({ sentAfter });
@@ -125,11 +127,11 @@ async function deliver({
     send: async () => {
       const answer = await sendMessageMutation({ ...ids, message: text, t });
       const copy = messageSchema.safeParse(answer);
-      // The server may just say that all is well.
+      // The server may answer without the message.
       return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);
     },
     findResult: (sentAfter) => {
-      // The app may have been started anew since the first try.
+      // A restart of the app since the first try has cleared `sentAfter`.
       outbox.write({ sentAfter });
       return findOnServer(sentAfter);
     },

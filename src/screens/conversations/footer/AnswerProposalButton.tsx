@@ -14,7 +14,7 @@ import { useDeal } from './useDeal';
 type Answer = 'accept' | 'reject';
 export type ProposalAnswering = ServerAction<Answer>;
 
-/** One action for both answers: while one is on its way, the other cannot be given. */
+/** One action for both answers, so that the other button is blocked while an answer is being sent. */
 export function useAnswerProposal(): ProposalAnswering {
   const { t } = useTranslation();
   const { ride, offer, offerProposals } = useDeal();
@@ -33,7 +33,7 @@ interface AnswerProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
   answering: ProposalAnswering;
 }
 
-/** Says yes or no to the other party's latest price. */
+/** Accepts or refuses the other party's latest price. */
 export function AnswerProposalButton({ answer, answering, ...props }: AnswerProposalButtonProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions' });
   return (

@@ -26,7 +26,7 @@ function useBookRiderTexts() {
   return useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions.bookRider' });
 }
 
-/** Asks the ride's owner once more, and for a price where there is none, before the booking begins. */
+/** Opens a sheet that asks for a confirmation, and for a price if the offer has none, before the booking starts. */
 export function BookRiderButton(props: Omit<ButtonProps, 'onPress'>) {
   const { t } = useBookRiderTexts();
   const { ride, offer } = useDeal();
@@ -46,7 +46,7 @@ export function BookRiderButton(props: Omit<ButtonProps, 'onPress'>) {
 function BookRiderContent() {
   const { t } = useBookRiderTexts();
   const { offer } = useDeal();
-  // The offer has a price as soon as the owner has sent one, but the sheet is still busy with it then.
+  // Keep the price form until the sheet closes: sending a price changes the state of the offer.
   const [isWithoutPrice] = useState(offer.state === 'without_price');
   return (
     <>
@@ -89,7 +89,7 @@ function WithoutPriceForm() {
   const { dismiss } = useBottomModal();
   const ids = { rideId: ride.id, offerId: offer.id };
   const { form, send, price, isTooLow, fieldProps } = useProposalForm({
-    // The carrier may have named a price meanwhile, at which the booking would begin.
+    // If the carrier has just proposed a price, the booking would start at that price.
     check: async () => {
       const { state } = await queryRideOffer({ ...ids, t: tCommons });
       if (state === 'created') throw new RefusedRequestError(t('modalContents.otherPrice'), 422);
@@ -98,7 +98,7 @@ function WithoutPriceForm() {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
       await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
-      // Whoever has thought better of it meanwhile stays.
+      // Do not start the booking if the user has closed the sheet while the price was being sent.
       dismiss((wasOpen) => wasOpen && startBooking(proposal.price));
     },
   });

@@ -15,11 +15,11 @@ import { useDeal } from './useDeal';
 type Deal = ReturnType<typeof useDeal> & {
   currentUser: User;
   answering: ProposalAnswering;
-  /** The user's first choice is to book. */
+  /** Whether the button to book shows too, which makes the other one secondary. */
   isSecondChoice: boolean;
 };
 
-/** How to draw each action, by the name that the rules give it. */
+/** The element of each action that `getFooterActions` names. */
 const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   bookRider: () => <BookRiderButton />,
   makeOffer: ({ isSecondChoice }) => (
@@ -45,7 +45,7 @@ const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   ),
 };
 
-/** What the user can do next about the deal, under the newest message. */
+/** The buttons below the newest message: propose a price, answer, book, confirm, review. */
 export function ConversationFooter() {
   const deal = useDeal();
   const { currentUser } = useCurrentUser();
@@ -61,7 +61,7 @@ export function ConversationFooter() {
   );
   if (!currentUser || actions.length === 0) return null;
 
-  // Two choices stand side by side, but booking above what is left to discuss.
+  // Two buttons share a row, unless the first one books.
   const isStacked = actions.length !== 2 || actions[0] === 'bookRider';
   const isSecondChoice = actions.includes('bookRider');
   return (

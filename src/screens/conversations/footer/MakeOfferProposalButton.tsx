@@ -14,11 +14,11 @@ import { useDeal } from './useDeal';
 import { type ProposalValues, useProposalForm } from './useProposalForm';
 
 interface MakeOfferProposalButtonProps extends Omit<ButtonProps, 'onPress'> {
-  /** Follows a price of the other party that the user has refused. */
+  /** Whether the user has just refused a price of the other party. */
   isCounterOffer?: boolean;
 }
 
-/** Opens a sheet in which to propose a price. */
+/** Opens a sheet that proposes a price. */
 export function MakeOfferProposalButton({ isCounterOffer = false, ...props }: MakeOfferProposalButtonProps) {
   const { t } = useTranslation('conversations', {
     keyPrefix: 'conversation.content.footer.actions.makeOffer',
@@ -46,7 +46,7 @@ function MakeOfferProposalForm() {
   const { ride, offer } = useDeal();
   const { dismiss } = useBottomModal();
   const { form, send, isTooLow, fieldProps } = useProposalForm({
-    // The conversation moves on while the sheet closes.
+    // Refetch while the sheet closes, not before.
     onDone: () => {
       dismiss();
       void QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id });

@@ -12,17 +12,17 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 interface RiderPriceProps extends Omit<TextProps, 'children'> {
-  /** What the owner is about to pay. */
+  /** What the owner pays, in cents. */
   price: OfferPrice;
 }
 
-/** The carrier's share of a price that is being typed. */
+/** Shows the carrier's share of a price while the owner types the price. */
 export function RiderPrice({ price, ...props }: RiderPriceProps) {
   const { t } = useTranslation('conversations', {
     keyPrefix: 'conversation.content.footer.actions.bookRider.modalContents',
   });
   const { data } = useConvertedPrice({ from: 'ride_owner_price', price: useSettledPrice(price) });
-  // The last share that is known stays until the next one is.
+  // Keep showing the last share until the next one has loaded.
   const [share, setShare] = useState<number>();
   if (data?.rider_price !== undefined && data.rider_price !== share) setShare(data.rider_price);
 
@@ -36,7 +36,7 @@ export function RiderPrice({ price, ...props }: RiderPriceProps) {
 const QUIET_TIME = 200;
 const LONGEST_WAIT = 1000;
 
-/** Follows a price once it has not changed for a moment, and now and then while it keeps changing. */
+/** Debounces a price that is being typed, for `LONGEST_WAIT` at most. */
 function useSettledPrice(price: OfferPrice): OfferPrice {
   const [settledPrice, setSettledPrice] = useState(price);
   const changedAt = useRef<number>(null);
@@ -60,7 +60,7 @@ function useSettledPrice(price: OfferPrice): OfferPrice {
 }
 
 interface PriceArguments {
-  /** Whose terms the price is in. */
+  /** Whether the price is what the owner pays or what the carrier receives. */
   from: ConvertedPriceSide;
   price: number;
 }
@@ -75,7 +75,7 @@ export async function queryConvertedPrice({
   return unwrap(await apiClient.endpoints.prices.getConvertedPrice({ from, price }), t);
 }
 
-/** Each price is a read of its own: a late answer never takes the place of a newer one. */
+/** The price is part of the query key, so that a late answer never replaces a newer one. */
 function useConvertedPrice({ from, price }: { from: ConvertedPriceSide; price: OfferPrice }) {
   const { t } = useTranslation();
   return useQuery({

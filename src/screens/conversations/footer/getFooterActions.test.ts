@@ -6,11 +6,11 @@ const me = 7;
 const them = 8;
 
 interface Situation {
-  /** The ride's. */
+  /** State of the ride. */
   state?: RideState;
   isPrepaid?: boolean;
   isPartners?: boolean;
-  /** The latest proposal. */
+  /** State of the latest proposal, which is either the user's or the other party's. */
   mine?: OfferProposalState;
   theirs?: OfferProposalState;
   ratedBy?: number;
@@ -60,7 +60,7 @@ test.each<[OfferState, Situation, string]>([
   ['created', { theirs: 'created', state: 'expired' }, ''],
   ['without_price', { state: 'removed' }, ''],
   ['pending_cancelled', { state: 'in_progress', isBanned: true }, ''],
-])('the owner, offer %s, %j', (offer, situation, actions) => {
+])('the buttons of the owner, the offer being %s, with %j', (offer, situation, actions) => {
   expect(getActions('owner', offer, situation)).toBe(actions);
 });
 
@@ -71,7 +71,7 @@ test.each<[OfferState, Situation, string]>([
   ['completed', { state: 'completed', ratedBy: me }, ''],
   ['completed', { state: 'completed', isPartners: true }, ''],
   ['completed', { state: 'completed', ratedBy: them }, 'leaveReview'],
-])('the engaged carrier, offer %s, %j', (offer, situation, actions) => {
+])('the buttons of the engaged carrier, the offer being %s, with %j', (offer, situation, actions) => {
   expect(getActions('rider', offer, situation)).toBe(actions);
 });
 
@@ -87,11 +87,14 @@ test.each<[OfferState, Situation, string]>([
   ['created', {}, 'makeOffer'],
   ['created', { theirs: 'created', state: 'expired' }, ''],
   ['without_price', { state: 'completed' }, ''],
-])('a carrier who is not engaged, offer %s, %j', (offer, situation, actions) => {
-  expect(getActions('none', offer, situation)).toBe(actions);
-});
+])(
+  'the buttons of a carrier who is not engaged, the offer being %s, with %j',
+  (offer, situation, actions) => {
+    expect(getActions('none', offer, situation)).toBe(actions);
+  },
+);
 
-test('the latest proposal is the one made last, wherever the list has it', () => {
+test('the latest proposal is the one with the latest date, whatever the order of the list', () => {
   const [first, last, between] = [
     '2027-01-02T09:00:00Z',
     '2027-01-02T11:00:00+01:00',

@@ -23,11 +23,11 @@ interface DealView {
   offerProposals?: Pick<OfferProposal, 'owner_id' | 'state' | 'created_at'>[];
   ratings?: Pick<RideRating, 'evaluator_id'>[];
   currentUserId?: number;
-  /** One of both. */
+  /** Whether one of the two parties is banned. */
   isBanned?: boolean;
 }
 
-/** What the user can do next about the deal. */
+/** The buttons below a conversation. */
 export function getFooterActions(view: DealView): FooterAction[] {
   if (view.isBanned) return [];
   if (view.relation === 'owner') return getOwnerFooterActions(view);
@@ -35,7 +35,7 @@ export function getFooterActions(view: DealView): FooterAction[] {
   return getDefaultFooterActions(view);
 }
 
-/** The ride's owner, first match wins. Booking a carrier takes their proposal, so there is nothing to accept. */
+/** For the ride's owner, first match wins. Owners accept a price by booking the carrier. */
 function getOwnerFooterActions({
   ride,
   offer,
@@ -45,7 +45,7 @@ function getOwnerFooterActions({
 }: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
-  // In talks with other carriers the button has nothing to confirm, and does not show.
+  // The button renders nothing in conversations with carriers who were not booked.
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
@@ -63,7 +63,7 @@ function getOwnerFooterActions({
   return proposal.state === 'rejected' && !isPrepaid ? ['makeCounterOffer'] : [];
 }
 
-/** The engaged carrier, first match wins. Nobody answers for the rides of partners. */
+/** For the engaged carrier, first match wins. Rides of partners have no owner to review. */
 function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView): FooterAction[] {
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
@@ -71,7 +71,7 @@ function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView
   return ride.api_application_id ? [] : ['leaveReview'];
 }
 
-/** A carrier who is not engaged, first match wins. */
+/** For a carrier who is not engaged, first match wins. */
 function getDefaultFooterActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
   if (ride.is_automatic) return [];
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];

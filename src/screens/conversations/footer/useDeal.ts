@@ -1,6 +1,6 @@
 import { useConversationContext } from '../ConversationContext';
 
-/** For the content of a conversation, which is there only once the ride and the offer are. */
+/** The records of the conversation, for components that render only once its ride and offer have loaded. */
 export function useDeal() {
   const { ride, offer, ...conversation } = useConversationContext();
   if (!ride || !offer) throw new Error('[useDeal] There is no deal before its ride and offer have loaded.');

@@ -22,11 +22,11 @@ const PROPOSAL_SCHEMA = z.object({ price: offerPriceSchema });
 
 interface ProposalFormSettings {
   onDone: (proposal: OfferProposal) => unknown;
-  /** Throws where the price must not go out any more. */
+  /** Runs before the price is sent, and throws if the price must not be sent any more. */
   check?: () => Promise<void>;
 }
 
-/** A price in the user's own terms: what an owner pays, fees included, or what a carrier gets. */
+/** A form that proposes a price: for owners what they pay, fees included, for carriers what they receive. */
 export function useProposalForm({ onDone, check }: ProposalFormSettings) {
   const { t } = useTranslation();
   const { ride, offer, offerProposals = [], isOwner } = useDeal();
@@ -55,10 +55,10 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
 interface NewProposal extends WithTranslation, Pick<ProposalFormSettings, 'check'> {
   rideId: number;
   offerId: number;
-  /** In the terms of its author. */
+  /** In cents, what the author of the proposal pays or receives. */
   amount: number;
   isOwner: boolean;
-  /** Those that are there already. */
+  /** The proposals that the conversation has already. */
   offerProposals: OfferProposal[];
 }
 

@@ -11,7 +11,7 @@ interface ConversationHeaderProps extends Pick<ScreenHeaderProps, 'backgroundCol
   ride?: Ride;
 }
 
-/** Says who the other party is. */
+/** The name of the other party, and the menu of the conversation. */
 export function ConversationHeader({ conversation, ride, ...props }: ConversationHeaderProps) {
   const isTablet = useIsTablet();
   const user = conversation?.receivers[0];

@@ -28,7 +28,7 @@ interface ConversationIds {
 
 const ICON_SIZE = 18;
 
-/** What one can do about a conversation besides writing. */
+/** The menu of a conversation: open the ride or the profile, call, report. */
 export function ConversationHeaderActions({ user, ...ids }: ConversationIds & { user?: UserSummary }) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.header.actions' });
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ import { Conversation } from '../Conversation';
 import { NoConversation, SearchableConversations } from './SearchableConversations';
 import type { SelectedConversation } from './SelectionContext';
 
-/** For tablets: the conversations, and the open one beside them. */
+/** On tablets, the list of conversations with the selected one beside it. */
 export function CombinedConversationsScreen() {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
@@ -20,7 +20,7 @@ export function CombinedConversationsScreen() {
   const firstConversation = data?.pages[0]?.conversations[0];
   const [selection, setSelection] = useState<SelectedConversation>();
 
-  // Whoever opens the tab for a conversation sees that one; what arrives in others later changes nothing.
+  // A link to this tab selects its conversation. Refetches of the list leave the selection alone.
   const [openedParams, setOpenedParams] = useState<typeof params>();
   if (params !== openedParams) {
     setOpenedParams(params);
@@ -31,7 +31,7 @@ export function CombinedConversationsScreen() {
     setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });
 
   const closeDeleted = async (conversationIds: number[]) => {
-    // The one that takes its place comes from the list, which still has it.
+    // Refetch before the next conversation is selected: the cached list still has the deleted one.
     await refetch();
     setSelection((current) =>
       current && conversationIds.includes(current.conversationId) ? undefined : current,

@@ -24,7 +24,7 @@ interface ConversationsListItemProps {
   onConversationPress: (conversation: RideConversation) => void;
 }
 
-/** Who the other party is, which ride it is about, and what was said last. A new load keeps the rows that it does not change. */
+/** A row with the other party, the ride and the last message. Memoised, because a refetch keeps unchanged records. */
 export const ConversationsListItem = memo(function ConversationsListItem({
   conversation,
   currentUserId,
@@ -42,11 +42,11 @@ export const ConversationsListItem = memo(function ConversationsListItem({
   const color = isSelected && styles.selected;
 
   return (
-    // Rows are used again for other conversations, which begin where they belong.
+    // The list recycles its rows: the key resets the swipe when a row gets another conversation.
     <SwipeableConversationContainer key={conversation.id} conversation={conversation}>
       {(isAtRest) => (
         <PressableHighlight
-          // Another role is another element in browsers.
+          // In browsers the role decides the HTML element, so a new role needs a new key.
           key={String(isSelecting)}
           role={isSelecting ? 'checkbox' : 'button'}
           aria-checked={isSelecting ? isSelected : undefined}
@@ -136,7 +136,7 @@ const useStyles = createThemedStyles(({ colors, spacing, borderRadii, textVarian
   };
 });
 
-/** The outline of a row that is still to come. */
+/** The skeleton of a row while the list loads. */
 export function ConversationsListItemSkeleton() {
   const { spacing, textVariants } = useTheme();
   const textStart = AVATAR_DEFAULT_SIZE + spacing.m;

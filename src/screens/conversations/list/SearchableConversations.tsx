@@ -15,16 +15,16 @@ import { ConversationsListItem, ConversationsListItemSkeleton } from './Conversa
 import { SelectingConversationsOptions } from './SelectingConversationsOptions';
 import { SelectionProvider, useConversationsSelection } from './SelectionContext';
 
-/** In milliseconds, after the last letter. */
+/** Debounces the search, in milliseconds. */
 const TIME_BEFORE_SEARCH = 400;
 
 interface SearchableConversationsProps {
   onConversationPress: (conversation: RideConversation) => void;
-  /** Hears which ones the server has deleted. */
+  /** Called with the conversations that the server has deleted. */
   onDeleted?: (conversationIds: number[]) => void;
 }
 
-/** All talks of the user, latest activity first. */
+/** The user's conversations, latest activity first, with a search field and filters. */
 export function SearchableConversations({ onConversationPress, onDeleted }: SearchableConversationsProps) {
   const [filter, setFilter] = useState<SearchableConversationsFilter>('inbox');
   return (

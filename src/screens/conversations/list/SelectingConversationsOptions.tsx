@@ -13,12 +13,12 @@ import { deleteConversations } from './deleteConversations';
 import { useConversationsSelection } from './SelectionContext';
 
 interface SelectingConversationsOptionsProps {
-  /** Those in the list: what a search or a filter hides stays. */
+  /** The conversations in the list. Selected ones that the search or the filter hides are not deleted. */
   conversations: readonly RideConversation[];
   onHeightChange: (height: number) => void;
 }
 
-/** What can be done with the ticked rows, over the end of the list. */
+/** The buttons for the selected conversations, floating over the end of the list. */
 export function SelectingConversationsOptions({
   conversations,
   onHeightChange,
@@ -73,7 +73,7 @@ function useDeleteSelectedConversations(conversations: readonly RideConversation
     onDone: () => {
       if (listedSelection.length === 0) return;
       showToast({ type: 'success', title: tDeleted('success', { count: listedSelection.length }) });
-      // Others may have been ticked meanwhile.
+      // Keep what was selected while the deletion ran.
       setSelectedConversations((selection) =>
         selection.filter((ticked) => !listedSelection.includes(ticked)),
       );

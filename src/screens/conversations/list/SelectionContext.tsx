@@ -8,16 +8,16 @@ export interface SelectedConversation {
 }
 
 interface SelectionSettings {
-  /** What has been deleted already cannot be deleted once more. */
+  /** False in the trash, whose conversations are deleted already. */
   canDelete: boolean;
-  /** Hears which ones the server has deleted. */
+  /** Called with the conversations that the server has deleted. */
   onDeleted?: (conversationIds: number[]) => void;
 }
 
 interface ConversationsSelection extends SelectionSettings {
   isSelecting: boolean;
   setIsSelecting: (isSelecting: boolean) => void;
-  /** In the order in which they were ticked. They outlive the mode, the search and the filter. */
+  /** In the order of their selection. Kept when the selection mode ends and when the search or the filter changes. */
   selectedConversations: readonly SelectedConversation[];
   setSelectedConversations: Dispatch<SetStateAction<readonly SelectedConversation[]>>;
 }
@@ -48,7 +48,7 @@ export function SelectionProvider({
   );
 }
 
-/** The selection as one row has it. */
+/** Whether the conversation of a row is selected, and how to change that. */
 export function useRowSelection({ id, ride }: RideConversation) {
   const { canDelete, isSelecting, setIsSelecting, selectedConversations, setSelectedConversations } =
     useConversationsSelection();

@@ -15,20 +15,20 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { deleteConversations } from './deleteConversations';
 import { useConversationsSelection } from './SelectionContext';
 
-/** The part of a row's width beyond which letting go deletes. */
+/** A row that is released beyond this part of its width is deleted. */
 const DELETION_THRESHOLD = 0.8;
 const MIN_MOVEMENT = 5;
-/** How far a row that cannot be deleted follows the finger. */
+/** The part of the finger's movement that a row follows when it cannot be deleted. */
 const RESISTANCE = 0.1;
 const ICON_SIZE = 22;
 
 interface SwipeableConversationContainerProps {
   conversation: RideConversation;
-  /** Is told whether the row is where it belongs; elsewhere a press is the end of a swipe. */
+  /** Rows ignore presses unless `isAtRest()`: the end of a swipe counts as a press too. */
   children: (isAtRest: () => boolean) => ReactNode;
 }
 
-/** A row that can be swiped away to either side. */
+/** Deletes a conversation when its row is swiped to either side. */
 export function SwipeableConversationContainer({
   conversation,
   children,
@@ -90,7 +90,7 @@ export function SwipeableConversationContainer({
   );
 }
 
-/** Comes into sight beside the row that moves away. */
+/** The red area that appears beside a row while the row is swiped. */
 function SwipeableDeleteConversation({ side }: { side: 'left' | 'right' }) {
   const { t } = useTranslation('conversations', { keyPrefix: 'searchableConversations.listItem.swipe' });
   return (

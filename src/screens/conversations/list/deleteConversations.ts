@@ -12,7 +12,7 @@ interface Deletion extends WithTranslation {
   selectedConversations: readonly SelectedConversation[];
 }
 
-/** Takes conversations from the list at once; those that the server keeps come back. */
+/** Removes conversations from the cached lists at once, and restores them if the request fails. */
 export async function deleteConversations(deletion: Deletion): Promise<void> {
   const lists = queryClient.getQueriesData({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] });
   const answer = deleteSelectedConversationsMutation(deletion);
@@ -22,7 +22,7 @@ export async function deleteConversations(deletion: Deletion): Promise<void> {
       await handleConversationChange({ conversationId, kind: 'remove', answer });
     await answer;
   } catch (error) {
-    // Without waiting for the server, which may be out of reach.
+    // Restore the lists without a refetch, which would fail too if the server is unreachable.
     for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
     throw error;
   }
@@ -55,7 +55,7 @@ export async function deleteSelectedConversationsMutation({
     await archive();
   } catch (error) {
     if (isRefusal(error)) throw error;
-    // The answer was lost. What has been deleted already stays so.
+    // The answer was lost: send the request again, which has no effect on deleted conversations.
     await archive();
   }
   tell('Finished archiving!');

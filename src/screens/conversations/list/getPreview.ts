@@ -1,7 +1,7 @@
 import type { Message } from '@/api/records/message';
 import { getMarkupText } from '../messages/readMarkup';
 
-/** What was said last, in one line. Only the marketplace writes markup. */
+/** The last message in one line. Only system messages contain HTML. */
 export function getPreview(messages: readonly Message[] = []): string {
   const [first, ...others] = messages;
   if (!first) return '';

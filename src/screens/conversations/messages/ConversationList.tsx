@@ -13,17 +13,17 @@ import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
 import { RowsContext } from './RowsContext';
 
-/** In points: whoever is so near the newest message is at the end. */
+/** In points. Closer than this to the newest message, the list counts as scrolled to its end. */
 const END_MARGIN = 10;
 
-/** Each time that rows come or go, all that are there are gone through: few at once, and seldom. */
+/** `FlatList` goes through all rendered rows whenever it adds some: keep them few, and add many at a time. */
 const AHEAD = { windowSize: 7, maxToRenderPerBatch: 40, updateCellsBatchingPeriod: 150 };
 
 const HOLDS_PLACE = { minIndexForVisible: 0 };
 
 /**
- * The messages and proposals of the conversation. The list is upside down, and each row in it once more: it begins at
- * the newest message, which the keyboard then lifts, and older ones come in where nothing on screen has to move.
+ * The messages and price proposals of the conversation. The list is inverted: it starts at the newest message, keeps
+ * this one in sight when the keyboard opens, and adds older ones without moving what is on screen.
  */
 export function ConversationList() {
   const { spacing } = useTheme();
@@ -41,7 +41,7 @@ export function ConversationList() {
   const returnToEnd = useEffectEvent(() => {
     if (!isAtEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
   });
-  // Whoever writes wants to see it.
+  // Scroll to the message that the user has just sent.
   const lastWritten = useUnsent(conversation?.id, (unsent) => unsent.messages.at(-1)?.id);
   useEffect(() => {
     if (lastWritten) returnToEnd();
@@ -72,11 +72,11 @@ export function ConversationList() {
           </>
         }
         ListFooterComponent={<ConversationListHeader />}
-        // What the conversation is about stands at the top, however few the messages.
+        // Keep the ride's summary at the top of the screen when there are few messages.
         ListFooterComponentStyle={{ flexGrow: 1 }}
         contentContainerStyle={[
           CONTENT_WIDTH,
-          // The composer takes care of the home indicator where there is one.
+          // The message field, if shown, already leaves room for the safe area.
           { flexGrow: 1, paddingTop: spacing.m + (canSendMessage ? 0 : bottom) },
         ]}
         initialNumToRender={15}
@@ -91,12 +91,12 @@ export function ConversationList() {
 }
 
 /**
- * Beside the list's own rows, which stay as they are: a message is on the screen with the press, however many there
- * are.
+ * Messages that are being sent. They render outside of the list's rows, which would take longer to update in a long
+ * conversation.
  */
 function UnsentMessages({ rows }: { rows: readonly ConversationRow[] }) {
   const { conversation } = useConversationContext();
-  // Not the draft, which changes with each letter.
+  // Subscribe to the messages alone: the draft changes with each letter.
   const messages = useUnsent(conversation?.id, (unsent) => unsent.messages);
   const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
   const [sent] = messages;

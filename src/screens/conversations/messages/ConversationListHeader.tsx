@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { useConversationContext } from '../ConversationContext';
 
-/** What the conversation is about, at its oldest end. */
+/** The summary of the ride, above the oldest message. */
 export function ConversationListHeader() {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.header.warningMessage' });
   const navigation = useNavigation();

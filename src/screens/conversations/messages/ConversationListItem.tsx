@@ -21,7 +21,7 @@ import { SystemMessage } from './SystemMessage';
 const EMOJI_SIZE = 32;
 const EMOJI = { fontSize: EMOJI_SIZE, lineHeight: getLineHeight(EMOJI_SIZE) };
 
-/** Records that a new load has not changed are the same, and so are their rows. */
+/** Memoised by record, because a refetch keeps unchanged records. */
 export const ConversationListItem = memo(
   function ConversationListItem({ row }: { row: ConversationRow }) {
     if (row.type === 'date') return <DateRow date={row.item} />;
@@ -96,7 +96,7 @@ interface BubbleProps {
   children: ReactNode;
 }
 
-/** Own ones stand at the right; the other party's stand at the left, beside their picture. */
+/** The frame of a message or price: the user's own on the right, the other party's on the left with their picture. */
 function Bubble({ rowKey, item, isMine, color = 'default', children }: BubbleProps) {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -107,7 +107,7 @@ function Bubble({ rowKey, item, isMine, color = 'default', children }: BubblePro
     <View style={[styles.row, isMine ? styles.myRow : styles.theirRow]}>
       <View style={styles.line}>
         {!isMine && <OtherParty />}
-        {/* Out of the way of the keys: between the header and the composer there may be hundreds. */}
+        {/* The Tab key skips messages: there may be hundreds between the header and the message field. */}
         <Pressable
           focusable={false}
           style={[styles.bubble, isMine ? [styles.mine, background] : styles.theirs]}
@@ -138,7 +138,7 @@ function OtherParty() {
   );
 }
 
-/** Under what was touched last: when it was sent, and whether it has been read. */
+/** Says below the row that was pressed last when it was sent, and whether it was read. */
 function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.message' });
   const styles = useStyles();

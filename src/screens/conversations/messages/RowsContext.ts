@@ -1,14 +1,14 @@
 import { createRequiredContext } from '@/core/createRequiredContext';
 import type { UserSummary } from '@/api/records/userSummary';
 
-/** What all rows share. It seldom changes: each change draws them all. */
+/** What all rows share. Each change renders every row again, so nothing here may change often. */
 export interface Rows {
   currentUserId?: number;
   otherParty?: UserSummary;
   isRideOwner: boolean;
-  /** Withdrawn, or turned down for another: no price of it holds any longer. */
+  /** Whether the offer was withdrawn or refused. All its prices are crossed out then. */
   isOfferOver: boolean;
-  /** The row that was pressed last: it shows when it was sent. A message and a proposal may have the same id. */
+  /** Key of the row that was pressed last. Not an id, which a message and a proposal may share. */
   touchedKey?: string;
   setTouchedKey: (key: string) => void;
 }

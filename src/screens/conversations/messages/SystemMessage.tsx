@@ -10,7 +10,7 @@ import { readMarkup } from './readMarkup';
 
 const FONT_SIZE = 12;
 
-/** What the marketplace itself says, across the list. */
+/** A message of the marketplace itself, across the whole width of the list. */
 export function SystemMessage({ message }: { message: Message }) {
   const openTarget = useOpenTarget();
   return (
@@ -49,7 +49,7 @@ function useOpenTarget() {
   const navigation = useNavigation();
   const goToTab = useGoToTab();
   return (target: LinkTarget) => {
-    // A device without mail or telephone refuses; there is nothing to say about it.
+    // Opening fails on a device without an app for mails or calls. Ignore that.
     if ('url' in target) void openUrl(target.url).catch(() => {});
     else if (target.screen === 'Ride') navigation.navigate('Ride', { rideId: target.rideId });
     else if (target.screen === 'PublicUserProfile')

@@ -11,7 +11,7 @@ interface ConversationRecords {
   offerProposals?: readonly OfferProposal[];
 }
 
-/** Messages and proposals, newest first, each day followed by its date: the list is drawn from its end. */
+/** The rows of an inverted list: newest first, and the date of each day after its messages and proposals. */
 export function buildConversationRows({
   messages = [],
   offerProposals = [],
@@ -28,7 +28,7 @@ export function buildConversationRows({
   return addDates(entries).reverse();
 }
 
-/** What has just been written, oldest first. It follows the other rows, whatever the clock of the device says. */
+/** The rows of messages that are being sent, oldest first. They come last, even if the device's clock is late. */
 export function buildUnsentRows(
   unsentMessages: readonly Message[],
   rows: readonly ConversationRow[],
@@ -39,7 +39,7 @@ export function buildUnsentRows(
 
 type Entry = Exclude<ConversationRow, { type: 'date' }> & { time: number };
 
-/** From the oldest entry to the newest. */
+/** Adds a date before the first entry of each day. Entries and rows are sorted from oldest to newest. */
 function addDates(entries: Entry[], lastDate?: Date): ConversationRow[] {
   const rows: ConversationRow[] = [];
   let nextDay = lastDate ? getNextDay(lastDate) : -Infinity;

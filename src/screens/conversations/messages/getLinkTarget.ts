@@ -1,7 +1,7 @@
 import { getIdFromSlugId, toInteger } from '@/core/getIdFromSlugId';
 import { ROOT_URL } from '@/core/settings';
 
-/** Pages of the marketplace's site that the app has a screen for, by their paths below the root. */
+/** Paths of the marketplace's web site that the app opens in a screen of its own. */
 export const SYSTEM_MESSAGE_REGEXES = {
   publicUser: /public\/\d*$/,
   userRide: /my-account\/my-rides\/ride\/[\w.-]*\/?$/,
@@ -11,12 +11,12 @@ export type LinkTarget =
   | { screen: 'Transactions' }
   | { screen: 'PublicUserProfile'; userId: number }
   | { screen: 'Ride'; rideId: number }
-  /** Outside the app. */
+  /** Opened outside the app. */
   | { url: string };
 
 const OUTSIDE_LINK = /^(https?:\/\/|mailto:|tel:)/i;
 
-/** Where a link of a system message leads, first match wins; nothing for one that the app does not follow. */
+/** Where a link of a system message leads, first match wins; undefined for a link that the app does not open. */
 export function getLinkTarget(href: string): LinkTarget | undefined {
   const root = `${ROOT_URL}/`;
   const path = href.startsWith(root) ? href.slice(root.length) : undefined;

@@ -1,15 +1,15 @@
 import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
 
-/** Everything but letters, digits, punctuation, blanks and line ends: emoji, and what they are joined with. */
+/** Matches emoji and their joiners: everything but letters, digits, punctuation, spaces and line breaks. */
 export const EMOJI_REGEX = /[^\p{L}\p{N}\p{P}\p{Z}^$\n]/gu;
 
-/** Such a message is drawn large. */
+/** Messages made of emoji only are shown in a large font. */
 export function isEmojiOnly(text: string): boolean {
   return text.replace(EMOJI_REGEX, '').replaceAll(' ', '') === '';
 }
 
-/** Proposals have no receipts of their own: those of their first message count. */
+/** Tells messages, which have receipts, from proposals, whose receipts are those of their first message. */
 export function isMessage(item: Message | OfferProposal): item is Message {
   return 'receipts' in item;
 }

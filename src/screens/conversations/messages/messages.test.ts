@@ -8,7 +8,7 @@ const message = (id: Message['id'], created_at: string, fields: Partial<Message>
 const proposal = (id: number, created_at: string, fields: Partial<OfferProposal> = {}) =>
   ({ id, created_at, ...fields }) as OfferProposal;
 
-test('messages and proposals stand newest first, each day followed by its date', () => {
+test('messages and proposals are listed newest first, each day followed by its date', () => {
   const rows = buildConversationRows({
     messages: [
       message(1, '2025-12-31T23:50:00'),
@@ -17,7 +17,7 @@ test('messages and proposals stand newest first, each day followed by its date',
     ],
     offerProposals: [proposal(1, '2026-01-01T00:05:00')],
   });
-  // Two were written on a device whose clock is a day late, one in the first minute of the next day.
+  // Messages "a" and "b" come from a device whose clock is a day late, "c" is written the next day at midnight.
   const unsentMessages = [
     message('a', '2025-12-31T09:00:00'),
     message('b', '2025-12-31T08:00:00'),
@@ -68,6 +68,6 @@ test.each([
   [proposal(1, '', { messages: [message(1, '', { receipts: [receipt(2, true)] })] }), true],
   [proposal(1, '', { messages: [message(1, '', { receipts: [receipt(1, true, 'sentbox')] })] }), false],
   [proposal(1, '', { messages: [] }), false],
-])('the other party has seen it (case %#)', (item, hasSeen) => {
+])('whether the other party has read a message or a proposal (case %#)', (item, hasSeen) => {
   expect(isSeen(item, 1)).toBe(hasSeen);
 });

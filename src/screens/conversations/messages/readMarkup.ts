@@ -1,20 +1,20 @@
 import { Parser } from 'htmlparser2';
 
-/** A piece of a text that looks the same from one end to the other. */
+/** A piece of text with one style and at most one link. */
 export interface Stretch {
   text: string;
   isStrong: boolean;
-  /** Where it leads, exactly as it was written. */
+  /** Target of the link, as the HTML has it. */
   href?: string;
 }
 
 const STRONG_TAGS = ['b', 'strong'];
-/** Each stands in lines of its own. */
+/** Elements that begin and end with a line break. */
 const BLOCK_TAG = /^(blockquote|div|h\d|li|ol|p|tr|ul)$/;
-/** Their content is no text. */
+/** Elements whose content is not shown. */
 const HIDDEN_TAGS = ['script', 'style', 'title'];
 
-/** The text of a small HTML fragment with its links and strong words. Nothing else of it is used. */
+/** Reads the text of an HTML fragment with its links and bold words, and drops everything else. */
 export function readMarkup(html: string): Stretch[] {
   const stretches: Stretch[] = [];
   const openTags: { name: string; href?: string }[] = [];
@@ -48,7 +48,7 @@ export function readMarkup(html: string): Stretch[] {
   return stretches;
 }
 
-/** For where there is one line and no links. */
+/** The text of an HTML fragment in one line, without links. */
 export function getMarkupText(html: string): string {
   return readMarkup(html)
     .map(({ text }) => text)

@@ -2,7 +2,7 @@ import { ROOT_URL } from '@/core/settings';
 import { getLinkTarget } from './getLinkTarget';
 import { getMarkupText, readMarkup } from './readMarkup';
 
-test('links, strong words and lines are read, entities are text', () => {
+test('HTML is split at links, bold words and line breaks, and its entities are decoded', () => {
   const link = `${ROOT_URL}/public/42`;
   expect(
     readMarkup(`Annulé par <a href="${link}">Léa &lt;3</a>.<br>Montant&nbsp;: <strong>45 €</strong>`),
@@ -25,7 +25,7 @@ test.each([
   ['<p>Un</p>deux', 'Un\ndeux'],
   ['Un<div><h3>deux</h3></div><a href="/">trois</a>', 'Un\ndeux\ntrois'],
   ['<p>Un<br></p><ul><li>deux</li></ul><br>trois', 'Un\ndeux\n\ntrois'],
-])('%s stands in lines of its own', (html, text) => {
+])('the blocks of %s get lines of their own', (html, text) => {
   expect(
     readMarkup(html)
       .map((stretch) => stretch.text)
@@ -39,7 +39,7 @@ test.each([
   ['<a href="https://example.org">Le <b>site</b></a> &amp; plus', 'Le site & plus'],
   ['Prix < 50 € <b>ferme', 'Prix < 50 € ferme'],
   ['', ''],
-])('%s reads "%s"', (html, text) => {
+])('%s in one line is "%s"', (html, text) => {
   expect(getMarkupText(html)).toBe(text);
 });
 
@@ -50,7 +50,7 @@ test.each([
   ['/my-account/my-rides/ride/demenagement-paris-lyon-1234/', { screen: 'Ride', rideId: 1234 }],
   ['/my-account/my-rides/ride/sans-numero', undefined],
   ['/aide', { url: `${ROOT_URL}/aide` }],
-])('%s of the site leads to %o', (path, target) => {
+])("a link to %s on the marketplace's web site opens %o", (path, target) => {
   expect(getLinkTarget(ROOT_URL + path)).toEqual(target);
 });
 
@@ -63,6 +63,6 @@ test.each([
   [' javascript:alert(1)//https://example.org', false],
   ['file:///etc/passwd', false],
   ['/public/42', false],
-])('%s is opened outside: %s', (href, isOpened) => {
+])('whether %s is opened outside the app: %s', (href, isOpened) => {
   expect(getLinkTarget(href)).toEqual(isOpened ? { url: href } : undefined);
 });
