@@ -9,7 +9,7 @@ export function isDeepEqual(first: unknown, second: unknown): boolean {
 }
 
 /** Files and patterns hide what they hold, elements hold their whole family: they are compared by identity. */
-function isRecord(value: unknown): value is Record<string, unknown> {
+export function isRecord(value: unknown): value is Record<string, unknown> {
   if (typeof value !== 'object' || value === null || '$$typeof' in value) return false;
   return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 }

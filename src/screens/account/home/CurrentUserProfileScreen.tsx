@@ -8,6 +8,7 @@ import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { PUBLIC_SITE_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
 import { CurrentUserProfilePayments } from '@/screens/money/CurrentUserBalanceSurface';
 import { useGoToPublicUserProfileHandlers } from '@/screens/profiles/useGoToPublicUserProfileHandlers';
@@ -46,13 +47,9 @@ function CurrentUserProfileContent({ paddingBottom }: { paddingBottom: number })
   const { currentUser } = useCurrentUser();
   const transactions = useInfiniteTransactions({ types: ['received_wtw'], perPage: 1 });
   const activity = useActivity();
-  // Once it has been there, the page stands. The way out is there as soon as something goes wrong.
-  const [hasBeenShown, setHasBeenShown] = useState(false);
-  const isComplete = [transactions, activity.query].every(
-    ({ isLoading, failureCount }) => !isLoading || failureCount > 0,
-  );
-  if (isComplete && !hasBeenShown) setHasBeenShown(true);
-  if (!currentUser || !hasBeenShown) return <CurrentUserProfileContentSkeleton />;
+  // The page does not wait for reads that fail: signing out is on it.
+  const hasFirstTryEnded = useHasFirstTryEnded(transactions, activity.query);
+  if (!currentUser || !hasFirstTryEnded) return <CurrentUserProfileContentSkeleton />;
 
   return (
     <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, paddingBottom }]}>

@@ -9,6 +9,7 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { useUbos } from '@/queries/useUbos';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
@@ -54,8 +55,8 @@ function InfosContent({ user }: { user: User }) {
     ...user,
     ubos: ubos.data,
   });
-  // The menu does not wait for what goes wrong.
-  const isLoading = ubos.isLoading && ubos.failureCount === 0;
+  // The menu does not wait for owners that fail to load: they have an error and a retry of their own.
+  const isLoading = !useHasFirstTryEnded(ubos);
   const loading = useFetchStateElements({ ...ubos, isLoading, error: null });
   if (loading) return loading;
 

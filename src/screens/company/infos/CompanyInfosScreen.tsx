@@ -8,20 +8,21 @@ import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSavedForm } from '@/forms/useSavedForm';
+import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useUbos } from '@/queries/useUbos';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useRef } from 'react';
-import { useForm } from 'react-hook-form';
+import { useRef } from 'react';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
-import { getAssociateValues, getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
+import { getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
 import {
   type CompanyInfos,
   getCompanyInfosDefaultValues,
   getCompanyInfosFormValidationSchema,
-  type SavedGeneral,
+  getLockedGeneralFields,
 } from './companyInfos';
 import { GeneralInfosSection } from './GeneralInfosSection';
 import { UBOSection } from './UBOSection';
@@ -60,27 +61,27 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const confirmModal = useRef<BottomModalHandle>(null);
   const canHaveUbos = getCanUserHaveUbos(user);
   const canEditUbos = canHaveUbos && getDeclarationLook(ubos).canEdit;
-  const defaultValues = getCompanyInfosDefaultValues({ company, ubos });
-  const savedGeneral = useRef<SavedGeneral>(defaultValues.general);
-  const form = useForm({
-    defaultValues,
+  const lockedFields = getLockedGeneralFields(company, user.documents);
+  const savedValues = getCompanyInfosDefaultValues({ company, ubos });
+  const form = useSavedForm({
+    values: savedValues,
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
-  const { setValue } = form;
-  // Owners who have been declared meanwhile are those whom the server knows, whatever was typed.
-  const declaredUbos = canHaveUbos && !canEditUbos ? ubos : undefined;
-  useEffect(() => {
-    if (declaredUbos) setValue('ubo.associates', declaredUbos.map(getAssociateValues));
-  }, [declaredUbos, setValue]);
-
+  // Another device may have had the company proved, or its owners declared, while the user was typing.
+  useSyncFormFields(
+    [
+      ...lockedFields.map((name) => [`general.${name}`, savedValues.general[name]] as const),
+      ...(canEditUbos ? [] : [['ubo.associates', savedValues.ubo.associates] as const]),
+    ],
+    form.setValue,
+  );
   const save = useFormAction({
     form,
     action: (values: CompanyInfos) =>
       updateCompanyInfosMutation({
         user,
         company,
-        savedGeneral,
         values,
         currentUbos: ubos,
         onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),
@@ -114,7 +115,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   return (
     <>
       <ScreenForm form={form} save={saveOrConfirm} gap="lToXl">
-        <GeneralInfosSection company={company} documents={user.documents} />
+        <GeneralInfosSection lockedFields={lockedFields} />
         {canHaveUbos && (
           <>
             <ShortDivider marginVertical="none" />

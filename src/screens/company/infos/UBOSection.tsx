@@ -66,7 +66,7 @@ function CompanyStatusesField() {
 
 function Associates({ declaration: { card, canEdit } }: { declaration: Declaration }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  // The owners have ids of their own.
+  // `keyName` is 'id' by default, which would hide the owners' ids.
   const { fields, append, remove } = useFieldArray<CompanyInfos, 'ubo.associates', 'key'>({
     name: 'ubo.associates',
     keyName: 'key',
@@ -76,9 +76,10 @@ function Associates({ declaration: { card, canEdit } }: { declaration: Declarati
       <FieldsSectionTitle marginBottom={undefined}>{t('associates.title')}</FieldsSectionTitle>
       <Text color="highlighted">{t('associates.hint')}</Text>
       {card && <Card color={card.color}>{t(`uboDeclarationState.${card.text}`)}</Card>}
-      {fields.map(({ key }, index) => (
+      {fields.map(({ key, id }, index) => (
         <AssociateFields
-          key={key}
+          // Keys change whenever the list follows the server's: an owner's id keeps the field that has the focus.
+          key={id ?? key}
           index={index}
           canEdit={canEdit}
           onRemove={index > 0 && canEdit ? () => remove(index) : undefined}

@@ -69,13 +69,10 @@ test('owners whom nobody can edit do not hold back the company', () => {
   expect(general.siret).toBe('12345678900012');
 });
 
-test('a company is sent when the user has changed it, with what another device has changed since', () => {
-  const saved = getCompanyInfosDefaultValues({ company, ubos: [] });
-  const { general } = schema.parse(saved);
-  const renamed = { ...company, title: 'Morel Fret' };
-  expect(getChangedCompany(renamed, saved.general, general)).toBeUndefined();
-  const moved = { ...general, city: 'Paris' };
-  expect(getChangedCompany(renamed, saved.general, moved)).toEqual({ ...renamed, city: 'Paris' });
+test('only a company that the user has changed is sent', () => {
+  const { general } = schema.parse(getCompanyInfosDefaultValues({ company, ubos: [] }));
+  expect(getChangedCompany(company, general)).toBeUndefined();
+  expect(getChangedCompany(company, { ...general, city: 'Paris' })).toEqual({ ...company, city: 'Paris' });
 });
 
 test('owners are added, removed, then edited; a failure waits for the others of its group', async () => {

@@ -1,9 +1,11 @@
 import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
-import type { Company, Ubo } from '@/api/records/company';
+import type { MangopayType } from '@/api/enumerations/documents';
+import type { Company, Ubo, UserDocument } from '@/api/records/company';
 import { across, optionalTextSchema, textSchema, ungroupedTextSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
 import type { DocumentPickerAsset } from '@/platform/picked-documents';
 import { z } from 'zod';
+import { getLatestDocument } from '../../account/documents/userDocuments';
 import { getDocumentsSchema } from '../legal/legalDocuments';
 import {
   type AssociateValues,
@@ -24,6 +26,8 @@ export const GENERAL_KEYS = {
   subjectToVAT: 'subject_to_vat',
   vatNumber: 'vat_number',
 } as const satisfies Record<string, keyof Company>;
+
+const GENERAL_FIELDS = Object.keys(GENERAL_KEYS) as (keyof typeof GENERAL_KEYS)[];
 
 export function getCompanyInfosFormValidationSchema({
   canEditUbos,
@@ -75,20 +79,24 @@ export function getCompanyInfosDefaultValues({ company, ubos }: { company: Compa
   };
 }
 
-/** As the form had it when it was opened, or saved last. */
-export type SavedGeneral = Partial<Record<keyof typeof GENERAL_KEYS, unknown>>;
-
-/**
- * The company with what the user has changed; nothing where that is nothing. Another device may have changed the rest
- * since the form was opened.
- */
-export function getChangedCompany(
-  company: Company,
-  saved: SavedGeneral,
-  general: CompanyInfos['general'],
-): Company | undefined {
-  const fields = Object.entries(GENERAL_KEYS) as [keyof typeof GENERAL_KEYS, keyof Company][];
-  const changes = fields.filter(([field]) => (general[field] || null) !== (saved[field] || null));
+/** The company with the user's changes, undefined where there are none. */
+export function getChangedCompany(company: Company, general: CompanyInfos['general']): Company | undefined {
+  const saved = getCompanyInfosDefaultValues({ company, ubos: [] }).general;
+  const changes = GENERAL_FIELDS.filter((field) => (general[field] || null) !== (saved[field] || null));
   if (changes.length === 0) return undefined;
-  return { ...company, ...Object.fromEntries(changes.map(([field, key]) => [key, general[field]])) };
+  return {
+    ...company,
+    ...Object.fromEntries(changes.map((field) => [GENERAL_KEYS[field], general[field]])),
+  };
+}
+
+/** What a document has proved can no longer be changed; what is still missing can be filled in. */
+export function getLockedGeneralFields(company: Company, documents: UserDocument[]) {
+  const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
+  const isRegistrationProved = isProved('REGISTRATION_PROOF');
+  const isNameProved = isRegistrationProved || isProved('ARTICLES_OF_ASSOCIATION');
+  const locks = { title: isNameProved, legalStatus: isNameProved, siret: isRegistrationProved };
+  return (['title', 'legalStatus', 'siret'] as const).filter(
+    (field) => locks[field] && company[GENERAL_KEYS[field]],
+  );
 }

@@ -12,14 +12,12 @@ import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
 import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
 import { getDeclarationLook } from './associates';
-import { type CompanyInfos, GENERAL_KEYS, getChangedCompany, type SavedGeneral } from './companyInfos';
+import { type CompanyInfos, GENERAL_KEYS, getChangedCompany } from './companyInfos';
 import { syncUbos } from './syncUbos';
 
 interface CompanyInfosUpdate {
   user: User;
   company: Company;
-  /** Is kept up to date on the way. */
-  savedGeneral: { current: SavedGeneral };
   values: CompanyInfos;
   currentUbos: Ubo[];
   /** Told of each owner who must not be added again if a later step fails. */
@@ -31,14 +29,13 @@ interface CompanyInfosUpdate {
 export async function updateCompanyInfosMutation({
   user,
   company,
-  savedGeneral,
   values: { general, ubo },
   currentUbos,
   onUboAdded,
   t,
 }: CompanyInfosUpdate): Promise<void> {
   log('UpdateCompanyInfosMutation', 'Handling company infos form submit...');
-  await updateGeneralInfos({ user, company, savedGeneral, general, t });
+  await updateGeneralInfos({ user, company, general, t });
   const { companyStatusesDocuments: documents, associates } = ubo;
   const fields = { documents: 'ubo.companyStatusesDocuments' };
   await uploadLegalDocuments({ user, documents, mangopayType: 'ARTICLES_OF_ASSOCIATION', fields, t });
@@ -72,12 +69,10 @@ const toGeneralKeys = getApiErrorsKeysToStepKeysTransformer(
 async function updateGeneralInfos({
   user,
   company,
-  savedGeneral,
   general,
   t,
-}: Pick<CompanyInfosUpdate, 'user' | 'company' | 'savedGeneral' | 't'> &
-  Pick<CompanyInfos, 'general'>): Promise<void> {
-  const changedCompany = getChangedCompany(company, savedGeneral.current, general);
+}: Pick<CompanyInfosUpdate, 'user' | 'company' | 't'> & Pick<CompanyInfos, 'general'>): Promise<void> {
+  const changedCompany = getChangedCompany(company, general);
   if (!changedCompany) {
     log('updateGeneralInfos', 'Values did not change, no need to update.');
     return;
@@ -88,7 +83,6 @@ async function updateGeneralInfos({
     company: changedCompany,
   });
   const savedCompany = unwrap(response, t, toGeneralKeys);
-  savedGeneral.current = general;
   await setCurrentUserLocally({ ...user, company: savedCompany });
   log('updateGeneralInfos', 'General infos updated.');
 }

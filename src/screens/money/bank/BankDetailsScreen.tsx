@@ -18,6 +18,7 @@ import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
@@ -40,13 +41,9 @@ export function BankDetailsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const { currentUser } = useCurrentUser();
   const creditCards = useCreditCards(OPTIONS);
-  const { isLoading, failureCount, refetch } = creditCards;
-  // The form does not wait for what goes wrong beside it.
-  const loading = useFetchStateElements({
-    isLoading: isLoading && failureCount === 0,
-    error: null,
-    refetch,
-  });
+  // The form does not wait for cards that fail to load: they have an error and a retry of their own.
+  const isLoading = !useHasFirstTryEnded(creditCards);
+  const loading = useFetchStateElements({ ...creditCards, isLoading, error: null });
   return (
     <Box flex={1} backgroundColor="background">
       <ScreenHeader showGoBackTouchable label={t('screenHeaderTitle')} />

@@ -1,0 +1,113 @@
+import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import type { UserChanges } from '@/api/records/user';
+import { unwrap } from '@/api/unwrap';
+import type { CurrentUserProfileRoutes } from '@/app/routes';
+import { applicationStore } from '@/core/applicationStore';
+import { queryClient } from '@/queries/queryClient';
+import { focusManager } from '@tanstack/react-query';
+import { act, configure, screen, waitFor } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, control, signIn, signInElsewhere } = preparePhone();
+
+async function openAccount(person: string, name: keyof CurrentUserProfileRoutes, field: string) {
+  applicationStore.setState({ profile: null });
+  await signIn(person);
+  openApp();
+  // The tabs render again once the user's role is known, and forget which screen was open.
+  await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());
+  await act(async () =>
+    navigation.navigate('ConnectedBottomTab', {
+      screen: 'CurrentUserProfileStack',
+      params: { screen: name, initial: false },
+    }),
+  );
+  await screen.findAllByText(field);
+}
+
+async function leaveAppAndReturn() {
+  await act(async () => focusManager.setFocused(false));
+  await act(async () => focusManager.setFocused(true));
+  // Queries are refetched a moment after the return.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+}
+
+test('a name that has been proved meanwhile is shown as it was proved', async () => {
+  await openAccount('justine', 'PersonalInformations', 'Prénom');
+  await type('Prénom', 'Justina');
+  const { authentication } = await signInElsewhere('justine');
+  const { data } = unwrap(await authentication.validateToken());
+  await control('PATCH', `/documents/${data.documents[0]!.id}`, { state: 'succeeded' });
+  await press('Enregistrer');
+  await screen.findByText(/Si le problème persiste/);
+  expect(screen.getByLabelText('Prénom')).toHaveDisplayValue('Justine');
+});
+
+test('owners who have been declared elsewhere are shown as they were declared', async () => {
+  await openAccount('delphine', 'CompanyInfos', 'Prénom');
+  await type('Prénom', 'Berthe');
+  const { profile } = await signInElsewhere('delphine');
+  await profile.submitUboDeclaration({ companyId: 5, uboDeclarationId: 5 });
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(screen.getAllByLabelText('Prénom').at(-1)).toHaveDisplayValue('Brigitte'));
+});
+
+test.each<[keyof CurrentUserProfileRoutes, changed: string, left: string, elsewhere: UserChanges]>([
+  ['PersonalInformations', 'Nom', 'Prénom', { firstname: 'Lola', lastname: 'Petite' }],
+  ['BankDetails', 'Adresse', 'Ville', { address1: '9 rue Neuve', city: 'Lola' }],
+])('%s: what another device has changed stays where nobody types', async (name, changed, left, elsewhere) => {
+  await openAccount('lea', name, changed);
+  await type(changed, 'Perret');
+  const { profile } = await signInElsewhere('lea');
+  await profile.editUser(elsewhere);
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(screen.getByLabelText(left)).toHaveDisplayValue('Lola'));
+  expect(screen.getByLabelText(changed)).toHaveDisplayValue('Perret');
+});
+
+test('owners who change on another device are neither deleted nor written back', async () => {
+  await control('POST', '/reset');
+  await openAccount('delphine', 'CompanyInfos', 'Prénom');
+  await type('Prénom', 'Berthe');
+  const { profile } = await signInElsewhere('delphine');
+  const readOwners = async () => unwrap(await profile.getUbos(5));
+  const [first, second] = await readOwners();
+  const { id: uboId, ubo_declaration: declaration, ...fields } = first!;
+  await profile.editUbo({ companyId: 5, uboId, ubo: { ...fields, address1: '9 rue Neuve' } });
+  await profile.addUbo({ companyId: 5, ubo: { ...fields, firstname: 'Ada' } });
+
+  await leaveAppAndReturn();
+  await waitFor(() => expect(screen.getAllByLabelText('Prénom')).toHaveLength(3));
+  await press('Enregistrer');
+  await waitFor(async () => expect(await press('Oui, je confirme')).toBe(true));
+  await screen.findByText('Les informations de votre entreprise ont bien été enregistrées.');
+  expect((await readOwners()).map(({ firstname, address1 }) => [firstname, address1])).toEqual([
+    [first!.firstname, '9 rue Neuve'],
+    ['Berthe', second!.address1],
+    ['Ada', first!.address1],
+  ]);
+});
+
+/** Reads of this path fail and are slow to do so. */
+function failSlowly(failingPath: string) {
+  network.carry = async (send, { path }) => {
+    if (!path.endsWith(failingPath)) return send();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return Response.json({ error: 'Indisponible' }, { status: 400 });
+  };
+}
+
+test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, shown: string]>([
+  ['BankDetails', 'lea', '/credit_cards', 'IBAN'],
+  ['Infos', 'delphine', '/ubos', 'Mot de passe'],
+  ['CurrentUserProfile', 'lea', '/summary', 'Notifications'],
+])('%s stays on screen while a read that failed is refetched', async (name, person, failingPath, shown) => {
+  failSlowly(failingPath);
+  await openAccount(person, name, shown);
+  await type('IBAN', 'FR76 3000');
+  await leaveAppAndReturn();
+  expect(screen.getByText(shown)).toBeVisible();
+  if (name === 'BankDetails') expect(screen.getByLabelText('IBAN')).toHaveDisplayValue('FR76 3000');
+});
