@@ -10,7 +10,7 @@ const storage = {
   delete: (key: string) => void values.delete(key),
 };
 
-/** What the service gets in a few seconds, which answers with the status. */
+/** Returns the requests of a fixed series of reports; the analytics server answers them with `status`. */
 async function report(key: string, status: number, error?: string) {
   const requests: { url: string; events: object[] }[] = [];
   global.fetch = jest.fn(async (url, init) => {
@@ -32,7 +32,7 @@ async function report(key: string, status: number, error?: string) {
 
 beforeAll(() => jest.useFakeTimers());
 
-test('reports reach the service in their order, under the name of the user', async () => {
+test('reports are sent in order, each with the user who was signed in at that moment', async () => {
   const { requests, onFailure } = await report('key', 200);
   expect(requests).toMatchObject([
     {
@@ -50,7 +50,7 @@ test('reports reach the service in their order, under the name of the user', asy
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('a refusal is passed on; without a key nothing is sent', async () => {
+test("onFailure receives the server's refusal; without a key nothing is sent", async () => {
   expect((await report('wrong', 400, 'Invalid API key: wrong')).onFailure).toHaveBeenCalledWith(
     expect.any(Error),
   );

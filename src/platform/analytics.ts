@@ -4,19 +4,19 @@ import type { KeyValueStorage } from './storage';
 
 export type AnalyticsValues = Record<string, unknown>;
 
-/** Takes reports at once and sends them when it can. */
+/** Product analytics. Calls return at once; the reports are sent in the background. */
 export interface AnalyticsService {
   logEvent(name: string, parameters?: AnalyticsValues): void;
-  /** Nothing once nobody is signed in: later reports must not go under the last user's name. */
+  /** Pass `undefined` at sign-out, or later reports are attributed to the last user. */
   setUserId(userId: string | undefined): void;
-  /** An empty record forgets all that were set. */
+  /** An empty record clears all properties. */
   setUserProperties(properties: AnalyticsValues): void;
 }
 
 export interface AnalyticsOptions {
-  /** Empty where the build names no service: nothing is reported then. */
+  /** The service's API key. While it is empty, nothing is reported. */
   key: string;
-  /** Keeps what has yet to be sent. */
+  /** Keeps unsent reports across restarts. */
   storage: KeyValueStorage;
   onFailure: (error: unknown) => void;
 }
@@ -32,7 +32,7 @@ export const createAnalyticsService: CreateAnalyticsService = ({ key, storage, o
   if (!key) return SILENT_SERVICE;
 
   let client: Client | undefined;
-  // Starting the client takes a while: it waits for the screen on which the first report is made.
+  // Creating the client blocks the JS thread for a while: wait until the first screen has rendered.
   const run = (work: (client: Client) => Report | void) =>
     whenIdle(async () => {
       try {
@@ -44,7 +44,7 @@ export const createAnalyticsService: CreateAnalyticsService = ({ key, storage, o
       }
     });
 
-  // The client would name each report's user only when it sends it; somebody else may be there by then.
+  // Set the user on each report: the client's own user ID is read when it sends, maybe after the next sign-in.
   let userId: string | undefined;
   return {
     logEvent: (name, parameters) => run((service) => service.track(name, parameters, { user_id: userId })),
@@ -58,11 +58,11 @@ function startClient(key: string, storage: KeyValueStorage): Client {
   const client = createInstance();
   client.init(key, undefined, {
     serverZone: 'EU',
-    // Failures are told to the caller.
+    // `onFailure` reports errors instead.
     logLevel: Types.LogLevel.None,
     storageProvider: adaptStorage(storage),
     cookieStorage: adaptStorage(storage),
-    // The marketplace's ids are short.
+    // By default the client rejects user IDs of fewer than five characters.
     minIdLength: 1,
     migrateLegacyData: false,
     trackingOptions: { adid: false, appSetId: false, idfv: false, carrier: false, ipAddress: false },
@@ -70,7 +70,7 @@ function startClient(key: string, storage: KeyValueStorage): Client {
   return client;
 }
 
-/** The app's encrypted storage, as the client wants it. */
+/** Wraps the app's encrypted storage in the client's storage interface. */
 function adaptStorage(storage: KeyValueStorage) {
   const getRaw = async (key: string) => storage.getString(key);
   return {

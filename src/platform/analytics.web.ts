@@ -2,12 +2,12 @@ import type { AnalyticsValues, CreateAnalyticsService } from './analytics';
 
 declare global {
   interface Window {
-    /** What the page has reported, for developers and tests. */
+    /** All reports since the page was loaded, for developers and browser tests. */
     analyticsReports?: AnalyticsValues[];
   }
 }
 
-/** A browser sends nothing: it keeps the reports where they can be read. */
+/** Browsers send no analytics; reports are collected in `window.analyticsReports`. */
 export const createAnalyticsService: CreateAnalyticsService = () => {
   const reports: AnalyticsValues[] = (window.analyticsReports = []);
   return {

@@ -5,17 +5,17 @@ import { StyleSheet } from 'react-native';
 export interface VectorAnimationProps {
   /** A Lottie document. */
   source: object;
-  /** How long it plays, in milliseconds; it plays once. */
+  /** In milliseconds. The animation plays once. */
   duration: number;
-  /** Called once, when the first frame is there or can never be. */
+  /** Called once, when the first frame has rendered or the player has failed to load. */
   onReady: () => void;
 }
 
-/** Fills its parent, as large as the drawing can be shown whole. */
+/** Fills its parent and scales the drawing to fit. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const isReady = useRef(false);
   const handleLayout = () => {
-    // A window that changes its size, as on a phone that unfolds, lays it out again.
+    // `onLayout` fires again when the window is resized, for example when a foldable phone opens.
     if (!isReady.current) onReady();
     isReady.current = true;
   };

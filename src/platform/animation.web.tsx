@@ -5,15 +5,15 @@ import type { VectorAnimationProps } from './animation';
 
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** Fills its parent, as large as the drawing can be shown whole. The player is large and loads when it is needed. */
+/** Fills its parent and scales the drawing to fit. The player is large, so it is loaded on demand. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const container = useRef<View>(null);
 
   const play = useEffectEvent((lottie: typeof import('lottie-web').default): AnimationItem => {
     const animation = lottie.loadAnimation({
-      // In a browser a view is the element itself.
+      // In browsers, the ref of a `View` is its DOM element.
       container: container.current as unknown as Element,
-      // The player writes into the document that it is given.
+      // The player mutates its animation data.
       animationData: structuredClone(source),
       renderer: 'svg',
       loop: false,
@@ -30,7 +30,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
       .then(({ default: lottie }) => {
         if (!isGone) animation = play(lottie);
       })
-      // Without its player the picture is missing, nothing else.
+      // If the player fails to load, the app starts without the animation.
       .catch(() => undefined)
       .then(() => !isGone && tellReady());
     return () => {

@@ -36,10 +36,13 @@ export const addBackButtonListener: AddBackButtonListener = (handler) => {
   return () => subscription.remove();
 };
 
-/** Browsers need preparation before the navigation starts; phones do not. */
+/** Only browsers need this, see `back-button.web.ts`. */
 export function prepareBackButton(): void {}
 
-/** Whether the navigation state is changing because of a press of the browser's back button. */
+/**
+ * Whether the navigation's current action comes from the browser's back button, which resets the whole state. On phones
+ * the button dispatches an ordinary "GO_BACK" action.
+ */
 export function isBackButtonPressed(): boolean {
   return false;
 }

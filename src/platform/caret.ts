@@ -1,7 +1,7 @@
 import type { TextInputChangeEvent } from 'react-native';
 
-/** Wants to hear of every change of a text input before the app writes the text anew. */
+/** Keeps the caret in place when a mask reformats the text. Call it in `onChange`, before the new value is set. */
 export type KeepCaret = (event: TextInputChangeEvent) => void;
 
-/** Phones leave the caret where it is. */
+/** Native text inputs keep the caret in place by themselves. */
 export const keepCaret: KeepCaret = () => {};

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Resolves when the text is there to be pasted; rejects when the system refuses it. */
+/** Resolves once the text is in the clipboard; rejects when the system refuses it. */
 export type CopyText = (text: string) => Promise<void>;
 
 export const copyText: CopyText = async (text) => {

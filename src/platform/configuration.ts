@@ -3,18 +3,18 @@ import { manifest } from 'expo-updates';
 import type { ExpoConfig } from 'expo/config';
 import { describeBuild } from './describeBuild';
 
-/** What the running build knows of itself. */
+/** The running build's app configuration, see `app.config.ts`. */
 export interface Configuration {
   name: string | undefined;
   version: string | undefined;
   runtimeVersion: string | undefined;
-  /** A text on iOS; on Android a number, which the system calls version code. */
+  /** A string on iOS, the numeric version code on Android. */
   buildNumber: string | number | undefined;
-  /** What the app's own links begin with: "velmaro://". */
+  /** The scheme of the app's own links: "velmaro://". */
   appLink: string;
-  /** Settings of the installed build. */
+  /** The build's settings. */
   settings: Record<string, unknown>;
-  /** Settings carried by the over-the-air update that runs, if one does. */
+  /** Settings of the running over-the-air update; empty without one. */
   updateSettings: Record<string, unknown>;
 }
 

@@ -2,10 +2,10 @@ import type { ExpoConfig } from 'expo/config';
 import { describeBuild } from './describeBuild';
 import type { Configuration } from './configuration';
 
-/** The bundler writes the app's configuration in place of this name. */
+/** The bundler replaces `process.env.APP_MANIFEST` with the app configuration. */
 const running = JSON.parse(process.env.APP_MANIFEST ?? '{}') as Partial<ExpoConfig>;
 
-/** An exported app finds its servers where its own page came from. */
+/** Points an exported app at the server that has served its page, whatever its port. */
 function fromThisOrigin(value: unknown) {
   return __DEV__ || typeof value !== 'string' ? value : value.replace('localhost:4010', window.location.host);
 }

@@ -1,7 +1,7 @@
 import type { PickedImage } from './picked-images';
 import { createKeptPhotos } from './createKeptPhotos';
 
-test('a photo is found once its copy is made, and never when it cannot be read', async () => {
+test('find waits for the copy of a photo, and finds nothing for a photo that could not be copied', async () => {
   const copies: string[] = [];
   const keptPhotos = createKeptPhotos({
     copy: async ({ uri }) => {

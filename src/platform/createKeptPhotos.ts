@@ -1,27 +1,28 @@
 import type { PickedImage } from './picked-images';
 import { createRandomId } from './random-id';
 
-/** Copies of picked photos, small enough to travel, that survive restarts and a purge of the device's caches. */
+/** Small copies of picked photos, kept for drafts across restarts and when the system clears the cache folder. */
 export interface KeptPhotos {
-  /** Gives the photo the name by which its copy is found. The copy itself takes a moment. */
+  /** Starts a copy in the background and returns the photo with the `fileName` by which `find` finds the copy. */
   keep: (photo: PickedImage) => PickedImage;
-  /** The copy as this run of the app can read it, once it is made; nothing when there is none. */
+  /** Waits for pending copies. Resolves to the photo with the copy's current `uri`, or to nothing without a copy. */
   find: (photo: PickedImage) => Promise<PickedImage | undefined>;
+  /** Deletes all copies but those of `photos`. */
   dropOthers: (photos: PickedImage[]) => Promise<void>;
 }
 
-/** Where a device has them. */
+/** The platform's storage for the copies. */
 export interface PhotosFolder extends Omit<KeptPhotos, 'keep'> {
   copy: (photo: PickedImage, fileName: string) => Promise<void>;
 }
 
-/** Makes one copy after the other: a photo takes much memory while it is made smaller. */
+/** Copies one photo at a time, because resizing holds the whole bitmap in memory. */
 export function createKeptPhotos({ copy, find, dropOthers }: PhotosFolder): KeptPhotos {
   let copying = Promise.resolve();
   return {
     keep: (photo) => {
       const fileName = `${createRandomId()}.jpeg`;
-      // What cannot be read is not found later.
+      // Ignore a photo that cannot be read: `find` resolves to nothing for it.
       copying = copying.then(() => copy(photo, fileName)).catch(() => undefined);
       return { ...photo, fileName };
     },

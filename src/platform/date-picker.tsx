@@ -9,7 +9,7 @@ export interface DateLimits {
 export interface DateWheelProps extends DateLimits {
   label?: string;
   value: Date;
-  /** Called at every turn. */
+  /** Called with each value on which the wheel stops. */
   onChange: (date: Date) => void;
 }
 
@@ -20,10 +20,10 @@ export interface DateDialog extends DateLimits {
   onDelete: () => void;
 }
 
-/** Shows the system's own dialog. Who leaves it without choosing is not heard of. */
+/** Opens the system's date dialog. No callback runs when the user cancels it. */
 export type OpenDateDialog = (dialog: DateDialog) => void;
 
-/** Only Android has one; elsewhere the app shows the wheel. */
+/** Only Android has a date dialog. Where this is undefined, show a `DateWheel`. */
 export const openDateDialog: OpenDateDialog | undefined =
   operatingSystem === 'android' ? openAndroidDialog : undefined;
 

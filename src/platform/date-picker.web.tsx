@@ -6,7 +6,7 @@ import type { DateWheelProps, OpenDateDialog } from './date-picker';
 
 export const openDateDialog: OpenDateDialog | undefined = undefined;
 
-/** How browsers write days, whatever they show. */
+/** The format of a date input's `value`, in every language. */
 const DAY_FORMAT = 'yyyy-MM-dd';
 
 const STYLE: CSSProperties = {
@@ -17,7 +17,7 @@ const STYLE: CSSProperties = {
   fontSize: 20,
 };
 
-/** The browser's own date field. */
+/** Browsers have a date input instead of a wheel. */
 export function DateWheel({ label, value, minimumDate, maximumDate, onChange }: DateWheelProps) {
   return (
     <input

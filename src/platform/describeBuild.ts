@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { operatingSystem } from './system';
 import type { Configuration } from './configuration';
 
-/** What phones and browsers read alike from the app's configuration. */
+/** The values that phones and browsers read from the app configuration in the same way. */
 export function describeBuild(
   build: Partial<ExpoConfig>,
 ): Omit<Configuration, 'settings' | 'updateSettings'> {

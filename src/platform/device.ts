@@ -2,18 +2,18 @@ import { getLocales } from 'expo-localization';
 import { Dimensions } from 'react-native';
 import { getUserAgent, getUserAgentSync } from 'react-native-device-info';
 
-/** The device as the server is told about it, read once at start. */
+/** Read once at start and sent to the server as request headers. */
 export interface Device {
   /** "fr-FR" */
   locale: string;
-  /** The web engine's own description; "unknown" on iOS, which tells it to `readUserAgent` alone. */
+  /** "unknown" on iOS, where only `readUserAgent` can tell. */
   userAgent: string;
   /** UTC minus local time, in minutes. */
   timeZoneOffset: number;
   window: { width: number; height: number };
 }
 
-/** The web engine's own description. An iPhone starts the engine to find out: ask once the app stands. */
+/** iOS starts a web view to read the user agent, which is slow: call this after the first screen has rendered. */
 export type ReadUserAgent = () => Promise<string>;
 
 const { width, height } = Dimensions.get('window');

@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
-/** The SHA-256 of a text, in hexadecimal digits: tells two secrets apart without keeping either. */
+/** Hexadecimal SHA-256 hash, for comparing secrets without storing them. */
 export type GetDigest = (text: string) => Promise<string>;
 
 export const getDigest: GetDigest = (text) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

@@ -38,7 +38,7 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('a document replaces the earlier one only when it has arrived whole', async () => {
+test('a failed download leaves the earlier document of the same name in place', async () => {
   const open = (url: string) => openRemoteDocument({ url, headers: {}, fileName: 'facture.pdf' });
   await open('first');
   mockDownload.mockImplementationOnce(() => {

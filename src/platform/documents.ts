@@ -7,14 +7,14 @@ import { operatingSystem } from './system';
 export interface RemoteDocument {
   url: string;
   headers: Record<string, string>;
-  /** With its ending; a document of the same name is replaced once the new one is there whole. */
+  /** With its extension. An existing document of this name is replaced once the download is complete. */
   fileName: string;
 }
 
-/** Downloads a PDF file, keeps it, and shows it as the system does. Rejects when any of that fails. */
+/** Downloads a PDF file, keeps it on the device and opens it in the system's viewer. Rejects if any step fails. */
 export type OpenRemoteDocument = (document: RemoteDocument) => Promise<void>;
 
-/** Deletes every document that was kept. */
+/** Deletes all downloaded documents. */
 export type DropDocuments = () => Promise<void>;
 
 const FLAG_GRANT_READ_URI_PERMISSION = 1;
@@ -46,13 +46,13 @@ async function download({ url, headers, fileName }: RemoteDocument): Promise<Fil
     await arriving.move(file, { overwrite: true });
     return file;
   } catch (error) {
-    // What has arrived of a download that broke off.
+    // Delete the part of the file that was downloaded before the failure.
     if (arriving.exists) arriving.delete();
     throw error;
   }
 }
 
-/** Such as that on which the guests of a hotel sign in to its network. */
+/** Public networks answer any request with their sign-in page until the user has signed in. */
 function isWebPage(file: File): boolean {
   const handle = file.open();
   const start = String.fromCharCode(...handle.readBytes(16));

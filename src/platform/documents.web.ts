@@ -1,6 +1,6 @@
 import type { DropDocuments, OpenRemoteDocument } from './documents';
 
-/** Browsers keep documents among their downloads, and show them there. */
+/** Browsers save the document in their downloads folder. */
 export const openRemoteDocument: OpenRemoteDocument = async ({ url, headers, fileName }) => {
   const response = await fetch(url, { headers });
   if (!response.ok) throw new Error(`The document could not be downloaded: ${response.status}`);
@@ -9,9 +9,9 @@ export const openRemoteDocument: OpenRemoteDocument = async ({ url, headers, fil
   link.href = URL.createObjectURL(await response.blob());
   link.download = fileName;
   link.click();
-  // The browser reads the file a moment later.
+  // The download reads the object URL after `click` has returned.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
 
-/** They are the browser's now. */
+/** Pages cannot delete files from the downloads folder. */
 export const dropDocuments: DropDocuments = async () => {};

@@ -1,7 +1,10 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Whether a press is the second of a double one and reaches what the first has put in the place of its own button. */
+/**
+ * Whether a press is the second click of a double click, but on another element than the first, because the first click
+ * has put a new element in its place.
+ */
 export type IsStrayPress = (event: GestureResponderEvent) => boolean;
 
-/** Screens on their way in take no presses. */
+/** On phones, a screen takes no touches while its transition runs. */
 export const isStrayPress: IsStrayPress = () => false;

@@ -1,13 +1,10 @@
-/** In milliseconds, until the whole answer is there. Files take their time over a weak network. Tests wait as long. */
+/** Timeouts in milliseconds. Not shortened by `waitingTime`, since a busy machine is slow to answer in tests too. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
-/** Tells the caller what a lost connection tells, and that it took long. */
+/** A `TypeError`, like the one with which `fetch` rejects when the connection is lost, to be handled alike. */
 export class NoAnswerError extends TypeError {}
 
-/**
- * Gives up a request that gets no answer, for which phones would wait for ever. It is told to stop, and the caller hears
- * what a lost connection says.
- */
+/** Aborts a request after a timeout, which `fetch` itself lacks on phones, and rejects with a `NoAnswerError`. */
 export async function endInTime<Answer>(
   send: (signal: AbortSignal) => Promise<Answer>,
   waitFor: keyof typeof LONGEST_WAITS = 'answer',

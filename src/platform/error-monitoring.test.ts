@@ -5,11 +5,11 @@ const PHONE_CHECK = 'https://server/checkers/phone';
 const GEOCODING = 'https://maps/geocoding/v5/mapbox.places/';
 
 test.each([
-  ['a phone number', `${PHONE_CHECK}?phone=%2B33600000001`, PHONE_CHECK],
-  ['a token', `${PHONE_CHECK}#token`, PHONE_CHECK],
-  ['an address', `${GEOCODING}12%20rue%20Oberkampf.json?access_token=secret`, GEOCODING],
-  ['a position', `${GEOCODING}2.35,48.85.json`, GEOCODING],
-])('what the service notes of a request by itself lacks %s', (_, url, address) => {
+  ['phone number', `${PHONE_CHECK}?phone=%2B33600000001`, PHONE_CHECK],
+  ['token', `${PHONE_CHECK}#token`, PHONE_CHECK],
+  ['street address', `${GEOCODING}12%20rue%20Oberkampf.json?access_token=secret`, GEOCODING],
+  ['position', `${GEOCODING}2.35,48.85.json`, GEOCODING],
+])('the breadcrumb and the span of a request contain no %s', (_, url, address) => {
   errorMonitoring.start({
     dsn: 'https://key@errors',
     environment: 'test',

@@ -8,7 +8,7 @@ export interface ErrorMonitoringOptions {
   runtimeVersion: string | undefined;
   errorSampleRate: number;
   traceSampleRate: number;
-  /** The one server that learns which trace a request belongs to. */
+  /** Only requests to this server get trace headers. */
   ownServer: string;
 }
 
@@ -19,7 +19,6 @@ export interface Breadcrumb {
   data: Record<string, unknown>;
 }
 
-/** The error-monitoring service. */
 export interface ErrorMonitoringService {
   start(options: ErrorMonitoringOptions): void;
   setUser(properties: Record<string, unknown> | null): void;
@@ -32,7 +31,7 @@ export interface ErrorMonitoringService {
   withScope(work: () => void): void;
 }
 
-/** On iPhones the service also notes requests by itself, with their whole addresses; the app's own notes are enough. */
+/** The iOS SDK also records requests by itself, with their full URLs. The breadcrumbs made in JS are enough. */
 const WITHOUT_NATIVE_REQUESTS = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
 
 export const errorMonitoring: ErrorMonitoringService = {

@@ -5,7 +5,7 @@ function write(...details: unknown[]) {
   console.warn('[errorMonitoring]', ...details);
 }
 
-/** In a browser the developer is the service: reports go to the console. */
+/** Browsers are for development only: errors and messages go to the console. */
 export const errorMonitoring: ErrorMonitoringService = {
   start: () => {},
   setUser: () => {},

@@ -1,5 +1,5 @@
-/** Only the handler that came last is called. Returns what ends the watching. */
+/** Only the handler that was added last is called. Returns a function that removes the handler. */
 export type WatchEscapeKey = (handler: () => void) => () => void;
 
-/** Phones have no such key. */
+/** Phones have no Escape key. */
 export const watchEscapeKey: WatchEscapeKey = () => () => {};

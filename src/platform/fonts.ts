@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font';
 
-/** By face name: the font file, as the bundler hands it over. */
+/** The bundler's asset of each font file, by the name of the font. */
 export type FontFiles = Record<string, number>;
 
 export async function loadFonts(files: FontFiles): Promise<void> {

@@ -1,4 +1,4 @@
-/** What a file is by its name, for pictures and PDF files. */
+/** The MIME type of an image or PDF file by its extension. */
 export function getDocumentMimeType(name: string): string {
   const extension = /\.(\w+)$/.exec(name)?.[1]?.toLowerCase();
   if (extension === 'pdf') return 'application/pdf';

@@ -1,9 +1,8 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 
-/** How strong a tap is felt. */
 export type ImpactStyle = 'light' | 'medium' | 'heavy';
 
-/** Resolves when the tap has been felt; a device that cannot tap is silent. */
+/** Vibrates once. Never rejects, not even on a device that cannot vibrate. */
 export type PlayImpact = (style: ImpactStyle) => Promise<void>;
 
 const PLATFORM_STYLES = {

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** How high a view is that has just been drawn, the same to the point as "onLayout" tells later. */
+/** The height of a mounted view, for use in a layout effect, before `onLayout` fires. */
 export function getHeight(view: View): number {
   let height = 0;
   view.measure((_x, _y, _width, measuredHeight) => {

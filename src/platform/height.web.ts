@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** In a browser a view is the element itself, and "measure" would answer later. */
+/** In browsers, a `View` ref is the DOM element, and `measure` is asynchronous. */
 export function getHeight(view: View): number {
   return (view as unknown as HTMLElement).offsetHeight;
 }

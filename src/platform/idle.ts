@@ -1,4 +1,4 @@
-/** Runs work that nobody waits for once the app has nothing better to do; the result forgets it. */
+/** Runs background work when the JS thread is idle. Returns a function that cancels it. */
 export function whenIdle(work: () => void): () => void {
   const handle = requestIdleCallback(work);
   return () => cancelIdleCallback(handle);

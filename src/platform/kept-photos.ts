@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { createKeptPhotos } from './createKeptPhotos';
 import { shrinkPhoto } from './shrinkPhoto';
 
-/** An update of the app may move the folder, but not what is in it. */
+/** Resolved at each use: the documents folder's path can change with an update of the app. */
 const getFolder = () => new Directory(Paths.document, 'kept-photos');
 
 export const keptPhotos = createKeptPhotos({

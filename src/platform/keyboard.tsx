@@ -15,16 +15,16 @@ import {
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** Whether the focused field is kept above the keyboard. */
+  /** Whether to scroll the focused field above the keyboard. */
   enabled?: boolean;
-  /** The room kept between the focused field and the keyboard. */
+  /** The distance between the focused field and the keyboard. */
   bottomOffset?: number;
-  /** Whether the content stays where it is when the keyboard goes. */
+  /** Whether to keep the scroll position when the keyboard closes. */
   disableScrollOnKeyboardHide?: boolean;
 }
 
 export interface KeyboardAvoidingViewProps extends ViewProps {
-  /** More room above the keyboard, or less. */
+  /** Added to the space that is left for the keyboard; may be negative. */
   keyboardVerticalOffset?: number;
 }
 
@@ -32,31 +32,34 @@ export interface KeyboardProviderProps {
   children: ReactNode;
 }
 
-/** What lets the key that belongs to a control of that role press it, where nobody else sees to it. */
+/** Props that let users press a custom control with the key that its role has on the web: Space for a checkbox. */
 export type GetPressKeyProps = (
   role: Role | undefined,
   press: (event: GestureResponderEvent) => void,
 ) => object;
 
-/** Gives what must hear that a text input has the focus. The keyboard then goes when the input does. */
+/**
+ * Closes the keyboard when the calling component's text input unmounts while focused. Returns a function to call in the
+ * input's `onFocus`.
+ */
 export type UseKeyboardEnd = () => () => void;
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 
-/** A text input within a sheet, which makes room for the keyboard. */
+/** A text input for bottom sheets, which move up for the keyboard. */
 export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
 
-/** Ends above the keyboard, wherever it lies on the screen. */
+/** Leaves space for the keyboard, wherever the view lies on the screen. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   return <PlatformKeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
 }
 
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 
-/** Phones press what has focus by themselves. */
+/** The systems press focused controls by key themselves. */
 export const getPressKeyProps: GetPressKeyProps = () => ({});
 
-/** Android hands the focus of an input that has gone to the next one that it finds, and the open keyboard with it. */
+/** When a focused input unmounts, Android focuses the next input and leaves the keyboard open: blur it first. */
 export const useKeyboardEnd: UseKeyboardEnd = () => {
   const input = useRef<HostInstance>(undefined);
   useLayoutEffect(() => () => TextInput.State.blurTextInput(input.current), []);

@@ -1,6 +1,6 @@
 import { getPressKeyProps } from './keyboard.web';
 
-test('a control is pressed by its own key, not by what is typed in a field inside it', () => {
+test('Space presses a radio button, but not when it is typed in a text field inside the button', () => {
   const press = jest.fn();
   const preventDefault = jest.fn();
   const { onKeyDown } = getPressKeyProps('radio', press) as { onKeyDown: (event: object) => void };

@@ -8,13 +8,13 @@ import type {
 } from './keyboard';
 
 /**
- * A browser lays out all that a flexible scroll view holds twice, and again with every letter that is typed in it. Its
- * content still fills it, as phones have it.
+ * With the default flex layout, browsers lay out the whole content twice, at every keystroke. A block layout avoids
+ * that, and needs the minimum height to fill the scroll view as on phones.
  */
 const LAID_OUT_ONCE = { display: 'block' } as unknown as ViewStyle;
 const FILLING: ViewStyle = { minHeight: '100%' };
 
-/** Browsers keep the focused field in sight by themselves. */
+/** Browsers scroll to the focused field by themselves. */
 export function KeyboardAwareScrollView({
   enabled: _enabled,
   bottomOffset: _bottomOffset,
@@ -32,7 +32,7 @@ export function KeyboardAwareScrollView({
   );
 }
 
-/** Browsers shrink the page by their keyboard. */
+/** Browsers shrink the page when their keyboard opens. */
 export function KeyboardAvoidingView({
   keyboardVerticalOffset: _keyboardVerticalOffset,
   ...props
@@ -40,20 +40,20 @@ export function KeyboardAvoidingView({
   return <View {...props} />;
 }
 
-/** A browser's keyboard lies below the page, not over it. */
+/** Always false: a browser's keyboard does not cover the page. */
 export const useIsKeyboardShown = () => false;
 
-/** The package's own fails in browsers when it loses the focus. */
+/** The bottom sheet package's own text input throws on blur in browsers. */
 export { TextInput as SheetTextInput } from 'react-native';
 
 export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }
 
-/** A browser's keyboard goes by itself. */
+/** Browsers close their keyboard when the focused input unmounts. */
 export const useKeyboardEnd: UseKeyboardEnd = () => () => {};
 
-/** Browsers press buttons by key, but not what only looks like another control of theirs. */
+/** Browsers press native buttons by key, but no other element, whatever its role. */
 const KEYS: Partial<Record<Role, string>> = { link: 'Enter', radio: ' ', checkbox: ' ', switch: ' ' };
 
 export const getPressKeyProps: GetPressKeyProps = (role, press) => {
@@ -61,7 +61,7 @@ export const getPressKeyProps: GetPressKeyProps = (role, press) => {
   if (!pressKey) return {};
   return {
     onKeyDown: (event: KeyboardEvent) => {
-      // Keys that are typed in a field of the control's content pass by here too.
+      // Key events bubble up from text fields inside the control: ignore those.
       if (event.key !== pressKey || event.repeat || event.target !== event.currentTarget) return;
       event.preventDefault();
       press(event as unknown as GestureResponderEvent);

@@ -1,18 +1,18 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
 export interface LayerProps extends ViewProps {
-  /** Whether something lies over the layer: fingers, keys and screen readers then pass it by. */
+  /** Whether another layer lies on top. Touches, keys and screen readers then skip this one. */
   isCovered: boolean;
-  /** Whether nothing of the layer shows: it need not be drawn. */
+  /** Whether the layer is covered completely, so that it need not be painted. */
   isOutOfSight?: boolean;
-  /** Whether the layer takes the keyboard's focus when it appears. */
+  /** Whether the layer takes the focus when it mounts. */
   takesFocus?: boolean;
 }
 
 /** One of several views that lie over each other. */
 export function Layer({
   isCovered,
-  // The phones' navigators take such screens off the display themselves.
+  // The native stack detaches covered screens by itself.
   isOutOfSight: _isOutOfSight,
   takesFocus: _takesFocus,
   ...props
@@ -20,5 +20,5 @@ export function Layer({
   return <View aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
 }
 
-/** For frames whose content may lie outside and must not be scrolled into view. */
+/** For views with content outside their bounds that must not be scrolled into view. */
 export const CLIPPED: ViewStyle = { overflow: 'hidden' };

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './layers';
 
-/** One of several views that lie over each other. What had the focus when it was covered has it again afterwards. */
+/** One of several views that lie over each other. Restores the focus to its last focused element when uncovered. */
 export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, style, ...props }: LayerProps) {
   const ref = useRef<View>(null);
   const focused = useRef<HTMLElement>(null);
@@ -24,11 +24,11 @@ export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, sty
 
     const takeFocus = () => {
       if (element.contains(document.activeElement)) return;
-      // What fades in is hidden until its first picture.
+      // A hidden element cannot be focused, and views that fade in are hidden until their first frame.
       if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(takeFocus);
       else element.focus({ preventScroll: true });
     };
-    // Asked at once, the browser would have to lay out the page one more time.
+    // In the next frame: reading the focus and the style here would force another layout.
     let frame = requestAnimationFrame(takeFocus);
     return () => cancelAnimationFrame(frame);
   }, [takesFocus]);
@@ -47,14 +47,14 @@ export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, sty
 }
 
 const styles = StyleSheet.create({
-  // Keeps its room, since long lists would lose their place without. The browser leaves the content as it was.
+  // The layer keeps its size, or long lists would lose their scroll position; the browser skips rendering its content.
   hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });
 
-/** A browser scrolls even a frame that hides its overflow when something in it takes the focus. */
+/** With `overflow: hidden`, browsers still scroll the view when an element outside its bounds takes the focus. */
 export const CLIPPED = { overflowX: 'clip', overflowY: 'clip' } as ViewStyle;
 
-/** In a browser a view is the element itself. */
+/** In browsers, the ref of a `View` is its DOM element. */
 function getElement(view: View | null) {
   return view as unknown as HTMLElement | null;
 }

@@ -5,23 +5,23 @@ import {
 } from 'expo-notifications';
 import { Linking } from 'react-native';
 
-/** What the server sent along with a notification. */
+/** The payload of a push notification. */
 export type NotificationData = Record<string, unknown>;
 
-/** The ways in which links reach the app. Listening ends with the function that it returns. */
+/** Links and notifications that open the app. The `listenTo…` functions return a function that removes the listener. */
 export interface IncomingLinks {
   /** The link that started the app. */
   getLaunchLink(): Promise<string | null>;
-  /** Whether the app was started for another screen than its first one. */
+  /** Whether a link or a notification has started the app, which then opens on another screen than the first tab. */
   isLedElsewhere(): Promise<boolean>;
   listenToLinks(listener: (url: string) => void): () => void;
-  /** The notification whose tap started the app, or the last one tapped since. */
+  /** The last notification that was tapped, including the one that started the app. */
   getTappedNotification(): { id: string; data: NotificationData } | undefined;
   listenToTappedNotifications(listener: (data: NotificationData) => void): () => void;
 }
 
 const getData = ({ notification }: NotificationResponse): NotificationData =>
-  // Notifications from elsewhere may come without.
+  // Only the marketplace's own notifications are sure to have data.
   notification.request.content.data ?? {};
 
 export const incomingLinks: IncomingLinks = {

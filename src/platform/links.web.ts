@@ -1,6 +1,6 @@
 import type { IncomingLinks } from './links';
 
-/** In a browser every link is the address of a page, which the navigation reads by itself. */
+/** In browsers the navigation reads the address bar itself. */
 export const incomingLinks: IncomingLinks = {
   getLaunchLink: async () => null,
   isLedElsewhere: async () => window.location.pathname !== '/',

@@ -7,7 +7,7 @@ import {
 } from 'expo-location';
 import { Alert, Linking } from 'react-native';
 
-/** Degrees; the time stamp is in milliseconds since the epoch. */
+/** Coordinates in degrees; the timestamp in milliseconds since 1970. */
 export interface DevicePosition {
   coords: { latitude: number; longitude: number };
   timestamp: number;
@@ -15,7 +15,7 @@ export interface DevicePosition {
 
 export interface LocationPermission {
   granted: boolean;
-  /** False once the user has refused for good: only the system's settings can change that. */
+  /** False once the user has refused for good; only the system's settings can change that. */
   canAskAgain: boolean;
 }
 
@@ -26,14 +26,14 @@ export interface SettingsAlert {
 }
 
 export interface DeviceLocation {
-  /** Does not ask the user. */
+  /** Reads the current permission without asking the user. */
   getPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
-  /** Takes as long as the device needs; it may first offer to turn location services on. */
+  /** Has no timeout. Android may first offer to turn location services on. */
   getCurrentPosition(): Promise<DevicePosition>;
-  /** Tells where the device is whenever it has moved, once the user has agreed. Returns what ends it. */
+  /** Needs the permission. Returns a function that stops the updates. */
   watchPosition(onMove: (position: DevicePosition) => void): () => void;
-  /** Tells the user in a system alert whose button leads to the app's page in the settings. */
+  /** Shows a system alert with a button that opens the app's settings. */
   alertAboutSettings(alert: SettingsAlert): void;
 }
 
@@ -47,14 +47,14 @@ export const deviceLocation: DeviceLocation = {
     getCurrentPositionAsync({ accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: true }),
   watchPosition: (onMove) => {
     const watch = watchPositionAsync(
-      // Whoever has turned location services off did not ask for this.
+      // Following the position is no request of the user: do not offer to turn location services on.
       { accuracy: Accuracy.Balanced, distanceInterval: SHORTEST_MOVE, mayShowUserSettingsDialog: false },
       onMove,
     ).catch(() => undefined);
     return () => void watch.then((subscription) => subscription?.remove());
   },
   alertAboutSettings: ({ title, message, button }) =>
-    // Android lets nobody past an alert otherwise but through its button.
+    // On Android, alerts close only by their buttons unless `cancelable` is set.
     Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }], {
       cancelable: true,
     }),

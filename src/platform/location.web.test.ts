@@ -3,9 +3,9 @@ import { deviceLocation } from './location.web';
 type Answer = (value?: unknown) => void;
 
 test.each([
-  ['a position counts as consent, although Safari goes on saying "prompt"', 'prompt', true],
-  ['a refusal is one', 'denied', false],
-])('%s', async (_case, state, hasPosition) => {
+  ['granted once a position is read, although the state in Safari stays "prompt"', 'prompt', true],
+  ['denied when the user refuses', 'denied', false],
+])('the permission is %s', async (_case, state, hasPosition) => {
   const navigator = {
     permissions: { query: async () => ({ state, addEventListener: () => {} }) },
     geolocation: {

@@ -1,18 +1,18 @@
 import type { DeviceLocation, LocationPermission } from './location';
 
-/** In milliseconds. While a browser watches, it has no newer position before the device has moved. */
+/** In milliseconds. `watchPosition` reports only moves, so a position of this age is still current. */
 const RECENT = 300_000;
 
 export const deviceLocation: DeviceLocation = {
   getPermission: async () => toPermission((await navigator.permissions.query({ name: 'geolocation' })).state),
 
-  /** Browsers ask when a position is first read; the answer counts, not the position. */
+  /** Browsers ask for permission when a position is first read; the position itself is not used. */
   requestPermission: async () => {
     const status = await navigator.permissions.query({ name: 'geolocation' });
     return new Promise((resolve) => {
       const answer = () => resolve(toPermission(status.state));
       status.addEventListener('change', answer, { once: true });
-      // Safari goes on saying "prompt" after the user has agreed.
+      // In Safari, `status.state` stays "prompt" after the user has agreed.
       navigator.geolocation.getCurrentPosition(() => resolve(toPermission('granted')), answer);
     });
   },
@@ -27,7 +27,7 @@ export const deviceLocation: DeviceLocation = {
     return () => navigator.geolocation.clearWatch(watch);
   },
 
-  /** No page may open the browser's settings; the alert says what to look for there. */
+  /** Pages cannot open the browser's settings, so the alert has no button for them. */
   alertAboutSettings: ({ title, message }) => window.alert(`${title}\n\n${message}`),
 };
 

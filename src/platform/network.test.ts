@@ -4,10 +4,10 @@ import { useHasNetworkAccess } from './network';
 
 jest.unmock('@react-native-community/netinfo');
 
-test('the device alone says whether it is connected; nobody on the internet is asked', async () => {
+test('the connection state comes from the device, without a request to any server', async () => {
   global.fetch = jest.fn();
   for (const isConnected of [true, false]) {
-    // An iPhone says nothing of the internet behind its connection.
+    // iOS does not report `isInternetReachable`.
     NativeModules.RNCNetInfo.getCurrentState.mockResolvedValue({ isConnected });
     const { result } = renderHook(useHasNetworkAccess);
     expect(result.current).toBe(true);

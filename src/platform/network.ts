@@ -1,9 +1,9 @@
 import { useNetInfoInstance } from '@react-native-community/netinfo';
 
-/** On iOS the package would ask a server on the internet every minute whether it can be reached. */
+/** By default, the package sends a request to a public server every minute on iOS. */
 const CONFIGURATION = { reachabilityShouldRun: () => false };
 
-/** False only when the device says that it is not connected. */
+/** True until the device reports that it is offline. */
 export function useHasNetworkAccess(): boolean {
   return useNetInfoInstance(false, CONFIGURATION).netInfo.isConnected !== false;
 }

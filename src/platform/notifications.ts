@@ -1,12 +1,12 @@
 import { getBadgeCountAsync, setBadgeCountAsync } from 'expo-notifications';
 import { operatingSystem } from './system';
 
-/** The number on the app's icon. With a 0, Android takes away all notifications that the app has shown. */
+/** Sets the number on the app's icon. On Android, 0 also dismisses all notifications of the app. */
 export async function setBadgeCount(count: number): Promise<void> {
   await setBadgeCountAsync(count);
 }
 
-/** As far as the system can be relied on: iPhones have two ways to set it, and tell of one. */
+/** Undefined on iOS, where the package reads the number from another API than the one that sets it. */
 export async function getBadgeCount(): Promise<number | undefined> {
   return operatingSystem === 'android' ? getBadgeCountAsync() : undefined;
 }

@@ -1,9 +1,9 @@
-/** Browsers show the number on the icon of an installed page; the others have none. */
+/** Only browsers that can install pages as apps show a number on the icon. */
 export async function setBadgeCount(count: number): Promise<void> {
   if ('setAppBadge' in navigator) await navigator.setAppBadge(count);
 }
 
-/** They do not tell which. */
+/** Browsers do not let pages read the number. */
 export async function getBadgeCount(): Promise<number | undefined> {
   return undefined;
 }

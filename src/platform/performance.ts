@@ -2,12 +2,11 @@ import NewRelic from 'newrelic-react-native-agent';
 import { operatingSystem } from './system';
 
 export interface PerformanceAgentOptions {
-  /** The agent's application token for each system; without one nothing is watched. */
+  /** The agent's token for each system. It does not start without one. */
   tokens: { ios: string; android: string };
   appVersion: string;
 }
 
-/** The performance-monitoring agent. */
 export interface PerformanceAgent {
   start(options: PerformanceAgentOptions): void;
   trackScreen(name: string): void;
@@ -29,7 +28,7 @@ export const performanceAgent: PerformanceAgent = {
       loggingEnabled: true,
       logLevel: NewRelic.LogLevel.ERROR,
       webViewInstrumentation: true,
-      // Its headers would go to every server, the card vault among them.
+      // Trace headers would be sent to every server, including the payment provider's.
       distributedTracingEnabled: false,
     });
     NewRelic.setJSAppVersion(appVersion);

@@ -1,4 +1,4 @@
 import type { PerformanceAgent } from './performance';
 
-/** The agent watches phones only; browsers have their own tools. */
+/** The agent exists for phones only. */
 export const performanceAgent: PerformanceAgent = { start: () => {}, trackScreen: () => {} };

@@ -44,11 +44,11 @@ test.each([
   ['KBIS.PDF', 'application/pdf'],
   ['recto.verso.HEIC', 'image/heic'],
   ['kbis', 'image/*'],
-])('%s is sent as %s', (name, type) => {
+])('%s has the MIME type %s', (name, type) => {
   expect(getDocumentMimeType(name)).toBe(type);
 });
 
-test('the type that the picker gives is stronger than the name; iPhones send paths', () => {
+test('the MIME type of the picker is used before the extension; on iOS the file is sent by its path', () => {
   const document = { name: 'kbis', mimeType: 'application/pdf', uri: 'file:///tmp/kbis' };
   const part = { name: 'kbis', type: 'application/pdf' };
   expect(loadOn('android').prepareDocumentForUpload(document)).toEqual({ ...part, uri: 'file:///tmp/kbis' });

@@ -5,7 +5,7 @@ import { getDocumentMimeType } from './getDocumentMimeType';
 import { shrinkPhoto } from './shrinkPhoto';
 import { operatingSystem } from './system';
 
-/** A file as forms hold it until it is sent. */
+/** A chosen file, as forms hold it until it is uploaded. */
 export interface DocumentPickerAsset {
   name: string;
   uri: string;
@@ -25,7 +25,7 @@ export type PickDocument = (mimeTypes: string | string[]) => Promise<DocumentPic
 
 export type PrepareDocumentForUpload = (document: DocumentPickerAsset) => UploadFilePart;
 
-/** Makes a picture small enough to travel, readable for everybody, and silent about the place where it was taken. */
+/** Makes a small JPEG copy for the upload, without the metadata that tells where the photo was taken. */
 export type CopyAsJpeg = (picture: DocumentPickerAsset) => Promise<DocumentPickerAsset>;
 
 export const pickDocument: PickDocument = async (type) => {
@@ -35,15 +35,15 @@ export const pickDocument: PickDocument = async (type) => {
 };
 
 /**
- * iOS copies a chosen file into "tmp/<bundle id>-Inbox". The picker's package copies it from there into the cache folder,
- * and leaves the first copy behind.
+ * iOS copies a chosen file into "tmp/<bundle id>-Inbox". The picker's package copies it from there into the cache
+ * folder, and leaves the first copy behind.
  */
 function deleteSystemCopies() {
   try {
     const folders = new Directory(Paths.cache, '../../tmp').list();
     for (const folder of folders) if (folder.name.endsWith('-Inbox')) folder.delete();
   } catch {
-    // The chosen file is there all the same, and the next pick deletes what is left.
+    // The file is usable all the same, and the next pick deletes what is left.
   }
 }
 

@@ -1,9 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** Where the system's pickers, and what makes pictures smaller, leave copies of what people have chosen. */
+/** Folders in the cache where the pickers and `shrinkPhoto` leave copies of chosen files. */
 const FOLDERS = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
-/** Deletes copies that have done their work, and nothing that lies elsewhere. */
+/** Deletes the cached copies among these files, for example after an upload. */
 export function dropPickedFiles(uris: string[]): void {
   const copies = uris.filter((uri) => FOLDERS.some((folder) => uri.includes(`/${folder}/`)));
   for (const file of copies.map((uri) => new File(uri))) if (file.exists) file.delete();

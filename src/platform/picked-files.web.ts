@@ -1,4 +1,4 @@
-/** A browser hands over the files themselves, and forgets them with the page. */
+/** Browsers make no copies of chosen files. */
 export const dropPickedFiles: (uris: string[]) => void = () => {};
 
 export const dropAllPickedFiles = () => {};

@@ -19,6 +19,6 @@ test.each<[OperatingSystem, string, object]>([
   ],
   ['ios', 'file:///tmp/photo.HEIC', { name: 'photo.HEIC', type: 'image/HEIC', uri: '/tmp/photo.HEIC' }],
   ['android', 'content://media/42', { name: '42', type: 'image', uri: 'content://media/42' }],
-])('on %s %s becomes a file', (system, uri, part) => {
+])('on %s, %s is uploaded with its name, type and path', (system, uri, part) => {
   expect(toFilePartOn(system, uri)).toEqual(part);
 });

@@ -3,15 +3,14 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { File } from 'expo-file-system';
 import { operatingSystem } from './system';
 
-/** A picture as the device's picker returns it. */
 export type PickedImage = ImagePickerAsset;
 
-/** In bytes; nothing when it cannot be told. */
+/** In bytes; undefined when the size is unknown. */
 export type GetPickedImageSize = (image: PickedImage) => Promise<number | undefined>;
 
 export type ToFilePart = (image: PickedImage) => UploadFilePart;
 
-/** Android's picker tells the size of the original, not of the copy that it hands over. */
+/** On Android, `fileSize` is the size of the original, not of the copy that the picker returns. */
 export const getPickedImageSize: GetPickedImageSize = async ({ uri, fileSize }) => {
   if (operatingSystem === 'ios') return fileSize;
   const { exists, size } = new File(uri).info();

@@ -10,19 +10,19 @@ import { getDeviceNameSync, getSystemName, isEmulatorSync } from 'react-native-d
 import { operatingSystem } from './system';
 import { endInTime } from './endInTime';
 
-/** What a phone offers for notifications that the server sends. */
+/** Registration for push notifications. */
 export interface PushService {
-  /** Simulators get none. */
+  /** Simulators cannot receive push notifications. */
   isPhysicalDevice(): boolean;
   /** "Android", "iOS" */
   getSystemName(): string;
   getDeviceName(): string;
-  /** Asks the user only when they have not answered before. */
+  /** Asks the user unless they have already answered. */
   requestPermission(): Promise<boolean>;
   getToken(projectId: string): Promise<string>;
-  /** Says how notifications sound and look where the system wants to know. */
+  /** Creates Android's notification channel, which sets sound, vibration and importance. */
   createChannel(): Promise<void>;
-  /** Shows notifications also while the app is in front. */
+  /** Lets notifications also show while the app is in the foreground. */
   showInForeground(): void;
 }
 

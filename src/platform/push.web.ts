@@ -2,7 +2,7 @@ import type { PushService } from './push';
 
 const getToken = () => window.localStorage.getItem('push-token');
 
-/** Browsers are no phones; `localStorage['push-token']` makes one register as if it were a phone with that token. */
+/** Browsers do not register, unless `localStorage['push-token']` holds a token to register with, for tests. */
 export const pushService: PushService = {
   isPhysicalDevice: () => getToken() !== null,
   getSystemName: () => 'Android',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A new identifier that nobody else has: a random UUID. */
+/** A random UUID. */
 export function createRandomId(): string {
   return randomUUID();
 }

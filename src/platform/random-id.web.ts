@@ -1,4 +1,4 @@
-/** A new identifier that nobody else has: a random UUID. */
+/** A random UUID. */
 export function createRandomId(): string {
   return crypto.randomUUID();
 }

@@ -7,11 +7,11 @@ import {
   View,
 } from 'react-native';
 
-/** How far a finger pulls until letting go refreshes. */
+/** The distance after which releasing the finger refreshes, in points. */
 const REFRESH_DISTANCE = 70;
 const INDICATOR_SIZE = 36;
 
-/** Browsers only know how to reload the whole page. */
+/** React Native's `RefreshControl` does nothing in browsers, where pulling reloads the whole page. */
 export function PullControl({
   refreshing,
   onRefresh,
@@ -19,7 +19,7 @@ export function PullControl({
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
   const start = useRef<number | null>(null);
-  /** Also kept here: the finger may leave before the last movement is drawn. */
+  /** The current `distance`, which `handleEnd` needs before the last move has rendered. */
   const lastDistance = useRef(0);
   const [distance, setDistance] = useState(0);
 
@@ -67,7 +67,7 @@ export function PullControl({
 
 export const needsRefreshButton: boolean = true;
 
-/** Within the view: one that follows the finger, as in a sheet, is not being pulled. */
+/** Relative to the view, because a view that moves with the finger, as in a sheet, is not being pulled. */
 function getTouchedHeight(event: GestureResponderEvent): number {
   const [touch] = event.nativeEvent.touches;
   return (touch?.pageY ?? 0) - getElement(event).getBoundingClientRect().top;

@@ -3,23 +3,22 @@ import { operatingSystem } from './system';
 
 export interface SharedContent {
   message: string;
-  /** A link that belongs to the message. */
   url?: string;
-  /** The colour of the sheet's buttons, where the system lets the app choose. */
+  /** The colour of the sheet's buttons, on iOS. */
   tintColor?: string;
 }
 
 /**
- * "unavailable": this device has no such sheet; whoever asks copies the link instead, and says so. Android cannot tell
- * whether the user has chosen anything, and always answers "shared".
+ * "unavailable" means that the device has no share sheet: copy the link instead. Android always answers "shared",
+ * because it does not report whether the user has chosen an app.
  */
 export type ShareResult = 'shared' | 'dismissed' | 'unavailable';
 
-/** Opens the system's share sheet and waits until it is closed. */
+/** Opens the system's share sheet. Resolves when it closes. */
 export type ShareContent = (content: SharedContent) => Promise<ShareResult>;
 
 export const shareContent: ShareContent = async ({ message, url, tintColor }) => {
-  // Android's sheet takes no link of its own.
+  // Android ignores `url`.
   const text = operatingSystem === 'android' && url ? `${message}\n${url}` : message;
   const { action } = await Share.share({ message: text, url }, { tintColor });
   return action === Share.dismissedAction ? 'dismissed' : 'shared';

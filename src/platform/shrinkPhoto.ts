@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-/** In pixels. A phone's camera takes several times as many, and several megabytes. */
+/** In pixels. */
 const MAX_LENGTH = 2048;
 const QUALITY = 0.8;
 
@@ -9,7 +9,7 @@ interface Size {
   height?: number;
 }
 
-/** A copy that travels fast, and tells nothing of the place where the photo was taken. */
+/** Makes a small JPEG copy, without the metadata that tells where the photo was taken. */
 export async function shrinkPhoto({ uri, ...size }: Size & { uri: string }): Promise<{ uri: string }> {
   const context = ImageManipulator.manipulate(uri);
   const smallerSize = getSmallerSize(size);
@@ -18,7 +18,7 @@ export async function shrinkPhoto({ uri, ...size }: Size & { uri: string }): Pro
   try {
     return await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
   } finally {
-    // Both are whole pictures in a phone's memory, and would wait there for the garbage collector.
+    // Free both bitmaps now instead of at the next garbage collection.
     picture.release();
     context.release();
   }

@@ -10,7 +10,7 @@ export interface SliderProps {
   thumbTintColor?: string;
   minimumTrackTintColor?: string;
   maximumTrackTintColor?: string;
-  /** Called all along the slide. */
+  /** Called continuously while the thumb moves. */
   onValueChange?: (value: number) => void;
   onSlidingStart?: (value: number) => void;
   onSlidingComplete?: (value: number) => void;

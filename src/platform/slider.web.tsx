@@ -4,11 +4,11 @@ import type { SliderProps } from './slider';
 
 const THUMB_SIZE = 20;
 
-/* Only rules can reach the thumb of a browser's slider. */
+/* Inline styles cannot reach the thumb, which is a pseudo-element of the input. */
 const THUMB = `appearance: none; box-sizing: border-box; width: ${THUMB_SIZE}px; height: ${THUMB_SIZE}px; border: 0; border-radius: 50%; background: currentColor;`;
 const RULES = `.slider::-webkit-slider-thumb { ${THUMB} } .slider::-moz-range-thumb { ${THUMB} }`;
 
-/** The browser's own slider, which also answers to the arrow keys. */
+/** A range input, which also works with the arrow keys. */
 export function Slider({
   value = 0,
   minimumValue = 0,
@@ -27,7 +27,7 @@ export function Slider({
   const input = useRef<HTMLInputElement>(null);
   const complete = useEffectEvent(() => onSlidingComplete?.(Number(input.current?.value)));
 
-  // React's own "change" is the browser's "input": it comes all along the slide.
+  // React's `onChange` is the "input" event, which fires continuously. The "change" event fires once, at the end.
   useEffect(() => {
     const element = input.current;
     const handleChange = () => complete();

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Keeps the system's first picture up until it is hidden by hand. */
+/** Keeps the splash screen visible until `hideSplashScreen` is called. */
 export async function keepSplashScreen(): Promise<void> {
   await preventAutoHideAsync();
 }

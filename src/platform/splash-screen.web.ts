@@ -1,4 +1,4 @@
-/** A page is white until the app draws on it. */
+/** Browsers have no splash screen. */
 export async function keepSplashScreen(): Promise<void> {}
 
 export async function hideSplashScreen(): Promise<void> {}

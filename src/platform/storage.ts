@@ -1,6 +1,6 @@
 import { createMMKV, deleteMMKV } from 'react-native-mmkv';
 
-/** Synchronous key-value storage whose values survive restarts. */
+/** Synchronous key-value storage that persists across restarts. */
 export interface KeyValueStorage {
   contains(key: string): boolean;
   getString(key: string): string | undefined;
@@ -11,14 +11,14 @@ export interface KeyValueStorage {
 }
 
 export interface StorageOptions {
-  /** The app's own store, unless another one is named. */
+  /** The name of the store; by default the app's main one. */
   id?: string;
   encryptionKey?: string;
 }
 
 export type CreateStorage = (options: StorageOptions) => KeyValueStorage;
 
-/** Deletes its files as well, in which a deleted value could still be read. */
+/** Deletes the store's files, from which values that were only removed could still be recovered. */
 export type DeleteStorage = (id: string) => void;
 
 export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) => {

@@ -1,6 +1,6 @@
 import type { CreateStorage, DeleteStorage } from './storage';
 
-/** A browser has no encrypted storage; it runs the app for development and tests only. */
+/** Not encrypted: browsers run the app for development and tests only. */
 export const createStorage: CreateStorage = () => {
   const { localStorage } = window;
   const getString = (key: string) => localStorage.getItem(key) ?? undefined;
@@ -21,5 +21,5 @@ export const createStorage: CreateStorage = () => {
   };
 };
 
-/** A browser has one store for everything. */
+/** In browsers, all stores share `localStorage`, so there is nothing to delete. */
 export const deleteStorage: DeleteStorage = () => {};

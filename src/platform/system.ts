@@ -2,5 +2,5 @@ import { Platform } from 'react-native';
 
 export type OperatingSystem = 'android' | 'ios';
 
-/** The one place that is asked which system runs. */
+/** Use this instead of `Platform.OS`, so that browsers can show either system's layout. */
 export const operatingSystem: OperatingSystem = Platform.OS === 'ios' ? 'ios' : 'android';

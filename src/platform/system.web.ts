@@ -1,5 +1,5 @@
 import type { OperatingSystem } from './system';
 
-/** `localStorage['operating-system'] = 'ios'` shows a developer what iOS devices get, tablet layouts among it. */
+/** Set `localStorage['operating-system'] = 'ios'` to see what iOS devices show, including tablet layouts. */
 export const operatingSystem: OperatingSystem =
   window.localStorage.getItem('operating-system') === 'ios' ? 'ios' : 'android';

@@ -1,16 +1,16 @@
 import { operatingSystem } from './system';
 
-/** A phone number as links and the system's composer take it: digits, and the plus of an international one. */
+/** Removes everything but the digits and a leading plus. */
 export function toDialledNumber(phoneNumber: string): string {
   return phoneNumber.trim().replace(/(?!^\+)\D/g, '');
 }
 
-/** Calls the number, or begins a text message to it. */
+/** A link that opens the phone app ("tel") or a new text message ("sms"). */
 export function getPhoneLink(scheme: 'tel' | 'sms', phoneNumber: string): string {
   return `${scheme}:${toDialledNumber(phoneNumber)}`;
 }
 
-/** The way between two addresses, in the system's map application. */
+/** A link to the directions between two addresses, in the system's map app. */
 export function getDirectionsLink({ from, to }: { from: string; to: string }): string {
   const [start, destination] = [encodeURIComponent(from), encodeURIComponent(to)];
   return operatingSystem === 'ios'

@@ -2,9 +2,9 @@ import { isAvailableAsync, sendSMSAsync } from 'expo-sms';
 import { toDialledNumber } from './systemLinks';
 
 export interface TextMessages {
-  /** Whether this device can send any. */
+  /** Whether this device can send text messages. */
   areAvailable(): Promise<boolean>;
-  /** Opens the system's composer with the message; resolves when the user is back, whatever they did there. */
+  /** Opens the system's composer. Resolves when it closes, whether the message was sent or not. */
   compose(message: { recipient: string; text: string }): Promise<void>;
 }
 

@@ -1,7 +1,7 @@
 import { toDialledNumber } from './systemLinks';
 import type { TextMessages } from './text-messages';
 
-/** `localStorage['text-messages'] = 'on'` shows what phones do; the message is then kept where a test can read it. */
+/** Set `localStorage['text-messages'] = 'on'` to test what phones do. Messages are then stored for tests to read. */
 export const textMessages: TextMessages = {
   areAvailable: async () => window.localStorage.getItem('text-messages') === 'on',
   async compose({ recipient, text }) {

@@ -3,12 +3,12 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { operatingSystem } from './system';
 
 export interface TopLayerProps {
-  /** Whether screen readers pass by everything below. */
+  /** Whether screen readers skip everything below. */
   isModal?: boolean;
   children: ReactNode;
 }
 
-/** Draws what is placed absolutely in it over everything, the modal screens of iOS that are open by then included. */
+/** Renders absolutely positioned children above everything else, including modal screens on iOS. */
 export function TopLayer({ isModal = false, children }: TopLayerProps) {
   if (operatingSystem !== 'ios') return children;
   return (

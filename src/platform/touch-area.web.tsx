@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { WithTouchArea } from './touch-area';
 
-/** What is pressed inside an element counts for it, also where the inner one is larger. */
+/** A press on a child counts for its parent, also outside the parent's bounds. */
 export const withTouchArea: WithTouchArea = (children, hitSlop) => {
   if (!hitSlop) return children;
   const margins =

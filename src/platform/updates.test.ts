@@ -1,6 +1,6 @@
 import type { checkForUpdateAsync } from 'expo-updates';
 
-/** What the system knows when it starts the app, which runs the update "a". */
+/** `context` is the updates package's state when the app starts; the update "a" is running. */
 function askAfter(context: object) {
   jest.resetModules();
   jest.doMock('expo-updates', () => ({
@@ -18,14 +18,19 @@ const newest = { ...asked, latestManifest: { id: 'A' } };
 const other = { ...asked, latestManifest: { id: 'B' } };
 
 test.each([
-  ['it has found nothing', asked, false, 0],
-  ['the service is out of reach', { ...asked, checkError: new Error() }, false, 0],
-  ['it has waited in vain and waits on', { isStartupProcedureRunning: true, isChecking: true }, false, 0],
-  ['it runs what it has found', newest, false, 0],
-  ['it still downloads what it has found', { ...other, isDownloading: true }, true, 0],
-  ['it runs an older one, since the newest has failed', other, false, 1],
-  ['it was told not to ask, or has just restarted the app', {}, false, 1],
-])('where %s', async (_, context, isAvailable, checks) => {
+  ['the check at start has found nothing', asked, false, 0],
+  ['the update service was not reachable', { ...asked, checkError: new Error() }, false, 0],
+  [
+    'the check at start has timed out and is still running',
+    { isStartupProcedureRunning: true, isChecking: true },
+    false,
+    0,
+  ],
+  ['the update that was found is running', newest, false, 0],
+  ['the update that was found is still being downloaded', { ...other, isDownloading: true }, true, 0],
+  ['an older update is running because the newest has failed', other, false, 1],
+  ['there was no check at start, for example after a reload', {}, false, 1],
+])('isUpdateAvailable when %s', async (_, context, isAvailable, checks) => {
   mockCheck.mockClear();
   mockCheck.mockResolvedValue({ isAvailable: false } as Awaited<ReturnType<typeof checkForUpdateAsync>>);
   expect(await askAfter(context)).toBe(isAvailable);

@@ -8,26 +8,26 @@ import {
   updateId,
 } from 'expo-updates';
 
-/** The over-the-air update that runs. */
+/** The running over-the-air update; `id` is null when the build's own code runs. */
 export interface RunningUpdate {
   id: string | null;
   channel: string | null;
-  /** The newest update did not start, and an earlier one runs in its place. */
+  /** Whether the newest update has failed to start, so that an earlier one is running instead. */
   isEmergencyLaunch: boolean;
 }
 
 export const runningUpdate: RunningUpdate = { id: updateId, channel, isEmergencyLaunch };
 
 /**
- * Whether the update service has a newer version of this build's code. The system has asked before it started the app,
- * and starts what has arrived since then next time.
+ * Whether there is a newer over-the-air update. The updates package checks before it starts the app, so another request
+ * is needed only when that check did not run or its result is not running.
  */
 export async function isUpdateAvailable(): Promise<boolean> {
   const { isStartupProcedureRunning, lastCheckForUpdateTime, latestManifest, isDownloading } = latestContext;
   const isNewestRunning = !latestManifest || latestManifest.id?.toLowerCase() === updateId;
   if (isNewestRunning && (isStartupProcedureRunning || lastCheckForUpdateTime)) return false;
 
-  // One that is there and does not run may have failed before: the service itself knows not to offer it again.
+  // A downloaded update that is not running may have failed to start: `checkForUpdateAsync` does not offer it again.
   return isDownloading || (await checkForUpdateAsync()).isAvailable;
 }
 

@@ -2,7 +2,7 @@ import type { RunningUpdate } from './updates';
 
 export const runningUpdate: RunningUpdate = { id: null, channel: null, isEmergencyLaunch: false };
 
-/** A page is always the latest version that its server has. */
+/** A page always loads the latest version from its server. */
 export async function isUpdateAvailable(): Promise<boolean> {
   return false;
 }

@@ -5,5 +5,5 @@ export const createUrlOpener: CreateUrlOpener = (site) => async (url) => {
   window.open(getAddress(url, site), '_blank', 'noopener');
 };
 
-/** Browsers do not tell; they have no store applications. */
+/** Browsers do not report this, so the answer is a list of common schemes, without those of the stores. */
 export const canOpenUrl: CanOpenUrl = async (url) => /^(https?|mailto|tel|sms|maps):/.test(url);

@@ -1,4 +1,4 @@
-/** How long to wait for something that people wait for. */
+/** Wrap pauses, retry delays and animations in this, so that browser tests can shorten them. */
 export function waitingTime(milliseconds: number): number {
   return milliseconds;
 }

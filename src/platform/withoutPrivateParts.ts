@@ -1,14 +1,14 @@
 const QUERIES = ['http.query', 'http.fragment'];
 
 /**
- * A text without what the addresses in it tell of people: all that follows their path (a phone number, a token), and the
- * place that a geocoding request names in its path.
+ * Removes from all URLs in a text what can identify people: the query and fragment (phone numbers, tokens), and the
+ * place in the path of a geocoding request.
  */
 export function withoutPrivateParts(text: string): string {
   return text.replace(/((?:https?:\/)?\/[^\s?#]*)[?#]\S*/g, '$1').replace(/(mapbox\.places\/)\S+/g, '$1');
 }
 
-/** Details of a request whose addresses tell nothing of people. */
+/** Applies `withoutPrivateParts` to the details of a request, and leaves out its separate query and fragment. */
 export function withoutQueries<Details extends object>(details: Details): Details {
   const entries = Object.entries(details)
     .filter(([name]) => !QUERIES.includes(name))

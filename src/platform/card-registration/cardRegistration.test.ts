@@ -14,7 +14,7 @@ const CARD = {
   cardType: 'CB_VISA_MASTERCARD',
 } as const;
 
-/** Answers the provider's kit, request by request. */
+/** Answers the requests of the provider's kit in this order, and returns what was sent. */
 function answerWith(...answers: string[]) {
   const requests: string[] = [];
   class Request {
@@ -34,12 +34,12 @@ function answerWith(...answers: string[]) {
       this.onreadystatechange?.();
     }
   }
-  // What phones have.
+  // The kit looks for these globals, which phones have.
   Object.assign(globalThis, { XMLHttpRequest: Request, navigator: { product: 'ReactNative' } });
   return requests;
 }
 
-test('the card goes to the vault alone, what stands for it to the provider', async () => {
+test('the card is sent to the card vault only, and the resulting token to the provider', async () => {
   const registered = {
     Id: '12',
     RegistrationData: 'data=token',
@@ -58,7 +58,7 @@ test.each([
   [{ cardNumber: '4970105191923461' }, 'CARD_NUMBER_FORMAT_ERROR'],
   [{ cardExpirationDate: '0120' }, 'PAST_EXPIRY_DATE_ERROR'],
   [{ cardVerificationNumber: '12' }, 'CVV_FORMAT_ERROR'],
-])('a card with %j is refused before it leaves the phone', async (changes, code) => {
+])('a card with %j is refused without any request', async (changes, code) => {
   const requests = answerWith();
   await expect(registerCard(PROVIDER, PERMIT, { ...CARD, ...changes })).rejects.toMatchObject({ code });
   expect(requests).toEqual([]);

@@ -4,7 +4,7 @@ import { registerCardWithSandbox } from './sandbox';
 import { CardRefusedError, type RegisterCard } from './types';
 
 export const registerCard: RegisterCard = (provider, ...registration) => {
-  // The provider itself answers over https only.
+  // Only the sandbox is reached by http.
   const register = provider.baseUrl.startsWith('http://') ? registerCardWithSandbox : registerCardWithKit;
   return endInTime(() => register(provider, ...registration));
 };
@@ -21,7 +21,7 @@ const registerCardWithKit: RegisterCard = (provider, permit, card) => {
   const { cardVerificationNumber: cardCvx, ...others } = card;
 
   return new Promise((resolve, reject) => {
-    // Its records also hold the request, and with it the card: only these few values leave this place.
+    // The kit's results also contain the request with the card number: pass on nothing else of them.
     const refuse = ({ ResultMessage }: { ResultMessage?: string }) =>
       reject(new CardRefusedError(String(ResultMessage)));
     kit.registerCard(

@@ -1,6 +1,6 @@
 import { CardRefusedError, type RegisterCard } from './types';
 
-/** What stands for the provider during development takes the whole card in one request. */
+/** In development, the sandbox stands in for the payment provider and takes the whole card in one request. */
 export const registerCardWithSandbox: RegisterCard = async (_provider, permit, card) => {
   const response = await fetch(permit.CardRegistrationURL, {
     method: 'POST',

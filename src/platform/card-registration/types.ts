@@ -1,6 +1,6 @@
-/** A card as its provider takes it. It is held nowhere and written nowhere. */
+/** A card as the payment provider takes it. Never store or log it. */
 export interface CardData {
-  /** Digits alone. */
+  /** Only digits. */
   cardNumber: string;
   /** "MMYY" */
   cardExpirationDate: string;
@@ -18,11 +18,10 @@ export interface CardRegistrationPermit {
 
 export interface RegisteredCard {
   Id: string;
-  /** Stands for the card from now on. */
+  /** A token that stands for the card in later requests. */
   RegistrationData: string;
 }
 
-/** The payment provider has looked at the card and does not take it. */
 export class CardRefusedError extends Error {
   constructor(readonly code: string) {
     super('The payment provider has refused the card.');
@@ -34,7 +33,7 @@ export interface CardProvider {
   clientId: string;
 }
 
-/** Hands a card to the payment provider, and to nobody else. Rejects with a `CardRefusedError` when it is refused. */
+/** Sends a card to the payment provider only, not to the marketplace. Rejects with a `CardRefusedError` if refused. */
 export type RegisterCard = (
   provider: CardProvider,
   permit: CardRegistrationPermit,

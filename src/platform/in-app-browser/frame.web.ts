@@ -12,11 +12,11 @@ const STYLES = {
 };
 
 interface OpenFrame extends OpenPage {
-  /** Once its page has come back: takes its steps out of the browser's history, through which one would go back. */
+  /** Removes the frame's entries from the browser's history, or the back button would go through its pages. */
   forgetSteps: () => Promise<void>;
 }
 
-/** Shows a page over the app, which takes no press or key until its user closes it or it comes back. */
+/** Shows a page in a modal dialog over the app. */
 export function openFrame(address: string, labels: { close: string }): OpenFrame {
   const dialog = createElement('dialog');
   const button = createElement('button');
@@ -29,7 +29,7 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
   document.body.append(dialog);
   dialog.showModal();
   dialog.onclose = () => dialog.remove();
-  /** Each page that follows the first is a step in the browser's history. */
+  /** Each page after the first adds an entry to the browser's history. */
   let pages = 0;
   frame.addEventListener('load', () => (pages += 1));
 
@@ -40,7 +40,7 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
     async forgetSteps() {
       if (pages < 2) return;
       const hasGoneBack = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
-      // Not the window's own function, with which the app's screens go back.
+      // `window.history.go` is replaced in `back-button.web.ts`, which would count this as a move of the app's screens.
       History.prototype.go.call(window.history, 1 - pages);
       await hasGoneBack;
     },

@@ -8,7 +8,7 @@ const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
   const browserOptions = { ...options, createTask: false };
   if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
 
-  // Android answers as soon as the browser shows; its user is back when the app is in front again.
+  // On Android, the promise resolves as soon as the browser opens: wait until the app is in the foreground again.
   const comeBack = waitForForeground();
   try {
     await openBrowserAsync(url, browserOptions);

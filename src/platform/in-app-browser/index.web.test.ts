@@ -7,6 +7,6 @@ test.each([
   ['https://velmaro.localhost/cgu?a=1', 'http://localhost:4010/cgu?a=1'],
   ['https://velmaro.localhost.example/cgu', 'https://velmaro.localhost.example/cgu'],
   ['https://example.com/https://velmaro.localhost/', 'https://example.com/https://velmaro.localhost/'],
-])('%s opens %s', (url, address) => {
+])('in development, %s opens %s', (url, address) => {
   expect(getAddress(url, site)).toBe(address);
 });

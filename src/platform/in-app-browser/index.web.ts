@@ -10,11 +10,11 @@ export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
   return () => void returnLinkListeners.delete(listener);
 };
 
-/** A window of the browser, or a frame over the app; its page comes back by a message instead of a link. */
+/** Opens a new window or a frame over the app. Pages return to the app with a message instead of a link. */
 export const createInAppBrowser: CreateInAppBrowser = (site) => {
   let page: OpenPage | null = null;
 
-  /** The link with which the page came back, or null when the user closed it. */
+  /** Resolves to the link with which the page returns to the app, or to null when the user closes it. */
   async function visit(url: string): Promise<string | null> {
     const address = getAddress(url, site);
     page = openWindow(address);
@@ -61,7 +61,7 @@ function openWindow(address: string): OpenPage {
   return { window: page, isClosed: () => page.closed, close: () => page.close() };
 }
 
-/** The marketplace's own pages come from the server that the app talks to. */
+/** In development, the API server also serves the pages of the marketplace's web site. */
 export function getAddress(url: string, { webRoot, apiUrl }: WebSite): string {
   const isOwnPage = url === webRoot || url.startsWith(`${webRoot}/`);
   return isOwnPage ? new URL(apiUrl).origin + url.slice(webRoot.length) : url;

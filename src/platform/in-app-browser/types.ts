@@ -4,13 +4,13 @@ export interface BrowserResult {
   type: 'opened' | 'cancel' | 'dismiss' | 'locked';
 }
 
-/** "success" when the page led to the address that ends the session. */
+/** "success" when the page has redirected to `redirectUrl`. */
 export type AuthSessionResult = { type: 'success'; url: string } | BrowserResult;
 
 export interface InAppBrowser {
-  /** Resolves when the user is back in the app. */
+  /** Resolves when the user returns to the app. */
   openBrowser(url: string, options?: WebBrowserOpenOptions): Promise<BrowserResult>;
-  /** For pages that the app comes to only after waiting: a browser would not open a window for them any more. */
+  /** For pages that open after a request: browsers block new windows that do not directly follow a click. */
   openInside(url: string, labels: { close: string }): Promise<BrowserResult>;
   openAuthSessionAsync(
     url: string,
@@ -20,7 +20,7 @@ export interface InAppBrowser {
   dismissBrowser(): Promise<void>;
 }
 
-/** Where the marketplace's web pages are, and the server that has them during development. */
+/** The root of the marketplace's web site, and the API server, which has its pages in development. */
 export interface WebSite {
   webRoot: string;
   apiUrl: string;
@@ -28,5 +28,5 @@ export interface WebSite {
 
 export type CreateInAppBrowser = (site: WebSite) => InAppBrowser;
 
-/** Hears the links by which pages come back to the app; returns what ends the listening. */
+/** Adds a listener for the links with which pages return to the app. Returns a function that removes it. */
 export type AddReturnLinkListener = (listener: (url: string) => void) => () => void;

@@ -9,10 +9,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/**
- * While the action runs, the user stays on the screens that show: no press, swipe, tab or link leads away from them.
- * Requests end by themselves, and with them the hold.
- */
+/** While the action runs, no press, swipe, tab or link leaves the current screens. */
 export async function holdScreensDuring<Result>(action: () => Promise<Result>): Promise<Result> {
   const hold = {};
   holds.add(hold);
@@ -25,12 +22,12 @@ export async function holdScreensDuring<Result>(action: () => Promise<Result>): 
   }
 }
 
-/** For what looks different meanwhile. What is done at once leaves no time for a press, and shows nothing. */
+/** For disabled buttons and gestures. Deferred, so that an action that ends at once does not make them flicker. */
 export function useAreScreensHeld(): boolean {
   return useDeferredValue(useSyncExternalStore(subscribe, areScreensHeld));
 }
 
-/** Runs at once, or as soon as the screens are let go. */
+/** Runs the function now, or when the last hold ends. */
 export function onceScreensAreFree(run: () => void): void {
   if (!areScreensHeld()) {
     run();

@@ -7,13 +7,13 @@ import { type OpeningRule, returnToOpenScreens, stayWhileHeld, withRules } from 
 
 export { DO_SCREENS_MOVE } from './navigator';
 
-/** The app draws its headers itself, and screens come as the system's own do. */
+/** Screens render their own headers, and have the system's default transition. */
 const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
 };
 
-/** Every stack of the app. */
+/** Use this for every stack of the app: `navigate` returns to open screens, and `holdScreensDuring` works. */
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator: PlatformNavigator, ...parts } = createPlatformStackNavigator<Routes>();
 

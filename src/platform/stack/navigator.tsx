@@ -1,4 +1,4 @@
 export { createNativeStackNavigator as createPlatformStackNavigator } from '@react-navigation/native-stack';
 
-/** Whether screens move in, and a picture is drawn before they have come to rest. */
+/** Whether new screens move in with a transition, during which they already render. */
 export const DO_SCREENS_MOVE: boolean = true;

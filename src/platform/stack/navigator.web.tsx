@@ -24,8 +24,8 @@ import { Layer } from '../layers';
 const TRANSPARENT_PRESENTATIONS = ['transparentModal', 'containedTransparentModal'];
 
 /**
- * The phones' stack without their headers, which the app never shows. It tells when a screen has come or gone, as
- * phones do once their transition has ended. What a finger would swipe away, the Escape key closes.
+ * Replaces the native stack in browsers. It emits "transitionEnd" like the native one, and closes modal screens with
+ * the Escape key instead of a swipe. It has no headers, because the app renders its own.
  */
 function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
@@ -38,7 +38,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   const { colors } = useTheme();
 
   const topKey = state.routes[state.index]?.key;
-  // At once, so that what waits for it is in the screen's first picture.
+  // In a layout effect, so that content that waits for this event is in the screen's first frame.
   useLayoutEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);
@@ -74,10 +74,10 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   );
 }
 
-/** The time in which a browser takes two clicks for one double click. */
+/** The longest time between the two clicks of a double click, in milliseconds. */
 const DOUBLE_CLICK = 500;
 
-/** On phones a second tap meets the transition; here it would press what the new screen has in the same place. */
+/** Ignores the second click of a double click, which would press a button of the new screen in the same place. */
 function dropSecondClick() {
   const drop = (event: MouseEvent) => {
     if (event.detail < 2) return;
@@ -94,11 +94,11 @@ function dropSecondClick() {
 }
 
 type StackNavigation = NavigationHelpers<ParamListBase> & {
-  /** Of the tab around the stack, if there is one. */
+  /** Adds a listener to the tab around the stack, if there is one. */
   addListener?: (type: 'tabPress', listener: () => void) => () => void;
 };
 
-/** A press on the tab that is already open leads back to its first screen. */
+/** A press on the current tab returns to its first screen, as in the native stack. */
 function returnToFirstScreenOnTabPress(navigation: StackNavigation) {
   return navigation.addListener?.('tabPress', () => {
     const { index, key } = navigation.getState();
@@ -112,7 +112,7 @@ function isTransparent(options: NativeStackNavigationOptions | undefined): boole
   return TRANSPARENT_PRESENTATIONS.includes(options?.presentation ?? '');
 }
 
-/** Whether all screens above the one at the index let it show. */
+/** Whether all screens above the one at `index` are transparent. */
 function isSeenThrough(
   { routes, index: top }: NavigationState,
   descriptors: Record<string, { options: NativeStackNavigationOptions }>,
@@ -123,7 +123,7 @@ function isSeenThrough(
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-// Both stacks take the same routes and options; the types of the phones' one serve for both.
+// Both stacks take the same routes and options, so this one has the type of the native one.
 export const createPlatformStackNavigator = createNavigatorFactory(
   BrowserStackNavigator,
 ) as unknown as typeof createNativeStackNavigator;

@@ -44,7 +44,7 @@ export const PressFade: PressFadeComponent = ({ view, isPressed, restingOpacity 
   useLayoutEffect(() => {
     target(view.current);
   }, [target, view]);
-  // What is set here outlives the view's own style for a while: a button that its press disables must pale here too.
+  // `setNativeProps` overrides the view's style for a while, so a change of `restingOpacity` must be animated here too.
   useEffect(() => {
     opacity.set(
       isPressed

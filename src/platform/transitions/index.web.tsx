@@ -10,7 +10,7 @@ import type {
   WithTransitions,
 } from './types';
 
-/* Browsers move things by themselves, so that the first page comes without the animation library. */
+/* Uses the browser's own animations, to keep the animation library out of the first script. */
 
 export const withTransitions: WithTransitions = <Props extends object>(Component: ComponentType<Props>) =>
   Component as ComponentType<Transitional<Props>>;
@@ -34,7 +34,7 @@ export const withRise: WithRise = <Props extends object>(Component: ComponentTyp
   };
 };
 
-/** The element itself goes at once; what is seen to leave is a picture of it. */
+/** React removes the element at once, so a copy of it fades out. */
 function leaveCopy(element: HTMLElement) {
   const copy = element.cloneNode(true) as HTMLElement;
   copy.inert = true;

@@ -14,31 +14,31 @@ interface Styled {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets what `style` holds change over time, away from the thread that runs the app; tokens change at once. */
+/** Animates changes of `style` natively, without the JS thread. Changes of style tokens are not animated. */
 export type WithTransitions = <Props extends Styled>(
   Component: ComponentType<Props>,
 ) => ComponentType<Transitional<Props>>;
 
-/** Lets the component fade in while it rises into place, and fade out rising on when it is removed. */
+/** Makes a component fade in while moving up, and fade out while moving up when it unmounts. */
 export type WithRise = <Props extends Styled>(Component: ComponentType<Props>) => ComponentType<Props>;
 
 export interface Loop {
-  /** The opacity at evenly spaced moments of the loop, the first and the last included. */
+  /** At equal distances in time, from the start to the end of the loop. */
   opacities: readonly number[];
   /** In milliseconds. */
   duration: number;
 }
 
-/** A style that goes through the opacities over and over, for components with transitions. */
+/** A style with an endless opacity animation, for components made by `withTransitions`. */
 export type CreateOpacityLoop = (loop: Loop) => TransitionStyle;
 
 /**
- * Makes the view around it pale while it is pressed, away from the thread that runs the app. Drawn from the first touch
- * on: most views of a screen are never touched, and carry no animation.
+ * Fades `view` while it is pressed, without the JS thread. Render this from the first touch on: most pressable views
+ * are never touched and need no animation.
  */
 export type PressFadeComponent = ComponentType<{
   view: RefObject<View | null>;
   isPressed: boolean;
-  /** Of the view itself, to which it returns. */
+  /** The opacity of the view when it is not pressed. */
   restingOpacity: number;
 }>;
