@@ -25,12 +25,12 @@ import { hasInsurance } from './insurance/insuranceStepData';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
 
-/** Whether nobody can go on booking an offer that has come into the state. */
+/** Whether an offer in this state can no longer be booked. */
 const ENDS_BOOKING: Record<OfferState, boolean> = {
   without_price: false,
   created: false,
   waiting_for_payment: false,
-  // The booking is shown.
+  // `isBookedElsewhere` handles this state.
   accepted: false,
   pending_cancelled: true,
   completed: true,
@@ -38,7 +38,7 @@ const ENDS_BOOKING: Record<OfferState, boolean> = {
   rejected: true,
 };
 
-/** The owner of a ride books one carrier: insurance, addresses, summary, payment. */
+/** The wizard in which the owner of a ride books a carrier: insurance, addresses, summary, payment. */
 export function BookRideStack() {
   const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
   const { currentUser } = useCurrentUser();
@@ -54,8 +54,8 @@ export function BookRideStack() {
     showReason: true,
   });
 
-  // Somebody may have confirmed a payment and closed its page before it came back, or have paid on another device. What
-  // is being done here has an outcome of its own.
+  // The user may have paid on another device, or closed the bank's page after confirming. While this wizard is paying,
+  // ignore the state: the payment ends with its own screen.
   const isBusy = useAreScreensHeld();
   const isBookedElsewhere = offer.data?.state === 'accepted' && !isBusy;
   const showBooking = useEffectEvent(() => endWith('RideBookedWithoutPayment', { rideId, offerId }));
@@ -63,11 +63,11 @@ export function BookRideStack() {
     if (isBookedElsewhere) showBooking();
   }, [isBookedElsewhere]);
 
-  // Its carrier has withdrawn it, another one was booked, or the last day of the ride has passed.
+  // The carrier has withdrawn the offer, another carrier was booked, or the last day of the ride has passed.
   const isOver =
     !isBusy && ((offer.data && ENDS_BOOKING[offer.data.state]) || (ride.data && isBeyondDeals(ride.data)));
 
-  // Once there, the wizard stays: a refresh that fails must not take away what was typed, or a running payment.
+  // Keep the wizard mounted when a refetch fails: unmounting would lose what was typed, or a running payment.
   if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
     return (
       <BookRideStackContext
@@ -112,7 +112,7 @@ function useEndBooking(): EndBooking {
   const { key } = useRoute();
   return (name, params) => {
     const { key: target, routes } = navigation.getState()!;
-    // Whoever has left the wizard stays where they are.
+    // Do nothing if the user has left the wizard.
     if (!routes.some((route) => route.key === key)) return;
     navigation.dispatch({ ...StackActions.replace(name, params), target });
   };

@@ -11,7 +11,7 @@ import type { BookRideStepsValues } from './bookRideSteps';
 export interface BookingRecords {
   ride: Ride;
   offer: Offer;
-  /** null until the addresses are first given. */
+  /** null until the owner has first given the addresses. */
   deliveryInfos: RideDeliveryInfos | null;
   creditCards: CreditCard[];
 }
@@ -26,7 +26,7 @@ interface BookRideStackContextValue extends BookingRecords {
   offerId: number;
   stepsValues: BookRideStepsValues;
   setStepValues: (step: string, values: FieldValues) => void;
-  /** Puts a screen in the wizard's place, whatever has been opened over it. */
+  /** Replaces the wizard by a screen, even if other screens are open above the wizard. */
   endWith: EndBooking;
 }
 

@@ -22,7 +22,7 @@ interface BookRideStepContainerProps {
   showOfferCreator?: boolean;
 }
 
-/** The frame of every step. */
+/** What all steps share: the stepper, the carrier and the buttons around the content. */
 export function BookRideStepContainer({
   children,
   showFooter = true,
@@ -71,7 +71,7 @@ const ICONS = {
   [BookRideSteps.Payment]: PaymentIcon,
 };
 
-/** The payment has its circle also when nothing is left to pay. */
+/** The stepper shows the payment even if nothing is to be paid. */
 function getBookRideProgressionStepperSteps(t: Translate<'rides'>, isInsured: boolean): DisplayedSteps {
   const steps = Object.values(BookRideSteps).filter((step) => isInsured || step !== BookRideSteps.Insurance);
   return Object.fromEntries(

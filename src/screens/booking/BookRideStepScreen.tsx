@@ -52,14 +52,14 @@ export function BookRideStepScreen() {
       stepsValues={stepsValues}
       setCurrentStepValues={(values) => setStepValues(step, values)}
       onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
-      // A browser would go back whatever holds its screens.
+      // `holdScreensDuring` does not stop the back button of a browser.
       onFinish={({ currentStepValues }) => finish(currentStepValues).finally(holdBackButton())}
       beforeContent={BookRideBeforeContent}
     />
   );
 }
 
-/** Pays what is to pay, books, and puts the outcome in the wizard's place. */
+/** Pays, books, and replaces the wizard by the screen with the outcome. */
 function useFinish() {
   const { t } = useTranslation();
   const { showToast } = useToast();
@@ -101,7 +101,7 @@ function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
   const navigation = useNavigation();
 
   const goBack = () => {
-    // A payment that is being decided has fixed the steps behind it.
+    // While a payment is under way, the earlier steps cannot be changed: leave the wizard.
     if (previousSteps.length === 0 || ride.state === 'waiting_for_payment') navigation.getParent()?.goBack();
     else goToPreviousStep();
   };
@@ -119,7 +119,7 @@ function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
   );
 }
 
-/** The kind of device, for whoever grants payment in instalments. */
+/** The kind of device, which the provider of instalments asks for. */
 function useSaleChannel(): SaleChannel {
   const isTablet = useIsTablet();
   if (operatingSystem === 'ios') return isTablet ? 'Ipad' : 'IPhone';

@@ -3,7 +3,7 @@ import type { PaymentStepValues } from './payment/paymentStepData';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
 import type { SummaryStepValues } from './summary/summaryStepData';
 
-/** In the order of the wizard. */
+/** The steps of the wizard, in their order. */
 export const BookRideSteps = {
   Insurance: 'insurance',
   Route: 'route',
@@ -11,7 +11,7 @@ export const BookRideSteps = {
   Payment: 'payment',
 } as const;
 
-/** What the steps have saved so far. */
+/** The form values of each step that the user has left. */
 export type BookRideStepsValues = Partial<{
   insurance: InsuranceStepValues;
   route: BookRouteStepValues;

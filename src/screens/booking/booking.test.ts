@@ -24,7 +24,7 @@ const t = getTranslate('form');
 
 const OFFER = { price: 5000, fees: 500, price_to_pay: 5000, pickup_slot: null, deposit_slot: null } as Offer;
 
-test('the person to insure is the user, at an address on one line', () => {
+test('the insured person is prefilled with the user and both lines of the address', () => {
   const user = { firstname: 'Manon', birthdate: '1990-05-17', address1: '3 rue du Port', address2: 'Bât. B' };
   expect(getInitialBookRideStepsValues(user as User).summary?.insuredContactInfos).toMatchObject({
     firstName: 'Manon',
@@ -38,7 +38,7 @@ test('the person to insure is the user, at an address on one line', () => {
   });
 });
 
-test('the insurance opens on the plan that the offer has', () => {
+test('the insurance step is prefilled with the plan of the offer', () => {
   expect(getInsuranceStepDefaultValues(OFFER)).toEqual({ isPaidInsuranceSelected: false });
   const insurance = { code: 7, max: 1000, price: 2000 };
   expect(getInsuranceStepDefaultValues({ insurance })).toEqual({
@@ -47,7 +47,7 @@ test('the insurance opens on the plan that the offer has', () => {
   });
 });
 
-describe('both ends of the delivery', () => {
+describe('the route step', () => {
   const savedPoint = {
     id: 7,
     title: 'Atelier',
@@ -69,7 +69,7 @@ describe('both ends of the delivery', () => {
   const open = (deliveryInfos: RideDeliveryInfos | null, offer = OFFER) =>
     getRouteStepDefaultValues({ offer, deliveryInfos, ride });
 
-  test('what was given for this delivery comes before the saved address of the ride', () => {
+  test('addresses given for the delivery win over the saved address of the ride', () => {
     expect(open(null).start).toMatchObject({ name: 'Atelier', formattedLocation: { deliveryPointId: 7 } });
     expect(open(stored).start).toMatchObject({
       name: 'Jeanne',
@@ -79,7 +79,7 @@ describe('both ends of the delivery', () => {
     expect(open(null).destination).toMatchObject({ useCustomLocation: false, saveAddress: false });
   });
 
-  test('what was read from the server goes back as it came, and emptied values are taken away', () => {
+  test('unchanged values are sent as the server had them, and cleared ones as null', () => {
     const values = open(stored);
     expect(transformRouteStepValuesToDeliveryInfos(values, stored)).toMatchObject({
       from_street_name: '3 quai des Tanneurs',
@@ -91,7 +91,7 @@ describe('both ends of the delivery', () => {
     });
   });
 
-  test('an address that becomes another one leaves its position behind', () => {
+  test('a changed address is sent without the old coordinates', () => {
     const { start, destination } = open(stored);
     const moved = { ...start, formattedLocation: { ...start.formattedLocation, address: '5 quai' } };
     const send = (known: RideDeliveryInfos | null) =>
@@ -163,7 +163,7 @@ describe('cards', () => {
     return { ...values, selectedPaymentMethod: 'credit_card' } as const;
   };
 
-  test('a card is good until the end of its month, and keeps its id at the provider', () => {
+  test('a card is valid until the end of its month, and keeps its id at the provider', () => {
     for (const expiration_date of ['2027-01-31', '2027-01-01']) {
       const values = pay({ expiration_date });
       expect(getIsPayButtonDisabled(values)).toBe(false);
@@ -176,7 +176,7 @@ describe('cards', () => {
     expect(getPaymentStepValidationSchema({ t }).safeParse(expired).success).toBe(false);
   });
 
-  test('one that was never charged is not offered; a new one has to be whole', () => {
+  test('a card that was never charged is not offered, and a new card must be complete', () => {
     const values = pay({ state: 'created' });
     expect(values.creditCard.option).toBe('newCard');
     expect(getIsPayButtonDisabled(values)).toBe(true);
@@ -203,7 +203,7 @@ describe('cards', () => {
     ]);
   });
 
-  test('this machine plays the provider during development', () => {
+  test('card data may go to this machine during development', () => {
     const settings = { env: 'development', mangoPayBaseUrl: 'http://localhost:4010/provider' };
     expect(isCardDataAddress('http://localhost:4010/provider/card-registrations/1', settings)).toBe(true);
     expect(isCardDataAddress('http://localhost:4011/', settings)).toBe(false);
@@ -216,12 +216,12 @@ test.each<[string, string]>([
   ['succeeded created', 'created'],
   ['created failed succeeded', 'failed'],
   ['failed canceled', 'canceled'],
-])('payments that are "%s" are together %s', (statuses, status) => {
+])('payments with the statuses "%s" count as %s', (statuses, status) => {
   const payIns = statuses.split(' ').map((one) => (one ? { status: one } : {}) as PayInStatus);
   expect(transformTransactionsToPaymentStatus(payIns)).toBe(status);
 });
 
-test('only ways to pay that the app knows are offered, and instalments with their dates', () => {
+test('unknown payment methods and instalments without dates are not offered', () => {
   const installments = [{ rank: 1, date: '2027-01-02', amount: 3825 }];
   const methods = [
     { id: 'credit_card' },
@@ -236,11 +236,11 @@ test('only ways to pay that the app knows are offered, and instalments with thei
   ]);
 });
 
-test.each(PAYMENT_METHODS)('the form knows what is needed to pay by %s', (method) => {
+test.each(PAYMENT_METHODS)('the payment form validates %s', (method) => {
   const { error } = getPaymentStepValidationSchema({ t }).safeParse({ selectedPaymentMethod: method });
   expect(error?.issues.map(({ path }) => path[0]) ?? []).not.toContain('selectedPaymentMethod');
 });
 
-test('every place of birth has one code', () => {
+test('there are 109 places of birth with different codes', () => {
   expect(new Set(FRANCE_REGIONS.map(({ code }) => code)).size).toBe(109);
 });

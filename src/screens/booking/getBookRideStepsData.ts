@@ -14,7 +14,7 @@ import { getRouteStepDefaultValues, getRouteValidationSchema } from './route/boo
 import { SummaryStep } from './summary/SummaryStep';
 import { getSummaryStepDefaultValues, getSummaryValidationSchema } from './summary/summaryStepData';
 
-/** The steps follow the offer: a coupon can take the payment away, or bring it back. */
+/** The table of steps. It changes with the offer: a coupon can remove the payment step. */
 export function getBookRideStepsData({
   offer,
   ride,
@@ -32,7 +32,7 @@ export function getBookRideStepsData({
     [BookRideSteps.Route]: {
       component: RouteStep,
       getValidationSchema: getRouteValidationSchema,
-      // An address is one value: saved parts are not to be completed by those of another one.
+      // The wizard merges saved values with the defaults, which would mix the parts of two addresses.
       getDefaultValues: ({ stepsValues }) =>
         stepsValues.route ? {} : getRouteStepDefaultValues({ offer, deliveryInfos, ride }),
     },

@@ -5,7 +5,7 @@ import type { BookRideStepsValues } from './bookRideSteps';
 
 const COUNTRY = 'fr';
 
-/** The person to insure is the user until somebody else is named. */
+/** Prefills the insured person with the user's own data. */
 export function getInitialBookRideStepsValues(user: User | null): BookRideStepsValues {
   const { firstname, lastname, birthdate, address1, address2, postal_code, city } = user ?? {};
   const useCustomLocation = Boolean(address1 || postal_code || city);

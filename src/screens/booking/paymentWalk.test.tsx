@@ -12,14 +12,14 @@ import { Platform } from 'react-native';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.setTimeout(120_000);
 
 const phone = preparePhone();
 const { network, control, signIn, signInElsewhere } = phone;
 
-/** Manon's bookshelf, which Fatou carries for 50 €. */
+/** Manon's bookshelf, with Fatou's offer of 50 €. */
 const BOOKING = { rideId: 1306, offerId: 3308 };
 const CHARGES = '/api/v1/rides/1306/offers/3308/checkouts/charge';
 
@@ -44,7 +44,7 @@ async function fillInCard(lastDigits: '1111' | '3333' = '1111') {
   await type('CVC', '123');
 }
 
-/** Fills in what the step asks for, and presses the button that leads on; gives its price where it has one. */
+/** Fills in the step and presses its main button. Resolves with the text of the pay button if there is one. */
 async function goOn(): Promise<string | undefined> {
   if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
     await press(/Je confirme/, 'checkbox');
@@ -56,7 +56,7 @@ async function goOn(): Promise<string | undefined> {
   return undefined;
 }
 
-/** From the first step to the one that has the title. */
+/** Opens the wizard and goes on to the step with the title. */
 async function goOnTo(title: string | RegExp) {
   await book();
   await waitFor(async () => {
@@ -70,14 +70,14 @@ async function goToPayment() {
   await waitFor(async () => expect(await press('Carte bancaire', 'radio')).toBe(true));
 }
 
-/** Makes Manon somebody who can be insured. */
+/** Adds the address and birth date with which the insured person is prefilled. */
 async function giveAddress() {
   const address = { address1: '3 rue du Port', postal_code: '14000', city: 'Caen' };
   await apiClient.endpoints.profile.editUser({ birthdate: '1990-05-17', ...address });
   await act(() => queryClient.invalidateQueries());
 }
 
-/** Up to 1000 €, for 20 €. */
+/** Chooses the insurance up to 1000 €, for 20 €, on another device. */
 async function insureElsewhere() {
   const { checkout } = await signInElsewhere('manon');
   await act(async () => {
@@ -88,14 +88,14 @@ async function insureElsewhere() {
 
 const setBalance = (balance: number) => control('PATCH', '/users/manon@velmaro.test', { balance });
 
-/** What the carrier is to get, in euros. */
+/** The carrier proposes a price, in euros without fees. */
 async function askFor(amount: number) {
   const { rides } = await signInElsewhere('fatou');
   await act(() => rides.createRideOfferProposal({ ...BOOKING, amount: amount * 100 }));
 }
 
-test('however often somebody leaves while they pay, they pay once, and what they were told', async () => {
-  // Where a swipe goes back.
+test('leaving the wizard at random during a payment leads to one charge, of the price on the button', async () => {
+  // The journey also swipes back, which only iOS offers.
   jest.replaceProperty(Platform, 'OS', 'ios');
   await giveAddress();
   await goToPayment();
@@ -110,7 +110,7 @@ test('however often somebody leaves while they pay, they pay once, and what they
         if (screen.queryByText('Votre paiement a été validé.')) return false;
       }
       if (getTop() === 'RideBookedWithoutPayment') return false;
-      // What was typed and never sent goes with the wizard.
+      // Closing the wizard discards a note that was not sent.
       if (!navigation.getRootState()?.routes.some(({ name }) => name === 'BookRideStack')) note = undefined;
       if (getTop() !== 'BookRideStack') await book();
       return true;
@@ -152,7 +152,7 @@ test('however often somebody leaves while they pay, they pay once, and what they
   expect(charges.filter(({ status }) => status === 200)).toHaveLength(1);
 });
 
-test('a charge whose answer with the address of the bank page is lost leads back to the payment', async () => {
+test('the owner can pay again if the answer with the address of the bank page was lost', async () => {
   await goToPayment();
   await fillInCard('3333');
   network.carry = async (send, { path }) => {
@@ -167,7 +167,7 @@ test('a charge whose answer with the address of the bank page is lost leads back
   await screen.findByText('Votre paiement a été validé.');
 });
 
-test('nobody pays in instalments that they have not seen', async () => {
+test('a plan of instalments that has changed is shown before it can be charged', async () => {
   await askFor(135);
   await goToPayment();
   await press(/en 4 fois/, 'radio');
@@ -182,14 +182,14 @@ test('nobody pays in instalments that they have not seen', async () => {
   network.carry = (send) => send();
   await press(/^Lieu de naissance/);
   await press('01 - Ain', 'radio');
-  // The sheet of places covers the button for a moment.
+  // The closing sheet of birth places covers the button for a moment.
   await waitFor(async () => expect(await press('Payer en 4 fois')).toBe(true));
   await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
   await screen.findByText('Total : 306 €');
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
-test('a tap that is on its way when the price rises pays nothing', async () => {
+test('a press of the pay button right after the price has risen charges nothing', async () => {
   await goToPayment();
   await fillInCard();
   await askFor(540);
@@ -199,7 +199,7 @@ test('a tap that is on its way when the price rises pays nothing', async () => {
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
-test('nobody books for another refund than the one that they have seen', async () => {
+test('a booking without payment is refused if the refund has changed', async () => {
   const [ids, t] = [{ rideId: 1304, offerId: 3305 }, getTranslate('rides')];
   const offer = await queryRideOffer({ ...ids, t });
   const { rides } = await signInElsewhere('remi');
@@ -207,14 +207,14 @@ test('nobody books for another refund than the one that they have seen', async (
   await expect(completeWithoutPayment({ ...ids, offer, t })).rejects.toThrow('Le montant a changé.');
 });
 
-test('the payment goes when nothing is left to pay', async () => {
+test('the payment step disappears when a coupon covers the whole price', async () => {
   await goToPayment();
   await act(async () => {
     await apiClient.endpoints.checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
     await queryClient.invalidateQueries();
   });
   await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
-  // Right after a change nothing is booked.
+  // Presses right after a change are refused: repeat until the booking is confirmed.
   await waitFor(async () => {
     await press('Valider');
     expect(screen.getByText('La réservation a bien été effectuée.')).toBeVisible();
@@ -232,7 +232,7 @@ test('a booking without payment is confirmed before the wallet is refetched', as
   await screen.findByText('La réservation a bien été effectuée.');
 });
 
-test("the outcome takes the wizard's place below whatever was opened from it", async () => {
+test('the outcome replaces the wizard below a profile that was opened from it', async () => {
   await book();
   await waitFor(async () => expect(await press(/^Fatou/)).toBe(true));
   await waitFor(() => expect(getTop()).toBe('PublicUserProfile'));
@@ -257,7 +257,7 @@ test('a booking that cannot be opened shows the reason of the server', async () 
   await screen.findByText(error);
 });
 
-test('nobody goes on paying a carrier who has withdrawn', async () => {
+test('the payment step disappears when the carrier withdraws the offer', async () => {
   await goToPayment();
   const { rides } = await signInElsewhere('fatou');
   await act(() => rides.rejectRideOffer(BOOKING));
@@ -267,7 +267,7 @@ test('nobody goes on paying a carrier who has withdrawn', async () => {
   expect(getTop()).toBe('ConnectedBottomTab');
 });
 
-test('a ride whose last day passes while somebody pays is no longer to be booked', async () => {
+test('the payment step disappears when the last day of the ride has passed', async () => {
   await goToPayment();
   await control('POST', '/clock', { advance_seconds: 14 * 24 * 3600 });
   await goOn();
@@ -288,7 +288,7 @@ test('a booking whose pick-up day has passed overnight is not charged, and asks 
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
-test('nobody pays the whole price because a code was typed and never applied', async () => {
+test('a coupon that was typed but not applied keeps the user on the summary', async () => {
   await goOnTo('Code promo ?');
   await type('Code promo ?', 'BIENVENUE5');
   await press('Suivant');
@@ -305,7 +305,7 @@ test('nobody pays the whole price because a code was typed and never applied', a
   expect(screen.getByText('Payer 45€')).toBeVisible();
 });
 
-test('what another device insures is shown, and asks for the insured person', async () => {
+test('an insurance chosen on another device shows in the summary, which asks for the insured person', async () => {
   await goOnTo('Code promo ?');
   await insureElsewhere();
   await screen.findByText('70 €');
@@ -313,7 +313,7 @@ test('what another device insures is shown, and asks for the insured person', as
   expect(screen.getByText("Informations de l'assuré")).toBeVisible();
 });
 
-test('nobody pays for an insurance without saying who is insured', async () => {
+test('paying leads back to the summary if another device has chosen an insurance', async () => {
   await goToPayment();
   await insureElsewhere();
   await screen.findByText('Payer 70€');
@@ -324,7 +324,7 @@ test('nobody pays for an insurance without saying who is insured', async () => {
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
-test('who refuses the insured person is answered where that person is described', async () => {
+test('a refusal of the insured person shows in the summary', async () => {
   await giveAddress();
   await book();
   await screen.findByRole('radio', { name: /optionnelle/ });
@@ -342,7 +342,7 @@ test('who refuses the insured person is answered where that person is described'
   expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible();
 });
 
-test('a card that another device has deleted gives way to a new one', async () => {
+test('the fields of a new card replace a saved card that another device has deleted', async () => {
   const card = { id: 1, mangopay_card_id: 'card_1', state: 'validated', expiration_date: '2099-12-31' };
   const body = [{ ...card, hidden_card_number: '497010XXXXXX1111' }];
   await control('POST', '/answers', { path: '/api/v1/credit_cards', times: 100, status: 200, body });
@@ -355,7 +355,7 @@ test('a card that another device has deleted gives way to a new one', async () =
   await screen.findByText('Votre paiement a été validé.');
 });
 
-test('a payment that has failed reads as a booking once another device has paid', async () => {
+test('the screen of a failed payment shows the booking once another device has paid', async () => {
   const { checkout, rides } = await signInElsewhere('manon');
   await setBalance(100_000);
   const pay = async (pay_ins: 'fail' | 'normal') => {
@@ -372,7 +372,7 @@ test('a payment that has failed reads as a booking once another device has paid'
   await screen.findByText('La réservation a bien été effectuée.');
 });
 
-test('a payment that fails because another device has booked another carrier says that, like the conversation', async () => {
+test('a payment ended by the booking of another carrier says so, and so does the conversation', async () => {
   const { rides: carrier } = await signInElsewhere('karim');
   const { checkout, rides } = await signInElsewhere('manon');
   const { rideId } = BOOKING;

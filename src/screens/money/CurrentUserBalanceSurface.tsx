@@ -9,11 +9,11 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-/** What is in the wallet, asked anew whenever the user comes back to the screen. */
+/** The balance of the wallet, refetched each time the screen gets focus. */
 export function CurrentUserBalanceSurface(props: Omit<CardProps, 'children'>) {
   const { t } = useTranslation('transactions', { keyPrefix: 'balance' });
   const { currentUser, refetch } = useCurrentUser();
-  // Another function would ask again.
+  // `useFocusEffect` reruns when its callback changes: keep it stable.
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   return (
@@ -26,7 +26,7 @@ export function CurrentUserBalanceSurface(props: Omit<CardProps, 'children'>) {
   );
 }
 
-/** The balance on the account's home, which leads to what it is made of. */
+/** Shows the balance on the account's first page. A press opens the transactions. */
 export function CurrentUserProfilePayments(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.payment' });
   const navigation = useNavigation<NavigationWithin<CurrentUserProfileRoutes>>();

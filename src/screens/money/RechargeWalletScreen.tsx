@@ -27,7 +27,7 @@ import { inFours } from './inFours';
 const KEY_PREFIX = 'rechargeWallet';
 const COPY_ICON_SIZE = 16;
 
-/** How to put money into the wallet: by transfer to an account of its own. */
+/** Explains how to top up the wallet: by bank transfer to the wallet's own IBAN. */
 export function RechargeWalletScreen() {
   const { t } = useTranslation('transactions', { keyPrefix: KEY_PREFIX });
   const { spacing } = useTheme();
@@ -79,7 +79,7 @@ function RechargeWalletIban() {
   );
 }
 
-/** A press copies the IBAN, without the blanks that make it readable. */
+/** Shows the wallet's bank account. A press copies the IBAN without blanks. */
 function WalletAccount({ user, iban }: { user: User; iban: string }) {
   const { t } = useTranslation('transactions', { keyPrefix: `${KEY_PREFIX}.showIban` });
   const copyText = useCopyText();
@@ -118,7 +118,7 @@ function CreateWalletIbanButton() {
   const create = useServerAction({
     action: async () => {
       await createWalletIbanMutation({ t, userId: currentUser?.id });
-      // The button turns until the account can take its place.
+      // Keep the button loading until the new IBAN can replace it.
       await invalidateCurrentUser();
     },
     onFailed: () => showToast({ type: 'error', title: t('anErrorOccurred', { ns: 'commons' }) }),

@@ -1,7 +1,7 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { isPast } from 'date-fns/isPast';
 
-/** Banks print a month on a card, and honour it to its end. */
+/** Cards are valid until the end of the printed month. */
 export function isCardExpired(expirationDate: Date): boolean {
   return isPast(endOfMonth(expirationDate));
 }

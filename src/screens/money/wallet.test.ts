@@ -4,12 +4,12 @@ import { canDoPayOut } from './wallet';
 const payable = { kyc_validated: true, bank_account_number: 'FR76', balance: 1, company: null };
 
 test.each<[string, object, boolean]>([
-  ['a known user with a bank account', {}, true],
-  ['whose company is known', { kyc_validated: false, company: { kyc_validated: true } }, true],
-  ['whom nobody knows', { kyc_validated: false, company: { kyc_validated: false } }, false],
-  ['without account number', { bank_account_number: '' }, false],
-  ['without money', { balance: 0 }, false],
-  ['who is banned', { banned_at: '2026-05-01' }, false],
-])('pay-out: %s', (_who, fields, expected) => {
+  ['a verified user with a bank account', {}, true],
+  ['a user whose company is verified', { kyc_validated: false, company: { kyc_validated: true } }, true],
+  ['a user who is not verified', { kyc_validated: false, company: { kyc_validated: false } }, false],
+  ['a user without an account number', { bank_account_number: '' }, false],
+  ['a user with an empty wallet', { balance: 0 }, false],
+  ['a banned user', { banned_at: '2026-05-01' }, false],
+])('whether a pay-out is possible for %s', (_who, fields, expected) => {
   expect(canDoPayOut({ ...payable, ...fields } as User)).toBe(expected);
 });

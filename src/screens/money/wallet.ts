@@ -1,6 +1,6 @@
 import type { User } from '@/api/records/user';
 
-/** Whether money may leave the wallet: the user or their company is known, and so is the account it goes to. */
+/** Whether a pay-out is possible: the user or the company has been verified, and the bank account is known. */
 export function hasPaymentDocumentsValidated({ kyc_validated, company, bank_account_number }: User): boolean {
   return (kyc_validated || company?.kyc_validated === true) && Boolean(bank_account_number);
 }
@@ -9,7 +9,7 @@ export function canDoPayOut(user: User): boolean {
   return !user.banned_at && hasPaymentDocumentsValidated(user) && user.balance > 0;
 }
 
-/** Carriers' companies are paid, they do not pay. */
+/** Companies of carriers cannot top up the wallet: they only receive money. */
 export function canRechargeWallet({ role }: User): boolean {
   return role === 'customer' || role === 'shop_owner';
 }

@@ -15,11 +15,11 @@ import { InsuranceSelectField } from './InsuranceSelectField';
 import type { InsuranceStepValues } from './insuranceStepData';
 
 interface InsuranceFieldsProps extends Omit<BoxProps, 'children'> {
-  /** What the delivery costs without insurance, in cents. */
+  /** Price of the delivery without insurance, in cents. */
   proposal: number;
 }
 
-/** The insurance that every delivery has, or a paid one for what is worth more. */
+/** The choice between the free insurance and a paid one for goods of higher value. */
 export function InsuranceFields({ proposal, ...props }: InsuranceFieldsProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.insurance' });
   const { setValue } = useFormContext<InsuranceStepValues>();

@@ -11,7 +11,7 @@ import { getFirstError } from '../../places/getFirstError';
 import type { ChosenInsurance, InsuranceStepValues } from './insuranceStepData';
 import { useInsurances } from './useInsurances';
 
-/** The paid plans. Whoever chooses one also chooses to pay for it. */
+/** Lists the paid plans. Choosing a plan also selects the paid insurance. */
 export function InsuranceSelectField() {
   const { t } = useTranslation('rides', {
     keyPrefix: 'commons.insurance.fields.paid.fields.insuranceSelect',
@@ -19,7 +19,7 @@ export function InsuranceSelectField() {
   const { setValue } = useFormContext<InsuranceStepValues>();
   const { field, fieldState } = useController<InsuranceStepValues, 'insurance'>({ name: 'insurance' });
   const error = getFirstError(fieldState.error);
-  // Prices may have changed since the last visit.
+  // Without a cache, because the prices may have changed since the last visit.
   const { data: plans = [], isLoading, error: readError, refetch } = useInsurances({ gcTime: 0 });
 
   const firstPlan = plans[0];

@@ -10,7 +10,7 @@ interface FinishedInsuranceStep extends WithTranslation {
   offerId: number;
 }
 
-/** The price of the offer follows the choice. */
+/** Sends the choice to the server and caches the answered offer, whose price includes the insurance. */
 export async function handleInsuranceStepFinished({
   stepValues,
   rideId,

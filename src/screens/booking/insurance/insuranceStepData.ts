@@ -4,12 +4,12 @@ import type { Ride } from '@/api/records/ride';
 import { textSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 
-/** Household moves are insured elsewhere. */
+/** Household moves have no insurance step: they are insured outside the app. */
 export function hasInsurance({ environment }: Pick<Ride, 'environment'>): boolean {
   return environment !== 'relocation';
 }
 
-/** The plan of the select; it counts only while the paid insurance is chosen. */
+/** The plan chosen in the select. Ignored unless the paid insurance is selected. */
 export interface ChosenInsurance extends Omit<InsurancePlan, 'id'> {
   id: number | string;
 }
@@ -19,7 +19,7 @@ export interface InsuranceStepValues {
   insurance?: ChosenInsurance;
 }
 
-/** The plan that the owner pays for, if any: another device may have chosen since. */
+/** The paid plan of the offer. Read this instead of the form, because another device may have changed the choice. */
 export function getPaidInsurance({ insurance }: Pick<Offer, 'insurance'>): Offer['insurance'] {
   return insurance?.code ? insurance : undefined;
 }

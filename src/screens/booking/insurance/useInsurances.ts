@@ -9,7 +9,7 @@ import { useQuery } from '@tanstack/react-query';
 
 export const USE_INSURANCES_QUERY_KEY = 'USE_INSURANCES';
 
-/** The plans in the order in which they are offered. */
+/** The insurance plans, in the order in which the select lists them. */
 export async function queryInsurances({ t }: WithTranslation): Promise<InsurancePlan[]> {
   log('queryInsurances', 'Fetching insurances...');
   const data = unwrap(await apiClient.endpoints.insurances.getInsurances(), t);

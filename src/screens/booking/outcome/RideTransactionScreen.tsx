@@ -21,7 +21,7 @@ import { OutcomeLayout } from './OutcomeLayout';
 import { RideCheckoutFail, RideCheckoutSuccess } from './RideCheckoutResult';
 import { transformTransactionsToPaymentStatus } from './transformTransactionsToPaymentStatus';
 
-/** Follows a payment until the server has decided. */
+/** Polls the server until a payment has succeeded, and shows its state. */
 export function RideTransactionScreen() {
   const { usedPaymentMethod, ...payment } = useRoute<RouteOf<'RideTransaction'>>().params;
   const { rideId, offerId } = payment;
@@ -29,7 +29,7 @@ export function RideTransactionScreen() {
   const { data: payIns } = usePaymentStatus({ ...payment, isPolling: isFocused });
   const status = transformTransactionsToPaymentStatus(payIns);
 
-  // The booking has loaded both. The cache may forget them while a bank decides.
+  // The wizard has loaded both. Keep them: the cache may drop them while the bank decides.
   const [ride] = useState(() => QUERIES_GETTERS.rides.getCachedRide(rideId));
   const [offer] = useState(() => QUERIES_GETTERS.offers.getCachedOffer({ rideId, offerId }));
   const isPaid = status === 'succeeded';
@@ -96,13 +96,13 @@ export async function queryPaymentStatus({
   return statuses;
 }
 
-/** The answer that named the payments was lost. */
+/** For payments whose ids are unknown because the answer to the charge was lost. */
 function getStatusFromOffer({ state }: Offer): PaymentStatus {
   if (state === 'waiting_for_payment') return 'created';
   return state === 'accepted' ? 'succeeded' : 'failed';
 }
 
-/** Asks once a second until the payment has succeeded, and never gives up. */
+/** Polls once a second until the payment has succeeded, also after failures. */
 function usePaymentStatus({ isPolling, ...payment }: PaymentArguments & { isPolling: boolean }) {
   const { t } = useTranslation();
   return useQuery({

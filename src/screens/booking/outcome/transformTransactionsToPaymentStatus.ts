@@ -2,8 +2,8 @@ import type { PaymentStatus } from '@/api/enumerations/payments';
 import type { PayInStatus } from '@/api/records/payments';
 
 /**
- * One status for all payments of a checkout: a failure outranks what is undecided, and that a success. As long as none
- * has a status, nothing is decided.
+ * Merges the statuses of all payments of a checkout: a failure wins over "created", which wins over "succeeded". Without
+ * any status, the checkout counts as "created".
  */
 export function transformTransactionsToPaymentStatus(
   payIns: (Partial<PayInStatus> | null)[] | undefined,

@@ -9,7 +9,7 @@ import { getFirstError } from '../../places/getFirstError';
 import { useBookRideStack } from '../BookRideStackContext';
 import { getRegisteredCardValue, getUsableCreditCards, type PaymentStepValues } from './paymentStepData';
 
-/** The saved cards. One that has expired can be seen, not charged. */
+/** Lists the saved cards. An expired card can be selected, which disables the pay button. */
 export function CreditCardsSelect() {
   const { t } = useTranslation('rides', {
     keyPrefix:

@@ -1,2 +1,2 @@
-/** What the user can do something about: its message is for them. */
+/** An error that the user can correct. Its message is shown; those of other payment errors are not. */
 export class MendableError extends Error {}

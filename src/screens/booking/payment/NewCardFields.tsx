@@ -23,7 +23,7 @@ const FIELDS: Record<
   },
 };
 
-/** The payment provider judges the card; here it only has to be whole. */
+/** The fields of a new card. The form only checks that they are filled in; the payment provider validates the card. */
 export function NewCardFields() {
   const { t } = useTranslation('rides', {
     keyPrefix: 'book.steps.payment.fields.payment.choices.payWithCreditCard.options.newCard.fields',

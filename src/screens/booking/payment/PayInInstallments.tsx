@@ -83,7 +83,7 @@ function Costs({ installments }: InstallmentsProps) {
   const total = installments.reduce((sum, { amount }) => sum + amount, 0);
   const cost = total - (offer.price_to_pay ?? 0);
   const lines = [
-    // Where the price has just risen, the plan is still that of the old one.
+    // Right after the price has risen, the plan still belongs to the old price: hide the negative cost.
     ...(cost >= 0 ? [t('financingCost', { amount: transformPriceToFormattedPrice(cost) })] : []),
     t('totalCost', { amount: transformPriceToFormattedPrice(total) }),
   ];

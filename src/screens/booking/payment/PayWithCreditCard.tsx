@@ -20,7 +20,7 @@ import { type PaymentStepValues, PayWithCreditCardOption } from './paymentStepDa
 const ICON_SIZE = 20;
 
 export interface PaymentMethodCardProps {
-  /** None for what is paid at once. */
+  /** Empty for methods that pay the whole price at once. */
   installments: NonNullable<AvailablePaymentMethod['payment_schedule']>;
   isSelected: boolean;
   disabled: boolean;
@@ -53,7 +53,7 @@ export function PayWithCreditCard({ payButton, installments, ...props }: Payment
   );
 }
 
-/** A saved card or a new one; who has never saved any is asked for a new one at once. */
+/** The choice between a saved card and a new one. Without saved cards, only the fields of a new card. */
 function PayWithCreditCardContent() {
   const { t } = useTranslation('rides', {
     keyPrefix: 'book.steps.payment.fields.payment.choices.payWithCreditCard',
@@ -79,7 +79,7 @@ function PayWithCreditCardContent() {
   );
 }
 
-/** Another device may have deleted the chosen card. */
+/** Clears the selection if another device has deleted the selected card. */
 function useForgetDeletedCard() {
   const { creditCards } = useBookRideStack();
   const { getValues, setValue } = useFormContext<PaymentStepValues>();

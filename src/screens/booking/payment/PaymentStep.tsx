@@ -19,7 +19,7 @@ import { PayButton } from './PayButton';
 import { getShownMethods, SHOWN_METHODS } from './paymentMethods';
 import type { PaymentStepValues } from './paymentStepData';
 
-/** Exists only as long as there is something to pay. */
+/** The last step of the wizard. The wizard leaves it out if nothing is to be paid. */
 export function PaymentStep() {
   const { rideId, offerId } = useBookRideStack();
   const { data: methods, error, refetch } = useAvailablePaymentMethods({ rideId, offerId });
@@ -47,7 +47,7 @@ type ShownMethods = ReturnType<typeof getShownMethods>;
 function PaymentFields({ methods }: { methods: ShownMethods }) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.payment.fields.payment' });
   const { onFinish } = useWizardScreenContext();
-  // One payment for the whole step, whichever button begins it.
+  // All pay buttons share one action, so that only one payment runs.
   const pay = useStepSubmit({ action: (currentStepValues) => onFinish({ currentStepValues }) });
 
   return (
@@ -73,7 +73,7 @@ function PaymentFields({ methods }: { methods: ShownMethods }) {
   );
 }
 
-/** The button that was pressed may stand far above it. */
+/** Scrolls into view, because the pressed button may be far above. */
 function PaymentError({ error }: { error: Error | null }) {
   const frame = useRef<View>(null);
   const scrollIntoView = use(ScrollIntoViewContext);
@@ -100,7 +100,7 @@ function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
   });
   const { value: selected, onChange: select } = field;
 
-  // One that was chosen before a coupon may not be offered any more.
+  // The selected method may no longer be offered after a coupon has lowered the price.
   const onlyMethod = methods.length === 1 ? methods[0]?.id : undefined;
   const selectOnlyMethod = useEffectEvent(() => {
     if (onlyMethod && selected !== onlyMethod) select(onlyMethod);

@@ -13,8 +13,8 @@ export function isPaymentNeeded({ price_to_pay = 0, wallet_amount_used = 0 }: Of
 }
 
 /**
- * Charges the owner by the means that they have chosen. Resolves with nothing when they have left the page for
- * instalments; rejects with a text for them.
+ * Charges the owner by the selected method. Resolves with null if they left the page for instalments without confirming.
+ * The message of each error is for the user.
  */
 export async function attemptPayment(payment: Payment): Promise<StartedPayment | null> {
   log('attemptPayment', 'Attempting payment...');
@@ -28,7 +28,7 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
   } catch (error) {
     log('attemptPayment', 'An error occurred.', error);
     if (error instanceof MendableError || error instanceof ChangedTermsError) throw error;
-    // Another device may have deleted the card, or changed the deal, and the news of it may have been lost.
+    // Refetch what is on screen: another device may have deleted the card or changed the offer.
     void invalidate();
     throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   }

@@ -12,7 +12,7 @@ export async function attemptPaymentWithCard(payment: Payment): Promise<StartedP
   const payIns = await chargeCard(payment);
   const cardPayIn = payIns.find(({ mangopay_json: record }) => record?.PaymentType === 'CARD');
   const url = cardPayIn?.mangopay_json?.SecureModeRedirectURL;
-  // However the bank's page is left: the server knows what came of it.
+  // The link by which the page is left proves nothing: `RideTransactionScreen` asks the server for the outcome.
   if (url) {
     const isReturnLink = (link: string) => link.startsWith(CHARGE_RETURN_URL);
     await visitPaymentPage({ url, isReturnLink, t: payment.t });

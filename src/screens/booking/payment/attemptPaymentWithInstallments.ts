@@ -15,7 +15,7 @@ import { visitPaymentPage } from './visitPaymentPage';
 export const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
 export const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/back`;
 
-/** Resolves with nothing when the owner has left the page on which they confirm. */
+/** Resolves with null if the owner has left the provider's page without confirming. */
 export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {
   log('attemptPaymentWithInstallments', 'Attempting payment with installments...');
   await requireSeenPlan(payment);

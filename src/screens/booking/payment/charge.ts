@@ -15,13 +15,13 @@ export interface Payment extends WithTranslation {
   offer: Offer;
   paymentStepValues: PaymentStepValues;
   saleChannel: SaleChannel;
-  /** For the moment in which the payment provider has the new card, and nothing here needs it any more. */
+  /** Clears the fields of a new card. Called once the payment provider has the card. */
   forgetCard: () => void;
 }
 
-/** A payment that the server decides now. */
+/** A payment whose outcome the server will know. */
 export interface StartedPayment {
-  /** None where the answer that names them was lost: the offer itself then tells how it ends. */
+  /** Empty if the answer that names them was lost: poll the state of the offer instead. */
   transactionIds: string[];
   usedPaymentMethod?: PaymentMethod;
 }
@@ -63,8 +63,8 @@ export async function charge({ rideId, offer, t }: Payment, send: SendCharge): P
     name: `charge for offer ${offer.id}`,
     send: async () => unwrap(await send(ids), t),
     findResult: async () => {
-      // The server refuses to list payment methods while it decides, but lists them while the bank's page has no answer.
-      // The address of that page was in the lost answer: the owner has to pay again, which replaces the first payment.
+      // While a payment waits for the owner on the bank's page, the server still lists the payment methods. The address
+      // of that page was in the lost answer, so the owner pays again. The server then cancels the first payment.
       const methods = await apiClient.endpoints.checkout.getOfferAvailablePaymentMethods(ids);
       const isBeingDecided = !methods.ok && methods.data.code !== undefined;
       const { state } = await queryRideOffer({ ...ids, t });

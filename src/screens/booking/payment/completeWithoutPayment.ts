@@ -7,7 +7,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import { requireSeenAmounts } from './charge';
 
-/** Books an offer that costs nothing more. */
+/** Books an offer that is paid already or free. */
 export async function completeWithoutPayment({
   rideId,
   offer,

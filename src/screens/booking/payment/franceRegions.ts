@@ -1,4 +1,4 @@
-/** Where people can be born, by the codes that the instalment provider knows: departments, overseas territories, abroad. */
+/** Places of birth, by the codes of the instalment provider: departments, overseas territories, abroad. */
 export const FRANCE_REGIONS = [
   { code: '01', label: 'Ain' },
   { code: '02', label: 'Aisne' },

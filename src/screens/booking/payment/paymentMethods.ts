@@ -9,16 +9,16 @@ import type { Payment, StartedPayment } from './charge';
 import { PayInInstallments } from './PayInInstallments';
 import { type PaymentMethodCardProps, PayWithCreditCard } from './PayWithCreditCard';
 
-/** The wallet pays by itself. */
+/** The wallet has no card to choose: the server uses it first. */
 type ShownMethod = Exclude<PaymentMethod, 'wallet'>;
 
 interface ShownMethodSettings {
   card: ComponentType<PaymentMethodCardProps>;
-  /** Of the button that pays the price, in cents. */
+  /** Label of the button that pays `price`, in cents. */
   label: (t: Translate<'rides'>, price: number) => string;
   /**
-   * Why it fails is told in general words, unless it throws a `MendableError`. `RideTransactionScreen` then waits for the
-   * money: a method whose money takes days needs an outcome of its own.
+   * The user reads a general message if this throws, unless it is a `MendableError`. Afterwards `RideTransactionScreen`
+   * polls until the money has arrived: a method that takes days needs a screen of its own.
    */
   pay: (payment: Payment) => Promise<StartedPayment | null>;
 }
@@ -43,7 +43,7 @@ export function isShownMethod(method: string | undefined): method is ShownMethod
   return method !== undefined && method in SHOWN_METHODS;
 }
 
-/** What the owner can choose from. Nobody agrees to instalments without their dates. */
+/** The methods that the step shows. Instalments are left out if the server sends no dates for them. */
 export function getShownMethods(methods: AvailablePaymentMethod[]) {
   return methods.flatMap(({ id, payment_schedule: installments }) =>
     isShownMethod(id) && (id !== 'floa4x' || installments?.length)

@@ -12,12 +12,12 @@ export type PayWithCreditCardOption = (typeof PayWithCreditCardOption)[keyof typ
 
 export interface RegisteredCardValue {
   id: number;
-  /** The card's id at the payment provider, by which it is charged. */
+  /** Id of the card at the payment provider, sent with a charge. */
   mangopayCardId: string;
   expirationDate: Date;
 }
 
-/** As typed, separators included. Empty again once the payment provider has it. */
+/** The card as typed, with separators. Cleared once the payment provider has the card. */
 export interface NewCreditCardValues {
   cardNumber?: string;
   cardExpirationDate?: string;
@@ -35,7 +35,7 @@ export interface PaymentStepValues {
   installments?: { region: FranceRegionCode; maidenName?: string | null };
 }
 
-/** Cards that have never been charged are not offered. */
+/** Leaves out cards that were never charged. */
 export function getUsableCreditCards(creditCards: CreditCard[]): CreditCard[] {
   return creditCards.filter(({ state }) => state !== 'created');
 }
@@ -89,7 +89,7 @@ export function getPaymentStepValidationSchema({ t }: WithTranslation<'form'>) {
   ]);
 }
 
-/** Whether something is still missing that the user can see. */
+/** Whether a field of the selected card is empty, or the card has expired. */
 export function getIsPayButtonDisabled({ selectedPaymentMethod, creditCard }: PaymentStepValues): boolean {
   if (selectedPaymentMethod !== 'credit_card') return false;
   const { option, registeredCard, newCreditCard } = creditCard;

@@ -2,7 +2,7 @@ import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 
 const LOOPBACK_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
-/** Where the payment provider's kit leaves the card itself. */
+/** The host to which the payment provider's library sends the card. */
 const CARD_VAULT = /(^|\.)payline\.com$/;
 
 interface Surroundings {
@@ -10,7 +10,7 @@ interface Surroundings {
   mangoPayBaseUrl: string;
 }
 
-/** Payment pages open over https; during development also from this machine. */
+/** Payment pages must use https, except those of this machine during development. */
 export function isPaymentPageAddress(
   address: string,
   { env }: Pick<Surroundings, 'env'> = ENVIRONMENT_VARIABLES,
@@ -20,7 +20,7 @@ export function isPaymentPageAddress(
   return protocol === 'http:' && env === 'development' && LOOPBACK_HOSTS.includes(hostname);
 }
 
-/** Card data go to the payment provider of the settings, and to nobody else. */
+/** Whether card data may be sent there: only to the payment provider named in the settings. */
 export function isCardDataAddress(
   address: string,
   surroundings: Surroundings = ENVIRONMENT_VARIABLES,

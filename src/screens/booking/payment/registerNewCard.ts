@@ -8,14 +8,14 @@ import { MendableError } from './MendableError';
 import type { NewCreditCardValues } from './paymentStepData';
 import { isCardDataAddress } from './providerAddresses';
 
-/** What the user can mend. */
+/** Refusals of the payment provider that the user can correct, with their texts. */
 const REFUSALS = {
   CARD_NUMBER_FORMAT_ERROR: 'invalidCardNumber',
   PAST_EXPIRY_DATE_ERROR: 'mustBeInFuture',
   CVV_FORMAT_ERROR: 'invalidFormat',
 } as const;
 
-/** Hands a typed card to the payment provider, which gives back what stands for it. */
+/** Sends a typed card to the payment provider, which answers with data that stand for the card. */
 export async function registerNewCard({
   registration,
   newCreditCard: { cardNumber, cardExpirationDate, cardVerificationNumber },

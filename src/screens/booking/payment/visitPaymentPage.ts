@@ -5,7 +5,7 @@ import { addReturnLinkListener } from '@/platform/in-app-browser';
 import { waitingTime } from '@/platform/waiting-time';
 import { isPaymentPageAddress } from './providerAddresses';
 
-/** Android tells that its user is back a little before it hands over the link that has brought them. */
+/** In milliseconds. Android reports that the app is active shortly before it delivers the link that opened the app. */
 const TIME_FOR_THE_LINK = 500;
 
 interface PaymentPage extends WithTranslation {
@@ -14,8 +14,8 @@ interface PaymentPage extends WithTranslation {
 }
 
 /**
- * Shows a page on which the user confirms a payment. Resolves with the link by which it came back, or with nothing when
- * the user has left it. Any app can send such a link: it ends the visit and proves no payment.
+ * Opens the page on which the user confirms a payment. Resolves with the link that led back to the app, or with undefined
+ * if the user closed the page. Any app can open such a link, so it does not prove a payment.
  */
 export async function visitPaymentPage({ url, isReturnLink, t }: PaymentPage): Promise<string | undefined> {
   if (!isPaymentPageAddress(url)) throw new Error('The payment page is not safe.');

@@ -11,7 +11,7 @@ import { BookRideStepContainer } from '../BookRideStepContainer';
 import { type BookRouteStepValues, type RouteKind, RouteKinds } from './bookRouteStepData';
 import { TimeFields } from './TimeFields';
 
-/** Where the booked objects are fetched and brought, by whom they are handed over, and when. */
+/** Asks for the addresses, contacts and days of the pick-up and of the delivery. */
 export function RouteStep() {
   return (
     <BookRideStepContainer>
@@ -25,7 +25,7 @@ interface SideProps {
   kind: RouteKind;
 }
 
-/** Everything about one end of the delivery. */
+/** The fields for the pick-up, or those for the delivery. */
 function PlaceTimeFields({ kind, ...props }: SideProps & Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.kinds' });
   return (
@@ -77,7 +77,7 @@ function PlaceFields({ kind }: SideProps) {
   );
 }
 
-/** For addresses that the search has found; saved ones are saved already. */
+/** Offers to save an address from the search. Typed addresses cannot be saved, and saved ones show no checkbox. */
 function SaveAddressField({ kind }: SideProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'book.steps.route.fields.saveAddress' });
   const side = useWatch<BookRouteStepValues, RouteKind>({ name: kind });

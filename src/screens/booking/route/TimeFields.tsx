@@ -21,7 +21,7 @@ interface SideProps {
   kind: RouteKind;
 }
 
-/** The day, and the part of the day. */
+/** A date field and, below it, a select for the time of day. */
 export function TimeFields({ kind }: SideProps) {
   return (
     <>
@@ -40,7 +40,7 @@ function PickupDateRow() {
   });
   const { spacing, textVariants } = useTheme();
   const explanation = useRef<BottomModalHandle>(null);
-  // Beside the middle of the input, which stands below its label.
+  // Centre the icon on the input, which stands below its label.
   const marginTop =
     textVariants.bodySmall.lineHeight +
     spacing[FORM_FIELD_LABEL_MARGIN_BOTTOM] +

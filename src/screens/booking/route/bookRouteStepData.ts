@@ -29,9 +29,9 @@ import {
 export const RouteKinds = { Start: 'start', Destination: 'destination' } as const;
 export type RouteKind = (typeof RouteKinds)[keyof typeof RouteKinds];
 
-/** One end of the delivery. */
+/** The values for the pick-up address or for the delivery address. */
 export interface RouteSideValues {
-  /** Whether the address is typed. */
+  /** true if the address is typed, false if it comes from the search or is a saved one. */
   useCustomLocation: boolean;
   geocodedLocation?: Partial<GeocodedFeature> | null;
   formattedLocation?: FormattedLocation;
@@ -47,7 +47,7 @@ export type BookRouteStepValues = Record<RouteKind, RouteSideValues>;
 
 interface RouteStepRecords {
   offer: Pick<Offer, 'pickup_slot' | 'deposit_slot'>;
-  /** null until the addresses are first given. */
+  /** null until the owner has first given the addresses. */
   deliveryInfos: RideDeliveryInfos | null;
   ride: Pick<Ride, 'from_delivery_point' | 'to_delivery_point'>;
 }
@@ -85,7 +85,7 @@ interface KnownAddresses {
   deliveryPoint: DeliveryPoint | null | undefined;
 }
 
-/** What has been given for this very delivery comes before what was chosen when the ride was published. */
+/** Addresses that the owner gave for this delivery win over the saved ones with which the ride was published. */
 export function getRouteLocationsDefaultValues({
   end,
   deliveryInfos,
@@ -128,14 +128,14 @@ function getTypedPlace(stored: RideDeliveryInfos, end: KnownAddresses['end']) {
   const country = stored[`${end}_country`] ?? '';
   const place_name = [address, city, postalCode, getCountryNameFromCode(country)].filter(Boolean).join(' ');
   return {
-    // A saved address that has gone meanwhile has to be chosen anew.
+    // If the saved address has been deleted, the owner has to choose another one in the search.
     useCustomLocation: !stored[`${end}_delivery_point_id`],
     geocodedLocation: { place_name },
     formattedLocation: getStoredLocation(stored, end),
   };
 }
 
-/** An address that the server has, as if it had been typed. */
+/** Turns a stored address into the form value of a typed one. */
 export function getStoredLocation(stored: RideDeliveryInfos, end: KnownAddresses['end']): FormattedLocation {
   return getTypedLocation({
     address: stored[`${end}_address`],
@@ -179,7 +179,7 @@ export function getRouteValidationSchema({ t }: WithTranslation<'form'>) {
     });
 }
 
-/** The same day will do. */
+/** Delivery on the day of the pick-up is allowed. */
 function isDeliveryAfterPickup(pickup: unknown, delivery: unknown): boolean {
   if (!(pickup instanceof Date) || !(delivery instanceof Date)) return true;
   return !isBefore(startOfDay(delivery), startOfDay(pickup));

@@ -64,6 +64,6 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
     deliveryInfos,
     kind: 'replace',
   });
-  // The server may have saved an address.
+  // If the owner ticked "save", the server has added the address to the saved ones.
   void QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
 }

@@ -6,7 +6,7 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getTypedLocation } from '../../addresses/formattedLocation';
 import { type BookRouteStepValues, getStoredLocation, type RouteSideValues } from './bookRouteStepData';
 
-/** Both addresses with their contacts, as the server takes them: whole, in place of those that it has. */
+/** The request body with both addresses and contacts. It has every field, because it replaces the stored ones. */
 export function transformRouteStepValuesToDeliveryInfos(
   { start, destination }: BookRouteStepValues,
   stored: RideDeliveryInfos | null | undefined,
@@ -35,18 +35,18 @@ function transformSide(
     [`${end}_lat`]: position?.lat,
     [`${end}_lng`]: position?.lng,
     [`save_${end}_address`]: canAddressBeSaved(side) && Boolean(side.saveAddress),
-    // null also takes away the saved address that was chosen before.
+    // null removes the saved address that was chosen before.
     [`${end}_delivery_point_id`]: deliveryPointId ?? null,
   };
 }
 
-/** A typed address has no position of its own. It keeps the one that the server knows until it becomes another one. */
+/** Typed addresses have no coordinates. Send those of the stored address as long as the typed text is the same. */
 function getStoredPosition(end: 'from' | 'to', side: RouteSideValues, stored: RideDeliveryInfos) {
   const isSame = isDeepEqual(getTypedLocation(side.formattedLocation), getStoredLocation(stored, end));
   return isSame ? { lat: stored[`${end}_lat`], lng: stored[`${end}_lng`] } : { lat: null, lng: null };
 }
 
-/** Only what the search has found can be kept for later deliveries. */
+/** Only addresses from the search can be saved for later deliveries. */
 function canAddressBeSaved({
   useCustomLocation,
   formattedLocation,
@@ -59,7 +59,7 @@ function canAddressBeSaved({
   );
 }
 
-/** The days of the offer; one that was emptied is taken away. */
+/** The days and times of day for the offer. null removes a day that was cleared. */
 export function transformRouteStepValuesToOfferSlots({ start, destination }: BookRouteStepValues) {
   return { pickup_slot: transformSlot(start), deposit_slot: transformSlot(destination) };
 }

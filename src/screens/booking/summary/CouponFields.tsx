@@ -34,7 +34,7 @@ function CouponField() {
   const { field, fieldState } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
   const code = field.value?.typed ?? field.value?.code ?? '';
   const [hasApplied, setHasApplied] = useState(false);
-  // The message goes as soon as another code is typed, which the next step refuses as not applied.
+  // The success message disappears once another code is typed. The step then refuses that code as not applied.
   const isApplied = hasApplied && code === field.value?.code;
 
   const apply = useServerAction({
@@ -45,7 +45,7 @@ function CouponField() {
     },
     onDone: async ({ coupon_id, coupon_code, coupon_value }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
-      // The amounts, and whether there is still something to pay.
+      // Refetch the offer for its new amounts, and for whether a payment step is still needed.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
       setHasApplied(true);
     },
@@ -98,11 +98,11 @@ interface CouponArguments {
   code: string;
 }
 
-/** Takes the coupon off the offer's price, on the server at once. */
+/** Applies the coupon to the offer on the server, which lowers the price. */
 async function applyCoupon({ t, ...coupon }: CouponArguments & WithTranslation): Promise<AppliedCoupon> {
   const response = await apiClient.endpoints.checkout.applyCoupon(coupon);
   if (response.ok) return response.data;
-  // Other refusals say nothing of the code: a payment that is being decided, a server that is down.
+  // Other refusals have nothing to do with the code, such as a payment under way or a server that is down.
   const isAboutCode = [404, 422].includes(response.status) && !response.data.code;
   throw isAboutCode ? new Error(t('couponNotFound', { ns: 'commons' })) : getErrorFromResponse(response, t);
 }

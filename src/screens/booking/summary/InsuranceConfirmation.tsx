@@ -17,7 +17,7 @@ import {
 import { getPaidInsurance } from '../insurance/insuranceStepData';
 import type { SummaryStepValues } from './summaryStepData';
 
-/** That the conditions have been read and, for a paid insurance, who is insured. */
+/** The checkbox for the insurance conditions and, for a paid insurance, the fields about the insured person. */
 export function InsuranceConfirmation(props: Omit<BoxProps, 'children'>) {
   const insurance = getPaidInsurance(useBookRideStack().offer);
   return (

@@ -2,7 +2,7 @@ import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 
 interface AmountRow {
-  /** Its label's key. */
+  /** Key of the label in the texts. */
   name:
     | 'riderPrice'
     | 'fees'
@@ -13,11 +13,11 @@ interface AmountRow {
     | 'walletAmountUsed'
     | 'total'
     | 'refundTotal';
-  /** Cents; nothing for what is free. */
+  /** In cents; undefined for what is free. */
   amount: number | undefined;
 }
 
-/** What the owner pays and for what, and where the money comes from. */
+/** The rows of the price: what the owner pays for, what the wallet pays, and the total. */
 export function getAmountRows(offer: Offer, { environment }: Pick<Ride, 'environment'>): AmountRow[] {
   const {
     price,

@@ -27,7 +27,7 @@ interface InsuredPerson extends WithTranslation, Pick<BookingRecords, 'ride' | '
   rideId: number;
 }
 
-/** Nobody pays for an insurance without an insured person: a refusal ends the booking. */
+/** Sends the insured person. Throws if the server refuses, so that the insurance is not paid without one. */
 export async function saveInsuredPerson({ stepValues, rideId, t, ...booking }: InsuredPerson): Promise<void> {
   requireInsuredPerson(stepValues, booking);
   const response = await apiClient.endpoints.rides.updateRideDeliveryInfos({
@@ -37,7 +37,7 @@ export async function saveInsuredPerson({ stepValues, rideId, t, ...booking }: I
   unwrap(response, t, BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys);
 }
 
-/** The summary asked for nobody if another device has chosen the insurance since. */
+/** Validates the summary again: it did not ask for the insured person if another device chose the insurance later. */
 function requireInsuredPerson(
   stepValues: SummaryStepValues,
   booking: Pick<BookingRecords, 'ride' | 'offer'>,

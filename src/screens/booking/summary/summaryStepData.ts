@@ -18,7 +18,7 @@ export interface InsuredContactInfos {
   formattedLocation?: FormattedLocation;
 }
 
-/** The server has applied it already, save what is typed. */
+/** The coupon that the server has applied, and the text of the field, which may differ. */
 export interface CouponValue {
   id?: number | null;
   code?: string | null;
@@ -62,7 +62,7 @@ export function getSummaryValidationSchema({ t, ride, offer }: Surroundings) {
   });
 }
 
-/** Whoever types a code expects to pay less. */
+/** Refuses a typed code that was not applied: the user expects to pay less. */
 const getCouponObjectValidationSchema = (t: Translate<'form'>) =>
   z
     .object({

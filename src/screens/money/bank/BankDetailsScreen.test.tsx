@@ -2,7 +2,7 @@ import { navigation, openApp, preparePhone, press, type } from '../../../../sand
 import { act, configure, screen } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { signIn, signInElsewhere } = preparePhone();
@@ -10,7 +10,7 @@ const { signIn, signInElsewhere } = preparePhone();
 const [FIRST_IBAN, SECOND_IBAN] = ['FR7630006000011234567890189', 'FR7610107001011234567890129'];
 const ADDRESS = { address1: '3 rue du Port', postal_code: '14000', city: 'Caen' };
 
-test('nobody believes in an account that did not take the place of an earlier one', async () => {
+test('saving another bank account than the one that the server keeps shows an error', async () => {
   await signIn('lea');
   openApp();
   const params = { screen: 'BankDetails', initial: false } as const;

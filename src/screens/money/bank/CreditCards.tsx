@@ -28,11 +28,11 @@ const KEY_PREFIX = 'bankDetails.creditCards';
 
 interface CreditCardsProps {
   creditCards?: CreditCard[];
-  /** Stands where the cards would be when they could not be loaded. */
+  /** Replaces the cards if they could not be loaded. */
   failed?: ReactNode;
 }
 
-/** The cards that were kept from earlier payments. */
+/** Lists the cards that were saved with earlier payments. */
 export function CreditCards({ creditCards, failed }: CreditCardsProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   return (
@@ -80,7 +80,7 @@ function DeleteCreditCardPressable({ creditCardId }: { creditCardId: number }) {
   const modal = useRef<BottomModalHandle>(null);
   const remove = useServerAction({
     action: async () => {
-      // The row goes at once. A refused card comes back with the list.
+      // Hide the card before the server answers. If the server refuses, the refetched list shows the card again.
       const answer = deleteCreditCardMutation({ creditCardId, t });
       await QUERIES_MANIPULATORS.profile.handleCreditCardChange({ creditCardId, kind: 'remove', answer });
       await answer;

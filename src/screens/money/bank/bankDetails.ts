@@ -14,7 +14,7 @@ export const bankDetailsFormValidationSchema = z.object({
   city: textSchema,
 });
 
-/** Once the server holds an account number, nobody can mend it here: it is not judged again. */
+/** The IBAN is not validated once the server has one, because the user cannot change it any more. */
 export function getBankDetailsSchema({ isLocked, t }: { isLocked: boolean } & WithTranslation) {
   if (isLocked) return bankDetailsFormValidationSchema;
   return bankDetailsFormValidationSchema.extend({
@@ -24,7 +24,7 @@ export function getBankDetailsSchema({ isLocked, t }: { isLocked: boolean } & Wi
 
 export type BankDetails = z.output<typeof bankDetailsFormValidationSchema>;
 
-/** Hands what the server says about the user's record to the form's fields. */
+/** Maps the server's field names in a refusal to those of the form. */
 export const transformEditUserErrorsToBankDetailsKeys = getApiErrorsKeysToStepKeysTransformer({
   bank_account_owner: 'name',
   bank_account_number: 'iban',
@@ -45,7 +45,7 @@ export function getBankDetailsFormDefaultValues(user: User | null) {
   };
 }
 
-/** Whoever is paid stays who they are: holder and account are entered once. */
+/** The fields that cannot be changed: account holder and IBAN can be entered only once. */
 export function getLockedBankDetails({
   bank_account_number: iban,
   bank_account_owner: name,

@@ -10,6 +10,6 @@ test.each([
   ['whose end is missing', 'FR76 3000 6000 0112 3456 7890 1', false],
   ['that a bank of another country would have', 'DE76 3000 6000 0112 3456 7890 189', false],
   ['without country', '7630 0060 0001 1234 5678 9018 9', false],
-])('an account number %s', (_what, text, expected) => {
+])('an IBAN %s', (_what, text, expected) => {
   expect(isIban(text)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-/** How many characters an IBAN has, where people of the marketplace have their banks. */
+/** Length of an IBAN, by country. */
 const LENGTHS: Partial<Record<string, number>> = {
   AD: 24,
   AT: 20,
@@ -31,7 +31,7 @@ const LENGTHS: Partial<Record<string, number>> = {
   SK: 24,
 };
 
-/** Whether a typed account number is whole and without slip, as its country's length and its check digits tell. */
+/** Whether an IBAN has the length of its country and correct check digits. */
 export function isIban(text: string): boolean {
   const iban = normalise(text);
   if (!/^[A-Z]{2}\d{2}[A-Z\d]+$/.test(iban)) return false;
@@ -45,7 +45,7 @@ export function isSameIban(first: string | null, second: string): boolean {
 
 const normalise = (iban: string) => iban.replace(/\s/g, '').toUpperCase();
 
-/** By 97, of the number that the characters make when the first four stand last and A is 10, B 11 and so on. */
+/** Moves the first four characters to the end, replaces A by 10, B by 11 and so on, and takes the number modulo 97. */
 function getRemainder(iban: string): number {
   return [...iban.slice(4), ...iban.slice(0, 4)].reduce((remainder, character) => {
     const value = parseInt(character, 36);

@@ -16,7 +16,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { canDoPayOut } from '../wallet';
 import { PayOutStatus, usePayOut } from './usePayOut';
 
-/** The way from the wallet to the bank. Its sheet outlives the balance that it takes away. */
+/** Opens the sheet that pays the wallet out. The sheet stays mounted once the balance is 0 and the button has gone. */
 export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
   const { t } = useTranslation('transactions', { keyPrefix: 'balance' });
   const { currentUser } = useCurrentUser();
@@ -38,12 +38,12 @@ export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
   );
 }
 
-/** How long the outcome may take, in milliseconds. */
+/** In milliseconds. The sheet closes if the outcome takes longer. */
 const PAY_OUT_TIMEOUT = 120_000;
 
 const ICON_SIZE = 30;
 
-/** Starts a pay-out when it opens, and stays open until the outcome is known or has taken too long. */
+/** Starts a pay-out when it opens. Cannot be closed until the outcome is known or `PAY_OUT_TIMEOUT` has passed. */
 function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'>> }) {
   const { t } = useTranslation();
   const { showToast } = useToast();

@@ -3,12 +3,12 @@ import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn } = preparePhone();
 
-/** The sheet counts as hidden here. */
+/** Testing Library takes the sheet for hidden. */
 const options = { includeHiddenElements: true };
 
 beforeEach(() => control('POST', '/reset'));
@@ -39,7 +39,7 @@ test('a pay-out whose answer is lost with the network is not reported as failed'
   await screen.findByText('Transfert terminé', options);
 });
 
-test('money that pays for a booking meanwhile is not taken for a pay-out', async () => {
+test('a balance lowered by a booking during a failing pay-out does not count as success', async () => {
   await control('PATCH', '/settings', { payouts: 'fail' });
   await payOut();
   await control('PATCH', '/users/paul@velmaro.test', { balance: 2500 });

@@ -15,14 +15,14 @@ import { useState } from 'react';
 export const PayOutStatus = { Idle: 'idle', Loading: 'loading', Success: 'success', Error: 'error' } as const;
 export type PayOutStatus = (typeof PayOutStatus)[keyof typeof PayOutStatus];
 
-/** Sends all that is in the wallet to the bank. The server's answer only says that it has begun: events tell how it ended. */
+/** Pays out the whole wallet. The server answers that the pay-out has begun, and sends an event with the outcome. */
 export function usePayOut() {
   const { t } = useTranslation();
   const { currentUser } = useCurrentUser();
   const [lastNews, setLastNews] = useState<PayOutStatus>(PayOutStatus.Idle);
-  /** What was in the wallet before. */
+  /** Balance before the pay-out, in cents. */
   const [amount, setAmount] = useState(0);
-  // Whatever was told: an event may have come while nobody could hear it.
+  // An empty wallet proves success even if the event was lost.
   const status = isEmptied(currentUser, amount) ? PayOutStatus.Success : lastNews;
 
   const request = useServerAction({
@@ -49,7 +49,7 @@ export function usePayOut() {
     setLastNews(PayOutStatus.Loading);
     void request.run();
   };
-  /** Asks the server whether the money has left. */
+  /** Refetches the balance. Resolves with whether the money has left. */
   const hasLeft = async () => {
     await invalidateWallet();
     return isEmptied(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
@@ -57,7 +57,7 @@ export function usePayOut() {
   return { status, payOut, hasLeft };
 }
 
-/** A pay-out takes all that there is; a booking meanwhile may take a part. */
+/** A pay-out empties the wallet. A lower balance may also come from a booking. */
 const isEmptied = (user: User | null | undefined, amount: number) => amount > 0 && user?.balance === 0;
 
 async function payOutMutation({ t }: WithTranslation): Promise<void> {

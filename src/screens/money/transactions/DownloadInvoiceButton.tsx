@@ -46,11 +46,11 @@ export function DownloadInvoiceButton({ transaction, ride }: DownloadInvoiceButt
 
 interface RideInvoice extends WithTranslation {
   rideId: number;
-  /** Without its ending. */
+  /** Without the file extension. */
   filename: string;
 }
 
-/** Opens the invoice, which stays on the device. */
+/** Downloads the invoice to the device and opens it. */
 async function downloadRideInvoiceMutation({ t, rideId, filename }: RideInvoice): Promise<void> {
   try {
     await openRemoteDocument({
@@ -59,7 +59,7 @@ async function downloadRideInvoiceMutation({ t, rideId, filename }: RideInvoice)
       fileName: `${filename}.pdf`,
     });
   } catch {
-    // Files fail in the platform's words.
+    // The platform's own messages about files are not for users.
     throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   }
 }

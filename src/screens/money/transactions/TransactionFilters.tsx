@@ -10,7 +10,7 @@ import { Fragment } from 'react';
 import { useTransactionsScreen } from './TransactionsScreenContext';
 import { getTypeRows, includesEvery, toggleTypes, type TypeRow } from './typeFilters';
 
-/** Every choice narrows the list at once. */
+/** The filters by period and by type. There is no button to apply them: each change filters the list. */
 export function TransactionFilters() {
   const { currentUser } = useCurrentUser();
   return (

@@ -27,7 +27,7 @@ interface TransactionItemProps extends Omit<CardProps, 'children'> {
   currentUserId: number;
 }
 
-/** What a movement of the wallet was, as the signed-in user sees it. */
+/** The card of a transaction, from the point of view of the signed-in user. */
 export function TransactionItem({ transaction, currentUserId, ...props }: TransactionItemProps) {
   const { t } = useTranslation('transactions', { keyPrefix: KEY_PREFIX });
   const { type, ride } = transaction;
@@ -77,7 +77,7 @@ function TransactionTitle({
   );
 }
 
-/** Instalments have a mark of their own. */
+/** Payments in instalments show an icon instead. */
 const PAYMENT_METHOD_EMOJIS: Record<Exclude<PaymentMethod, 'floa4x'>, string> = {
   credit_card: '💳',
   wallet: '👛',

@@ -32,7 +32,7 @@ export function TransactionsListHeader() {
   );
 }
 
-/** Why the money cannot leave the wallet yet. */
+/** Says that a pay-out needs more information, and leads to the screens that ask for it. */
 function MissingInformations() {
   const { t } = useTranslation('transactions', { keyPrefix: 'balance' });
   const goToTab = useGoToTab();

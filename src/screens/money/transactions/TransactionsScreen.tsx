@@ -20,13 +20,13 @@ import { TransactionItem } from './TransactionItem';
 import { TransactionsListHeader } from './TransactionsListHeader';
 import { TransactionsScreenContext } from './TransactionsScreenContext';
 
-/** In milliseconds. */
+/** Debounce of the filters, in milliseconds. */
 const QUIET_TIME_BEFORE_SEARCH = 400;
 
-/** Other filters make another list. */
+/** Each combination of filters has its own cache entry: drop those that are no longer shown. */
 const OPTIONS = { gcTime: 0 };
 
-/** What is in the wallet, the ways in and out of it, and all that has moved. It is a tab of its own for those who ship. */
+/** The balance, the buttons for pay-out and top-up, and the list of transactions. For senders, also a tab. */
 export function TransactionsScreen() {
   const { t } = useTranslation('transactions');
   const { hideGoBackTouchable } = useRoute<RouteOf<'Invoices'>>().params ?? {};
@@ -89,10 +89,10 @@ function NoTransaction() {
   );
 }
 
-/** The widths of the small lines below title and reference. */
+/** Widths of the skeleton's small lines, below those for title and reference. */
 const SMALL_LINES = ['35%', '35%', '45%'];
 
-/** The outline of a card. */
+/** The skeleton of a transaction's card. */
 function TransactionsListItemSkeleton() {
   const { spacing, textVariants } = useTheme();
   const referenceTop = textVariants.heading3.lineHeight + spacing.s;

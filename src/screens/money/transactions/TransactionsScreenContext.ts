@@ -3,7 +3,7 @@ import type { TransactionTypeFilter } from '@/api/enumerations/payments';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { TransactionPeriodFilter } from '@/queries/paged/filters';
 
-/** What the list of transactions is narrowed to. */
+/** The filters of the list of transactions, with their setters. */
 export interface TransactionsScreenState {
   searchFilter: string;
   setSearchFilter: (search: string) => void;

@@ -35,12 +35,12 @@ test.each<[TransactionType, paid: [string, string], received: [string, string]]>
   ['WalletToWalletRefund', ['- 45 €', 'refundedAt'], ['+ 45 €', 'refundedAt']],
   ['WalletToWallet', ['- 45 €', 'paidAt'], ['+ 39.99 €', 'receivedAt']],
   ['CheckoutRefund', ['- 45 €', 'refundedAt'], ['+ 45 €', 'refundedAt']],
-])('%s reads differently to who paid and who was paid', (type, paid, received) => {
+])('%s has a text and a sign for each side', (type, paid, received) => {
   expect(tell(type, SENDER)).toEqual(paid);
   expect(tell(type, CARRIER)).toEqual(received);
 });
 
-test('a transaction that says too little shows its amount alone', () => {
+test('a transaction of unknown type or between other users shows only its amount', () => {
   expect(tell('PayIn', 3)).toEqual(['45 €', undefined]);
   expect(tell('Unheard' as TransactionType, 3)).toEqual(['45 €', undefined]);
 });

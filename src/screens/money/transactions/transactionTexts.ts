@@ -2,7 +2,7 @@ import type { TransactionType } from '@/api/enumerations/payments';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Transaction } from '@/api/records/transaction';
 
-/** On which side of a transaction the user is; nothing when it names somebody else. */
+/** Whether the user pays or receives; undefined if the transaction is between other users. */
 export type TransactionOperation = 'debit' | 'credit' | undefined;
 
 type Action = 'doneAt' | 'paidAt' | 'receivedAt' | 'refundedAt';
@@ -10,7 +10,7 @@ type Action = 'doneAt' | 'paidAt' | 'receivedAt' | 'refundedAt';
 interface TransactionTexts {
   credit: Action;
   debit: Action;
-  /** Where the side does not tell it. */
+  /** Only for types whose sign does not depend on the side. */
   sign?: '+' | '-';
 }
 
@@ -26,7 +26,7 @@ const TEXTS: Record<TransactionType, TransactionTexts> = {
   CheckoutRefund: { credit: 'refundedAt', debit: 'refundedAt' },
 };
 
-/** The server may come to know other types. */
+/** undefined for types that a newer server has added. */
 const getTexts = ({ type }: Transaction): TransactionTexts | undefined => TEXTS[type];
 
 export function getTransactionOperationForCurrentUser(
@@ -37,13 +37,13 @@ export function getTransactionOperationForCurrentUser(
   return to_id === userId ? 'credit' : undefined;
 }
 
-/** What the date of a transaction stands for. */
+/** Key of the text before the date, such as "paid on". */
 export function getTransactionActionI18nKey(
   transaction: Transaction,
   operation: TransactionOperation,
 ): Action | undefined {
   const texts = getTexts(transaction);
-  // What happens between a wallet and its owner's bank is told alike from both sides.
+  // Transfers between a wallet and its owner's bank have the same text on both sides.
   return texts?.sign ? texts.credit : operation && texts?.[operation];
 }
 
@@ -65,7 +65,7 @@ export function getFormattedTransactionPrice(
   return [getTransactionSign(transaction, operation), amount, '€'].filter(Boolean).join(' ');
 }
 
-/** Of what a sender pays, the carrier receives a part. */
+/** The carrier receives the sender's payment without the fees. */
 function getTransactionAmount(
   { type, amount, price_rider }: Transaction,
   operation: TransactionOperation,

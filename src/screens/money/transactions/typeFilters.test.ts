@@ -8,12 +8,12 @@ test.each([
   ['shop_owner', 'payIn payOut | refund rechargeWallet'],
   ['company_owner', 'payOut | walletToWallet'],
   ['company_driver', 'payIn payOut | walletToWallet refund'],
-])('to %s the kinds are %s', (role, rows) => {
+])('the filters for the role %s are %s', (role, rows) => {
   const groups = getTypeRows(role ? ({ role } as User) : null);
   expect(groups.map((group) => group.map(({ name }) => name).join(' ')).join(' | ')).toBe(rows);
 });
 
-test('a row with two kinds is completed before it is taken away', () => {
+test('pressing a half-selected group of types selects all of them, pressing again clears them', () => {
   const transfers = ['pay_out', 'pay_out_refund'] as const;
   const without = toggleTypes(TRANSACTION_TYPE_FILTERS, transfers);
   expect(without).toEqual(['pay_in', 'received_wtw', 'refund', 'recharge']);

@@ -11,7 +11,7 @@ export interface TypeRow {
 
 const isNo = (role: User['role']) => (user: User | null) => user?.role !== role;
 
-/** What the user may narrow the list to, in the two groups in which it stands. */
+/** The types of transactions that the user's role can filter by, in two groups. */
 const GROUPS: (TypeRow & { isFor?: (user: User | null) => boolean })[][] = [
   [
     { name: 'payIn', values: ['pay_in'], isFor: isNo('company_owner') },
@@ -36,7 +36,7 @@ export function includesEvery<Value>(list: readonly Value[], values: readonly Va
   return values.every((value) => list.includes(value));
 }
 
-/** A row that is only partly there is completed first. */
+/** Selects the whole group, or clears it if all its types were selected. */
 export function toggleTypes(
   types: readonly TransactionTypeFilter[],
   values: readonly TransactionTypeFilter[],
