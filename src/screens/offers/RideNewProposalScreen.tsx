@@ -156,7 +156,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
         currentScreen,
       });
       showToast({ type: 'success', title: t(isPrePaid ? 'toastSuccessReserved' : 'toastSuccessCreated') });
-      // Stay where the user is if they have opened another screen since.
+      // Do not navigate if the user has opened another screen since.
       if (!navigation.isFocused()) return;
       if (navigation.canGoBack()) navigation.popToTop();
       else navigation.replace('ConnectedBottomTab');

@@ -27,7 +27,7 @@ type ContactInfosVariant = (typeof ContactInfosVariants)[keyof typeof ContactInf
 const CONTACT_INFOS_AVATAR_DIMENSIONS = 36;
 const CHAT_ICON_SIZE = 20;
 
-/** Offers that have come to an end say so. */
+/** The label of an offer that was refused or withdrawn. */
 const PROPOSAL_STICKER_DATA: Record<Offer['state'], 'rejected' | 'cancelled' | null> = {
   created: null,
   without_price: null,
@@ -43,19 +43,19 @@ interface ContactInfosProps extends Omit<BoxProps, 'children'> {
   user: UserSummary;
   variant?: ContactInfosVariant;
   showNotificationBubble?: boolean;
-  /** What the carrier proposes, in cents. */
+  /** The price that the carrier proposes, in cents. */
   price?: number;
   rideState?: Ride['state'];
   offerState?: Offer['state'];
-  /** Prepaid rides need no conversation. */
+  /** Whether the ride is prepaid, which hides the button to the conversation. */
   isAutomatic?: boolean;
   rideId?: number;
   conversationId?: number;
-  /** The partner in whose name the ride was published. */
+  /** Name of the partner that has published the ride, shown instead of the user's. */
   apiName?: string;
 }
 
-/** The person on the other side of a ride. A press leads to their profile; that of a proposal to the conversation. */
+/** The card of the other party. A press opens their profile, or the conversation if the card shows a proposal. */
 export function ContactInfos({
   user,
   variant = ContactInfosVariants.WithoutConversation,
@@ -82,9 +82,9 @@ export function ContactInfos({
   const hasChatButton =
     hasConversation && !isAutomatic && variant !== ContactInfosVariants.WithoutConversation;
   const name = apiName || getUserDisplayName({ user, rideState, offerState }) || t('userNamePlaceholder');
-  // Numbers are for the parties of a running delivery; before the offer is known, nobody can tell.
+  // Show phone numbers only during a delivery, which is certain once the offer has loaded.
   const phone = (variant === ContactInfosVariants.InProgress && offerState && user.phone) || undefined;
-  // A number stays in one piece on narrow screens.
+  // Keep the number on one line.
   const shownPhone = phone?.replaceAll(' ', '\u00A0');
   const role = tCommons.optional(`completeRoles.${user.role}`);
   const { onPress } = isProposal && hasConversation ? conversation : profile;
@@ -131,7 +131,7 @@ export function ContactInfos({
         </Box>
       </PressableHighlight>
       {hasChatButton && (
-        // Beside the card's own button, not in it: a button cannot hold another one.
+        // Not inside the card's own button: buttons cannot be nested in browsers.
         <Box position="absolute" right={0} bottom={0} padding="s">
           <PressableHighlight
             aria-label={tCommons('goToConversationButton.label')}

@@ -20,7 +20,7 @@ import { useRidePage } from './RideContext';
 import { RideSmallInfos } from './RideSmallInfos';
 import { SeeMapButton } from './SeeMapButton';
 
-/** The ride as carriers see it who are not engaged, with or without an offer of their own. */
+/** The ride's page for carriers who are not engaged, with or without an offer of their own. */
 export function DefaultElements() {
   const { ride, offer } = useRidePage();
   const hasOwnOffer = Boolean(ride.current_offer_id);

@@ -3,7 +3,7 @@ import { Text, type TextProps } from '@/components/primitives/Text';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** How many carriers are before the viewer, as long as it is not too late to be the first. */
+/** Says how many other carriers have made an offer on a published ride. */
 export function OffersMadeByOthers({ ride, ...props }: { ride: Ride } & Omit<TextProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.offersMadeByOthers' });
   const count = ride.offers_made_by_others_count;

@@ -28,7 +28,7 @@ import { RelocationFormulaDetails } from './RelocationFormulaDetails';
 import { useRidePage } from './RideContext';
 import { RideSmallInfos } from './RideSmallInfos';
 
-/** The ride as the person sees it who has published it. */
+/** The ride's page for its owner. */
 export function OwnerElements() {
   const { t } = useTranslation();
   const { ride, offer, conversation, deliveryInfos } = useRidePage();

@@ -16,7 +16,7 @@ import { type Ref, useRef } from 'react';
 import { RideSectionTitle } from './RideAccordion';
 import { useRidePage } from './RideContext';
 
-/** What the viewer's own side pays or receives. The owner of a booked ride can see how it is made up. */
+/** The price that the owner pays or the carrier receives. Owners of a booked ride can open its details. */
 export function Price(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.deliveryInfos' });
   const { ride, offer, currentUserRelationToRide } = useRidePage();
@@ -60,7 +60,7 @@ interface PricedRide {
   offer?: Pick<Offer, 'price' | 'rider_price'>;
 }
 
-/** Cents. The owner pays the fees on top of what the carrier receives; an offer takes the place of the ride's price. */
+/** In cents, from the offer if there is one. Owners pay the fees on top of what the carrier receives. */
 function getRidePrice({ isOwner, ride, offer }: PricedRide): number {
   const { price, rider_price } = offer ?? ride;
   return isOwner ? (price ?? rider_price) : rider_price;

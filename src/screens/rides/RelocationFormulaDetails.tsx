@@ -9,7 +9,7 @@ import { RideSectionTitle } from './RideAccordion';
 
 const RelocationFormulaDetailsSections = { Expeditor: 'expeditor', Rider: 'rider' } as const;
 
-/** How many points tell what each side does. */
+/** The number of texts in each list, see `bulletPoint1` and following. */
 const PER_SECTION_BULLET_POINTS_COUNT = {
   economic: { expeditor: 2, rider: 1 },
   standard: { expeditor: 1, rider: 3 },
@@ -23,7 +23,7 @@ interface RelocationFormulaDetailsProps extends Omit<BoxProps, 'children'> {
   volume?: number | null;
 }
 
-/** What a household move leaves to its sender and to its carrier. */
+/** Lists what the sender and the carrier each do in a household move. */
 export function RelocationFormulaDetails({
   relocationFormula,
   volume,

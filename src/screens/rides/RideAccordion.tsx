@@ -10,7 +10,7 @@ interface RideAccordionProps extends Omit<AccordionProps, 'isExpended' | 'onPres
   header: ReactNode;
 }
 
-/** A framed section of a ride, open at first. */
+/** A framed section of the ride's page that can be folded. Open at first. */
 export function RideAccordion({ header, children, ...props }: RideAccordionProps) {
   const [isExpended, setIsExpended] = useState(true);
   return (

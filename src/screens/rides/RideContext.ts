@@ -9,29 +9,29 @@ import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext, use } from 'react';
 import type { CurrentUserRelationToRide } from './relation/currentUserRelationsToRide';
 
-/** All that the ride's page knows. What the viewer may not see, or what is still on its way, is absent. */
+/** The records of the ride's page. Each is undefined until it has loaded, and if the viewer may not see it. */
 export interface RidePageRecords {
   rideId?: number;
   ride?: Ride;
-  /** The owner's engaged carrier's; for anybody else their own, in whatever state. */
+  /** For owners the offer of the engaged carrier, for others their own offer in any state. */
   offer?: Offer;
-  /** With the carrier of that offer, as a list has it: it may be missing while nothing in it is new. */
+  /** The conversation about `offer`, from a cached list. May be undefined if it has no unread messages. */
   conversation?: RideConversation;
   deliveryInfos?: RideDeliveryInfos;
   offerProposals?: OfferProposal[];
-  /** With all carriers, for the owner. */
+  /** For owners, the conversations with all carriers. */
   rideConversations?: RideConversation[];
-  /** Those that are not loaded included. */
+  /** Includes the conversations of pages that have not loaded. */
   rideConversationsCount?: number;
   rideMatchingRoutes?: RideMatchingRoutes;
   ratings?: RideRating[];
   currentUserRelationToRide?: CurrentUserRelationToRide;
 }
 
-/** Empty outside the ride's page. */
+/** The records of the enclosing ride's page, an empty object elsewhere. */
 export const RideContext = handOnToSheets(createContext<RidePageRecords>({}));
 
-/** For the content of the page, which is there only once the ride is. */
+/** The records of the page, for components that render only once the ride has loaded. */
 export function useRidePage(): RidePageRecords & { ride: Ride } {
   const { ride, ...records } = use(RideContext);
   if (!ride) throw new Error('[useRidePage] There is no ride outside its page.');

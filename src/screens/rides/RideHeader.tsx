@@ -20,13 +20,13 @@ import { RideActionsHandle } from './changes/RideActionsHandle';
 import type { CurrentUserRelationToRide } from './relation/currentUserRelationsToRide';
 import { RideContext, useRidePage } from './RideContext';
 
-/** Stays whatever becomes of the page below: there is always a way back. */
+/** Also renders while the page loads or after it has failed, so that the user can go back. */
 export function RideHeader() {
   const { ride, offer } = use(RideContext);
   const { fromPublishRide } = useRoute<RouteOf<'Ride'>>().params;
   const navigation = useNavigation<StackNavigation>();
 
-  /** Neither into the publishing wizard nor out of the app; tells whether there was cause for it. */
+  /** Goes to the user's rides if going back would reopen the publishing wizard or close the app, and returns true. */
   const goToOwnRides = () => {
     if (!fromPublishRide && navigation.canGoBack()) return false;
     navigation.replace('ConnectedBottomTab', { screen: 'UserRelatedRides', params: {} });
@@ -34,7 +34,7 @@ export function RideHeader() {
   };
   useHardwareBackPress(goToOwnRides);
   useEffect(() => {
-    // A swipe would lead back as well.
+    // Disable the swipe, which would go back to the publishing wizard.
     if (fromPublishRide) navigation.setOptions({ gestureEnabled: false });
   }, [navigation, fromPublishRide]);
 
@@ -56,7 +56,7 @@ export function RideHeader() {
 
 const ICON_SIZE = 22;
 
-/** What analytics call the page that was shared. */
+/** The names of the page in analytics. */
 const RELATION_TO_RIDE_TO_ANALYTICS_PAGE_TYPE = {
   none: 'public-ride',
   owner: 'my-ride',
@@ -90,7 +90,7 @@ function ShareRideAction() {
   );
 }
 
-/** Anybody can open it, also without the app. */
+/** The ride's page on the web site, which opens without an account. */
 function getPublicRideUrl({ slug, id }: Pick<Ride, 'slug' | 'id'>): string {
   const query = `utm_source=${LINK_SOURCES[operatingSystem]}&utm_medium=referral`;
   return `${ROOT_URL}/ride-public/${encodeURIComponent(slug)}-${id}?${query}`;

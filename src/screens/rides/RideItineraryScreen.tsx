@@ -21,7 +21,7 @@ const RIDE_ITINERARY_MAP_IMAGES = [
   MapImage.PickupPinDown,
 ];
 
-/** One ride on a map that fills the screen, and the way by road. */
+/** The route of a ride on a full-screen map. */
 export function RideItineraryScreen() {
   const { rideId } = useRoute<RouteOf<'RideItinerary'>>().params;
   const navigation = useNavigation();
@@ -38,7 +38,7 @@ export function RideItineraryScreen() {
     if (!pickup || !delivery) return;
     camera.current?.fitBounds(toPosition(pickup), toPosition(delivery), spacing.xxl, ANIMATION_DURATION);
   });
-  // Only when the places themselves have changed: otherwise the map stays where the user has moved it.
+  // Depend on the coordinates, not on the records: a refetch must not move the map back.
   useEffect(() => {
     if (isMapLoaded) frameRide();
   }, [isMapLoaded, pickup?.lng, pickup?.lat, delivery?.lng, delivery?.lat, spacing.xxl]);

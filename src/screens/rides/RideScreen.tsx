@@ -19,7 +19,7 @@ import { RideHeader } from './RideHeader';
 import { RiderElements } from './RiderElements';
 import { useRideRecords } from './useRideRecords';
 
-/** The height that visitors' floating buttons cover at the end of the page. */
+/** Height of the floating buttons that cover the end of the page for visitors. */
 const RIDE_STICKY_BUTTONS_HEIGHT = 40;
 
 export function RideScreen() {

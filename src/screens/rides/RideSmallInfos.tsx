@@ -14,7 +14,7 @@ interface RideSmallInfosProps extends Omit<BoxProps, 'children'> {
   displayState?: boolean;
 }
 
-/** The reference of a ride, and what is special about it, in a line or two. */
+/** The reference of a ride and its chips. */
 export function RideSmallInfos({ ride, offer, displayState = true, ...props }: RideSmallInfosProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.smallInfos' });
   return (
@@ -24,7 +24,7 @@ export function RideSmallInfos({ ride, offer, displayState = true, ...props }: R
       alignItems="center"
       alignContent="center"
       gap="s"
-      // Also without any chip.
+      // Keep the same height without chips.
       minHeight={CHIP_MIN_HEIGHT}
       {...props}
     >
@@ -35,7 +35,7 @@ export function RideSmallInfos({ ride, offer, displayState = true, ...props }: R
         <Chip size="small">{t('objects', { count: ride.ride_objects_attributes.length })}</Chip>
       )}
       <RideChips
-        // What was not urgent last night may be now, although the ride is the same.
+        // Remount when the day changes: the chip "urgent" depends on it.
         key={useToday()}
         ride={ride}
         variant="full"

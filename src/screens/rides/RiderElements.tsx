@@ -24,7 +24,7 @@ import { useRidePage } from './RideContext';
 import { RideSmallInfos } from './RideSmallInfos';
 import { SeeMapButton } from './SeeMapButton';
 
-/** The ride as its engaged carrier sees it. */
+/** The ride's page for its engaged carrier. */
 export function RiderElements() {
   const { ride, offer, conversation, deliveryInfos } = useRidePage();
   const isInProgress = ride.state === 'in_progress';

@@ -10,7 +10,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { RideEnd } from './deliveryInfos/types';
 import { useRidePage } from './RideContext';
 
-/** During a delivery the system's map application leads from door to door; before, the app shows the way. */
+/** Opens the phone's map app with directions during a delivery, and a map within the app before. */
 export function SeeMapButton(props: ButtonProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.rider.seeMap' });
   const { ride, deliveryInfos } = useRidePage();
@@ -37,7 +37,7 @@ export function SeeMapButton(props: ButtonProps) {
     try {
       await openDirections({ from, to });
     } catch {
-      // The error itself may name the addresses.
+      // Do not report the error itself, which may contain the addresses.
       ErrorMonitoring.message('Could not open map in SeeMapButton.');
     }
   };

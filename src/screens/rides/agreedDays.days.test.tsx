@@ -22,14 +22,14 @@ const hours: OfferSlot = {
   end_time: '2026-01-04T12:00:00',
 };
 
-test("the ride's page names the agreed day", () => {
+test("the ride's page shows the agreed day", () => {
   render(<PickupDeliveryInfosSection kind="pickup" date={DAY} slot="evening" />, {
     wrapper: ({ children }) => <ThemeProvider theme={getTheme(false)}>{children}</ThemeProvider>,
   });
   expect(screen.getByText('04 janv. Soirée')).toBeTruthy();
 });
 
-test('lists name the days of the pick-up window, and those that were agreed once there is a carrier', () => {
+test('lists show the pick-up window, and the agreed days once a carrier is booked', () => {
   const window = { from_pickup_date: DAY, to_pickup_date: '2026-01-12T23:59:59+01:00' };
   const getDates = (state: Ride['state'], offer?: Pick<Offer, 'pickup_slot' | 'deposit_slot'>) =>
     getSmallRideDates({ ride: { ...window, state }, offer, t });
@@ -44,12 +44,12 @@ test('lists name the days of the pick-up window, and those that were agreed once
   expect(getDates('completed', { pickup_slot: evening, deposit_slot: null })).toHaveLength(1);
 });
 
-test('carriers choose the day that the sender offers', () => {
+test('the slots of a prepaid ride show the day that the sender has chosen', () => {
   const items = buildSelectItemFromAvailabilities({ availabilities: [evening], t });
   expect(Object.values(items)).toEqual([{ label: 'Dim. 04 janvier, soirée.' }]);
 });
 
-test('the booking opens on the agreed days and sends them as they stand', () => {
+test('the booking wizard is prefilled with the agreed days and sends them unchanged', () => {
   const values = getRouteStepDefaultValues({
     offer: { pickup_slot: evening, deposit_slot: null } as Offer,
     deliveryInfos: null,

@@ -7,7 +7,7 @@ import { act, configure, fireEvent, screen, waitFor, within } from '@testing-lib
 import { RideProposalItem } from './proposals/RideProposalItem';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// Answers arrive outside of `act`, about which React prints warnings.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, signIn, signInElsewhere } = preparePhone();
@@ -18,7 +18,7 @@ test.each([
   ['sophie', 'karim', 'Karim Benali'],
   ['karim', 'sophie', 'Sophie Martin'],
 ])(
-  '%s sees on the page of the ride that %s has written, and it stays unread',
+  "on the ride's page, %s sees a dot for the message of %s, which stays unread",
   async (reader, writer, name) => {
     const { rides: other } = await signInElsewhere(writer);
     await other.sendMessage({ ...GUITAR, message: 'Vous êtes là ?' });
@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('the dot of an unread message shows on the page of the ride, however many others have written since', async () => {
+test("the dot of an unread message shows on the ride's page, however many others have written since", async () => {
   const { rides: sophie } = await signInElsewhere('sophie');
   await sophie.sendMessage({ ...GUITAR, message: 'Vous êtes là ?' });
   const { rides: gaston } = await signInElsewhere('gaston');
@@ -73,7 +73,7 @@ test("the owner of a partner's ride finds the carrier's name and number", async 
   expect(screen.getByText(/^Téléphone : \+33/)).toBeOnTheScreen();
 });
 
-test('the list of proposals begins like the page of the ride, whatever order the server has', async () => {
+test("the list of proposals starts with those of the ride's page, whatever order the server sends", async () => {
   network.carry = async (send, { path }) => {
     const response = await send();
     if (!path.endsWith('/rides/1101/conversations')) return response;
@@ -92,14 +92,14 @@ test('the list of proposals begins like the page of the ride, whatever order the
   await act(async () => fireEvent.press(seeAll));
   await waitFor(() => expect(readIds().slice(3, 6)).toEqual(newest));
 
-  // A link to the other half of the same screen leads there.
+  // A link to the other tab of the open screen selects this tab.
   const link = { rideId: 1101, initialTab: 'matchingRoutes' } as const;
   await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', link));
   expect(screen.getByRole('radio', { name: /^Transporteurs/ })).toBeChecked();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });
 
-test('a twelfth floor is told, by the last name that floors have', async () => {
+test('a twelfth floor is shown as "7ème étage et +"', async () => {
   await signIn('juliette');
   openApp();
   await act(async () => navigation.navigate('Ride', { rideId: 1603 }));

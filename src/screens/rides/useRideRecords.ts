@@ -19,13 +19,13 @@ import { useRideRatings } from '@/queries/useRideRatings';
 import { useCurrentUserRelationToRide } from './relation/getCurrentUserRelationToRide';
 import type { RidePageRecords } from './RideContext';
 
-/** While one of them lasts, carriers may write to the owner. */
+/** States of a ride in which carriers may write to the owner. */
 const STATES_WITH_CONVERSATIONS: readonly RideState[] = ['standby', 'published', 'in_progress'];
 
-/** With more of them, the owner needs no further carriers. */
+/** With more conversations, matching carriers are not fetched. */
 const FEW_CONVERSATIONS = 3;
 
-/** Reads what the page shows to this viewer, and nothing else. */
+/** Fetches only what the page shows to this viewer. */
 export function useRideRecords(rideId: number) {
   const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
   const ride = rideQuery.data;
@@ -59,7 +59,7 @@ export function useRideRecords(rideId: number) {
     rideConversations,
     isComing: conversationsQuery.isLoading,
   });
-  // The page itself does not show them: they are ready for the screen that its owner goes to next.
+  // Prefetch the matching carriers, which the page does not show, for the next screen.
   const { data: rideMatchingRoutes } = useRideMatchingRoutes({
     rideId,
     options: { enabled: isOwner && rideConversations.length <= FEW_CONVERSATIONS },

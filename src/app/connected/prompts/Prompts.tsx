@@ -6,16 +6,16 @@ import { TermsOfService } from './TermsOfService';
 
 type Prompt = 'terms' | 'customerRole' | 'rating';
 
-/** What a user is asked before going on. Only the question that is open, or about to be, is there at all. */
+/** The sheets that open by themselves: new terms, role, review. While one is open, the others are unmounted. */
 export function Prompts() {
   const [openPrompt, setOpenPrompt] = useState<Prompt>();
   const isPending = {
     terms: useShouldAcceptTermsOfService(),
     customerRole: useShouldSelectCustomerRole(),
-    // Knows itself whether there is a delivery to rate.
+    // `RateLatestCompletedRide` itself finds out whether there is a delivery to review.
     rating: true,
   };
-  // An answered question stays until its sheet has closed.
+  // An answered prompt stays mounted until its sheet has closed.
   const isThere = (prompt: Prompt) => (openPrompt ? openPrompt === prompt : isPending[prompt]);
   const watch = (prompt: Prompt) => ({
     onPresent: () => setOpenPrompt(prompt),

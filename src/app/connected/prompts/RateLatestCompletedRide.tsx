@@ -19,7 +19,7 @@ import { useHasTransitionEnded } from '../../transitionEnd';
 import type { PromptProps } from './types';
 import { useLatestOrderWithNoRating } from './useLatestOrderWithNoRating';
 
-/** Asks for the review of the latest delivery, once a start, when the user is in the middle of nothing. */
+/** Asks for a review of the latest delivery, once after each start, on one of the `RESTING_PLACES`. */
 export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   const modal = useRef<BottomModalHandle>(null);
   const { currentUser } = useCurrentUser();
@@ -37,7 +37,7 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   useEffect(() => {
     if (!shouldAsk || !isAtRest || hasAsked.current) return;
     hasAsked.current = true;
-    // The user may have found the way to the review alone, before this was the moment to ask.
+    // Do not ask if the user has reviewed the delivery since the start.
     const ratings = queryClient.getQueryData<{ evaluator_id: number }[]>([
       USE_RIDE_RATINGS_QUERY_KEY,
       { rideId },
@@ -62,7 +62,7 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   );
 }
 
-/** Where people look around. Everywhere else they may be paying, writing or deciding. */
+/** The screens on which a prompt may open. Elsewhere it would interrupt a payment, a message or a form. */
 const RESTING_PLACES = [
   'RidesSearch',
   'UserRelatedRides',
@@ -86,7 +86,7 @@ function useIsUserAtRest(): boolean {
 
 export const LATEST_DISMISSED_COMPLETED_RIDE_ID_KEY = 'latest-dismissed-completed-ride-id-';
 
-/** The ride that this user does not want to rate, remembered until the next sign-in. */
+/** The ride whose prompt this user has closed, stored until the next sign-in. */
 function useDismissedRide() {
   const userId = useCurrentUserId();
   const accessToken = useApplicationStore(({ secrets }) => secrets?.accessToken);
@@ -96,7 +96,7 @@ function useDismissedRide() {
   useEffect(() => {
     if (!accessToken) return undefined;
     let isCurrent = true;
-    // Each session has a name of its own, which must not give the session away.
+    // Each session has its own storage key. Hash the access token, which must not be stored in the clear.
     const read = async () => {
       const key = `${userKey}.${await getDigest(accessToken)}`;
       if (isCurrent) setDismissal({ key, rideId: storage.getNumber(key) });
@@ -111,7 +111,7 @@ function useDismissedRide() {
     isKnown: dismissal !== undefined,
     dismissedRideId: dismissal?.rideId,
     dismissRide: (rideId: number) => {
-      // Once it was remembered for all sessions.
+      // Delete the key of older versions, which was the same for all sessions.
       storage.delete(userKey);
       if (dismissal) storage.set(dismissal.key, rideId);
     },

@@ -1,7 +1,7 @@
 import type { BottomModalHandle } from '@/components/sheets/types';
 import type { Ref } from 'react';
 
-/** Who lays out the prompts hears when one is open. */
+/** `Prompts` mounts no other prompt between `onPresent` and `onDismiss`. */
 export interface PromptProps {
   onPresent: () => void;
   onDismiss: () => void;

@@ -5,16 +5,16 @@ import { useRidePage } from '../RideContext';
 
 type Page = ReturnType<typeof useRidePage> & { currentUserId?: number };
 
-/** How to draw each action, by the name that the rules give it. */
+/** The element of each action. */
 export type ActionElements<Name extends string> = Record<Name, (page: Page) => ReactNode>;
 
 interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children'> {
-  /** The rules: what the viewer may do. */
+  /** Names the actions that the viewer may take. */
   getActions: (page: Page) => Name[];
   elements: ActionElements<Name>;
 }
 
-/** Actions below each other; nothing at all where there is none. */
+/** The buttons of the actions that `getActions` names, below each other. */
 export function ActionBlock<Name extends string>({ getActions, elements, ...props }: ActionBlockProps<Name>) {
   const page = { ...useRidePage(), currentUserId: useCurrentUserId() };
   const actions = getActions(page);

@@ -11,11 +11,11 @@ const theirs = [{ evaluator_id: 8 }];
 
 test.each<[string, number | null, OfferState | undefined, string, string]>([
   ['without an offer', null, undefined, 'seeMap', 'reportRide'],
-  ['with an offer on its way', 3, undefined, '', ''],
+  ['whose offer has not loaded', 3, undefined, '', ''],
   ['with an offer', 3, 'created', 'seeMap goToConversation', 'cancelOffer'],
-  ['who only talks', 3, 'without_price', 'seeMap goToConversation', 'cancelOffer'],
-  ['who was refused', 3, 'rejected', '', ''],
-])('a visitor %s', (_, current_offer_id, state, main, other) => {
+  ['whose offer has no price', 3, 'without_price', 'seeMap goToConversation', 'cancelOffer'],
+  ['whose offer was refused', 3, 'rejected', '', ''],
+])('the actions of a visitor %s', (_, current_offer_id, state, main, other) => {
   const view = { ride: { current_offer_id }, offer: state && offer(state) };
   expect(getDefaultMainActions(view).join(' ')).toBe(main);
   expect(getDefaultOtherActions(view).join(' ')).toBe(other);
@@ -42,7 +42,7 @@ test.each<[RideState, object, string, string]>([
   ['completed', { offer: offer('completed'), ratings: mine }, '', ''],
   ['removed', {}, '', ''],
 ])(
-  'the owner of a ride that is %s, %j',
+  'the actions of the owner of a ride that is %s, with %j',
   (state, { isPrepaid = false, ...view }: { isPrepaid?: boolean }, main, other) => {
     const ownerView = { ride: { state, is_automatic: isPrepaid }, currentUserId: me, ...view };
     expect(getOwnerMainActions(ownerView).join(' ')).toBe(main);
@@ -62,7 +62,7 @@ test.each<[RideState, object, string, string]>([
   ['waiting_for_payment', { offer: offer('waiting_for_payment') }, '', 'seeMap'],
   ['completed', { offer: offer('completed'), ratings: theirs }, 'leaveReview', ''],
   ['completed', { offer: offer('completed'), ratings: mine }, '', ''],
-])('the engaged carrier of a ride that is %s, %j', (state, view, main, other) => {
+])('the actions of the engaged carrier of a ride that is %s, with %j', (state, view, main, other) => {
   const riderView = { ride: { state }, currentUserId: me, ...view };
   expect(getRiderMainActions(riderView).join(' ')).toBe(main);
   expect(getRiderOtherActions(riderView).join(' ')).toBe(other);

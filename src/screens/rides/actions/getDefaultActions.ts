@@ -7,18 +7,18 @@ export type DefaultOtherAction = 'reportRide' | 'cancelOffer';
 
 interface DefaultView {
   ride: Pick<Ride, 'current_offer_id'>;
-  /** The viewer's own. */
+  /** The viewer's own offer. */
   offer?: Pick<Offer, 'state'>;
 }
 
-/** What a visitor may do first, first match wins. */
+/** The main buttons of a visitor, first match wins. */
 export function getDefaultMainActions({ ride, offer }: DefaultView): DefaultMainAction[] {
   if (!ride.current_offer_id) return ['seeMap'];
   if (isUnderDiscussion(offer)) return ['seeMap', 'goToConversation'];
   return [];
 }
 
-/** What a visitor may do besides, at the end of the page, first match wins. */
+/** The buttons at the end of the page for a visitor, first match wins. */
 export function getDefaultOtherActions({ ride, offer }: DefaultView): DefaultOtherAction[] {
   if (!ride.current_offer_id) return ['reportRide'];
   if (isUnderDiscussion(offer)) return ['cancelOffer'];

@@ -3,7 +3,7 @@ import type { Ride } from '@/api/records/ride';
 import type { RideRating } from '@/api/records/rideRating';
 import { hasRated } from './hasRated';
 
-/** "Quiet" is a second choice, in a colour that says so. */
+/** `quietEditRide` is `editRide` in the colour of a secondary button. */
 export type OwnerMainAction =
   | 'standbyText'
   | 'proposals'
@@ -17,13 +17,13 @@ export type OwnerOtherAction = 'editRide' | 'deleteRide' | 'cancelDelivery' | 'r
 
 interface OwnerView {
   ride: Pick<Ride, 'state' | 'is_automatic'>;
-  /** The engaged carrier's. */
+  /** The offer of the engaged carrier. */
   offer?: Pick<Offer, 'state'>;
   ratings?: Pick<RideRating, 'evaluator_id'>[];
   currentUserId?: number;
 }
 
-/** What the owner of a ride is to do next, first match wins. */
+/** The main buttons of the owner, first match wins. */
 export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: OwnerView): OwnerMainAction[] {
   const { state, is_automatic: isPrepaid } = ride;
   if (state === 'api_pending') return ['standbyText'];
@@ -36,7 +36,7 @@ export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: Own
   return [];
 }
 
-/** What the owner may do besides, at the end of the page, first match wins. */
+/** The buttons at the end of the page for the owner, first match wins. */
 export function getOwnerOtherActions({ ride, offer }: OwnerView): OwnerOtherAction[] {
   const { state, is_automatic: isPrepaid } = ride;
   if (state === 'standby' || state === 'published')
@@ -47,7 +47,7 @@ export function getOwnerOtherActions({ ride, offer }: OwnerView): OwnerOtherActi
   return [];
 }
 
-/** Not while a cancellation waits for its answer. */
+/** False while a cancellation waits for the other party's answer. */
 function isDelivering(offer: OwnerView['offer']): boolean {
   return offer !== undefined && offer.state !== 'pending_cancelled';
 }

@@ -9,13 +9,13 @@ export type RiderOtherAction =
 
 interface RiderView {
   ride: Pick<Ride, 'state'>;
-  /** The viewer's own. */
+  /** The viewer's own offer. */
   offer?: Pick<Offer, 'state'>;
   ratings?: Pick<RideRating, 'evaluator_id'>[];
   currentUserId?: number;
 }
 
-/** What the engaged carrier is to do next, first match wins. */
+/** The main buttons of the engaged carrier, first match wins. */
 export function getRiderMainActions({ ride, offer, ratings, currentUserId }: RiderView): RiderMainAction[] {
   if (!offer || offer.state === 'pending_cancelled') return [];
   if (ride.state === 'in_progress') return ['informOfArrival', 'confirmPickUpDelivery'];
@@ -23,7 +23,7 @@ export function getRiderMainActions({ ride, offer, ratings, currentUserId }: Rid
   return [];
 }
 
-/** What the engaged carrier may do besides, at the end of the page, first match wins. */
+/** The buttons at the end of the page for the engaged carrier, first match wins. */
 export function getRiderOtherActions({ ride, offer }: RiderView): RiderOtherAction[] {
   if (!offer) return [];
   if (offer.state === 'pending_cancelled') return ['goToConversation'];

@@ -1,6 +1,6 @@
 import type { RideRating } from '@/api/records/rideRating';
 
-/** Ratings that are not known count as none. */
+/** Whether the user has reviewed the ride. False while the ratings load. */
 export function hasRated(
   userId: number | undefined,
   ratings: Pick<RideRating, 'evaluator_id'>[] | undefined,

@@ -1,6 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 
-/** Nobody looks for a carrier any more. */
+/** Whether the ride is over, so that no carrier can be booked for it. */
 export function isBeyondDeals({ state }: Pick<Ride, 'state'>): boolean {
   return state === 'removed' || state === 'expired' || state === 'completed';
 }

@@ -21,7 +21,7 @@ interface OfferIds {
   offerId: number;
 }
 
-/** Lets carriers withdraw an offer that the owner has not booked. */
+/** Lets carriers withdraw an offer before it is booked. */
 export function CancelOfferButton({
   rideId,
   offerId,

@@ -18,7 +18,7 @@ interface DeleteRideButtonProps extends Omit<ButtonProps, 'onPress' | 'children'
   ride: Ride | undefined;
 }
 
-/** Lets owners take back a ride that nobody is booked for. */
+/** Lets owners delete a ride for which no carrier is booked. */
 export function DeleteRideButton({ ride, ...props }: DeleteRideButtonProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner.deleteRide' });
   const modal = useRef<BottomModalHandle>(null);
@@ -61,7 +61,7 @@ function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Rid
   );
 }
 
-/** Lists show the ride as removed at once, and as it was when the server refuses. */
+/** Marks the ride as removed in the cached lists at once, and restores it if the request fails. */
 async function deleteRide(ride: Ride, t: Translate): Promise<void> {
   const rideId = ride.id;
   const showAs = (changedRide: Ride, answer?: Promise<unknown>) =>

@@ -9,7 +9,7 @@ import { SUPPORT_EMAIL } from '@/i18n/supportEmail';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useRef } from 'react';
 
-/** Leads to the marketplace's team by e-mail. */
+/** Opens a sheet from which the user writes an e-mail to the support team. */
 export function OtherRequestButton(props: Omit<ButtonProps, 'onPress' | 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.otherRequest' });
   const { t: tCommons } = useTranslation();

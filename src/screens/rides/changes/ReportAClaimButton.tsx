@@ -11,7 +11,7 @@ interface ReportAClaimButtonProps extends Omit<ButtonProps, 'onPress' | 'childre
   isOwner: boolean;
 }
 
-/** Says how damage, theft and loss are declared, which is up to the ride's owner. */
+/** Explains how to declare damage, theft or loss, which only the ride's owner can do. */
 export function ReportAClaimButton({ isOwner, ...props }: ReportAClaimButtonProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.reportAClaim' });
   const { t: tCommons } = useTranslation();

@@ -24,7 +24,7 @@ interface ReportRideButtonProps extends Omit<ButtonProps, 'onPress' | 'children'
   rideId: number;
 }
 
-/** Tells the marketplace's moderators that a ride breaks the rules. */
+/** Reports a ride that breaks the rules to the moderators. */
 export function ReportRideButton({ rideId, ...props }: ReportRideButtonProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.reportRide' });
   const { t: tCommons } = useTranslation();

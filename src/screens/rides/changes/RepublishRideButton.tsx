@@ -28,7 +28,7 @@ const ICON_SIZE = 18;
 type RepublishedRide = Pick<Ride, 'id' | 'state' | 'is_automatic'>;
 
 interface RepublishRideButtonProps extends Omit<ButtonProps, 'onPress'> {
-  /** An expired one, or one on standby. */
+  /** A ride that is expired or on standby. */
   ride: RepublishedRide;
   displayIcon?: boolean;
 }
@@ -42,7 +42,7 @@ export function RepublishRideButton({
 }: RepublishRideButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton' });
   const modal = useRef<BottomModalHandle>(null);
-  // The days of a prepaid ride are agreed elsewhere.
+  // Prepaid rides have slots instead of a pick-up window.
   const keepsDates = ride.state === 'standby' || ride.is_automatic;
   const Modal = keepsDates ? RepublishStandbyRideModal : RepublishRideModal;
   return (
@@ -83,7 +83,7 @@ function RepublishStandbyRideModal({ ref, ride }: RepublishModalProps) {
   );
 }
 
-/** Asks for the days on which the ride can be picked up from now on. */
+/** Asks for a new pick-up window. */
 function RepublishRideModal({ ref, ride }: RepublishModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton.modalContents' });
   const [range, setRange] = useItemState<DatesRange>('republishing days', null);

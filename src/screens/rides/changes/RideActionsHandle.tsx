@@ -42,7 +42,7 @@ interface RideActionsHandleProps extends Omit<PressableHighlightProps, 'onPress'
   offer: Offer | undefined;
 }
 
-/** The menu of a ride; nothing where there is nothing to do. */
+/** The button that opens the menu of a ride. Renders nothing if the menu would be empty. */
 export function RideActionsHandle({ ride, offer, ...props }: RideActionsHandleProps) {
   const currentUserId = useCurrentUserId();
   const modal = useRef<BottomModalHandle>(null);

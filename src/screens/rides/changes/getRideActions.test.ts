@@ -41,7 +41,7 @@ test.each<[OfferState | undefined, RideState, string]>([
   expect(getRideActions({ ride: { state }, offer, isRideOwner: false }).join(' ')).toBe(actions);
 });
 
-test('there is no menu before the ride is there', () => {
+test('the menu is empty until the ride has loaded', () => {
   const offer = { state: 'created' } as const;
   expect([true, false].map((isRideOwner) => getRideActions({ offer, isRideOwner }))).toEqual([[], []]);
 });

@@ -1,7 +1,7 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 
-/** What the menu of a ride offers. The ride's page has tables of its own, which differ on purpose. */
+/** The entries of a ride's menu. The buttons of the ride's page differ on purpose, see `rides/actions`. */
 export const RideAction = {
   Edit: 'Edit',
   Delete: 'Delete',
@@ -17,7 +17,7 @@ const { Edit, Delete, CancelDelivery, CancelOffer, Republish, ReportAClaim, Othe
 
 interface RideView {
   ride?: Pick<Ride, 'state'> & { is_automatic?: boolean };
-  /** The engaged carrier's for the owner, for anybody else their own. */
+  /** For owners the offer of the engaged carrier, for others their own. */
   offer?: Pick<Offer, 'state'>;
 }
 
@@ -37,7 +37,7 @@ export function getRideActionsAsRideOwner({ ride, offer }: RideView): RideAction
   return [];
 }
 
-/** Everybody but the owner, first match wins. */
+/** For everybody but the owner, first match wins. */
 export function getRideActionsAsRider({ ride, offer }: RideView): RideAction[] {
   if (!ride) return [];
   if (offer?.state === 'created') return [CancelOffer];

@@ -10,15 +10,15 @@ import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transf
 
 interface Republishing extends WithTranslation {
   ride: Pick<Ride, 'id' | 'state'>;
-  /** The new days of the pick-up; null where the ride keeps its own. */
+  /** The new pick-up window, or null to keep the old one. */
   range: DatesRange;
 }
 
-/** Saves the new days, then brings the ride back online. */
+/** Saves the new pick-up window, then publishes the ride again. */
 export async function republishRide({ ride, range, t }: Republishing): Promise<void> {
   const { updateRide, publishRide, publishStandbyRide } = apiClient.endpoints.rides;
   if (range) {
-    // The server takes rides whole: all that their owners may change, and nothing else.
+    // The server expects all fields that an owner may change, and nothing else.
     const stored = await queryRide({ rideId: ride.id, t });
     const response = await updateRide({
       ...getRideUpdate(stored, transformRideToRideStepsValues(stored)),

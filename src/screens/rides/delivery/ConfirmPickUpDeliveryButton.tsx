@@ -26,7 +26,7 @@ interface ConfirmPickUpDeliveryButtonProps extends Omit<ButtonProps, 'onPress'>,
   displayIcon?: boolean;
 }
 
-/** Leads to the next confirmation of a booked delivery: that of the pick-up, then that of the delivery. */
+/** Opens the sheet that confirms the pick-up, and later the one that confirms the delivery. */
 export function ConfirmPickUpDeliveryButton({
   isOwner,
   ride,
@@ -74,12 +74,13 @@ function ConfirmPickUpDeliveryModal({
 
 function ConfirmContent() {
   const { offer } = useConfirmedDelivery();
-  // Until the sheet closes: where the pick-up was confirmed, a second press must not find the button that pays.
+  // Keep the content until the sheet closes: a second press must not hit the button that confirms the delivery and
+  // pays.
   const [isPickUp] = useState(() => isAwaitingPickUp(offer.delivery?.state));
   return isPickUp ? <ConfirmPickUpContent /> : <ConfirmDeliveryContent />;
 }
 
-/** Either party tells that the carrier has the parcel. */
+/** Either party confirms that the carrier has picked up the parcel. */
 function ConfirmPickUpContent() {
   const { isOwner } = useConfirmedDelivery();
   const { t } = useTranslation('commons', {

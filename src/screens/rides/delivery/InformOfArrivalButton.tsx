@@ -25,7 +25,7 @@ import {
   getPhoneNumber,
 } from './arrivalNotice';
 
-/** The carrier warns whoever waits at the next stop. */
+/** Lets the carrier announce the arrival to the contact at the next stop by text message. */
 export function InformOfArrivalButton(props: Omit<ButtonProps, 'onPress' | 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.rider.informOfArrival' });
   const modal = useRef<BottomModalHandle>(null);
@@ -59,7 +59,7 @@ function InformOfArrivalModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   );
 }
 
-/** Minutes. */
+/** `delay` is in minutes. */
 export const informOfArrivalFormValidationSchema = z.object({ delay: z.number() });
 
 type ArrivalNotice = z.infer<typeof informOfArrivalFormValidationSchema>;
@@ -85,7 +85,7 @@ function InformOfArrivalForm({ phoneNumber }: InformOfArrivalFormProps) {
   );
 }
 
-/** Hands the notice to the phone's own text messages, where the carrier sends it. */
+/** Opens the phone's app for text messages with the text prefilled. */
 function SendArrivalNotificationButton({ phoneNumber }: InformOfArrivalFormProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.rider.informOfArrival.modalContents' });
   const { handleSubmit } = useFormContext<ArrivalNotice>();
@@ -103,7 +103,7 @@ function SendArrivalNotificationButton({ phoneNumber }: InformOfArrivalFormProps
     try {
       await textMessages.compose({ recipient: phoneNumber, text });
     } catch {
-      // The sheet stays for another try; the error may name the number.
+      // Keep the sheet open for another try. Do not report the error, which may contain the phone number.
       return;
     }
     dismiss();

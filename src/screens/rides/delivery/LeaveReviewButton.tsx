@@ -8,11 +8,11 @@ import { LeaveReviewModal } from './review/LeaveReviewModal';
 
 interface LeaveReviewButtonProps
   extends Omit<ButtonProps, 'onPress' | 'children'>, Expected<Omit<ReviewParties, 'rideId'>> {
-  /** A completed one. */
+  /** A completed ride. */
   rideId: number;
 }
 
-/** Lets one party of a delivery rate the other. */
+/** Lets one party of a delivery review the other. */
 export function LeaveReviewButton({ rideId, evaluatorId, userId, ...props }: LeaveReviewButtonProps) {
   const { t } = useTranslation();
   const modal = useRef<BottomModalHandle>(null);

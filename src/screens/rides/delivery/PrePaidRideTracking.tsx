@@ -9,7 +9,7 @@ import { RideAccordion, RideSectionTitle } from '../RideAccordion';
 import { useRidePage } from '../RideContext';
 import { RideHistory } from './RideHistory';
 
-/** Where the two sides of a prepaid ride follow their parcel, and what has happened to it. */
+/** The tracking links for the sender and the recipient of a prepaid ride, and the history of its parcel. */
 export function PrePaidRideTracking(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking' });
   const { ride } = useRidePage();

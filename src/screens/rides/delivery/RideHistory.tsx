@@ -11,7 +11,7 @@ import { useRidePage } from '../RideContext';
 
 type LayoutProps = Omit<BoxProps, 'children'>;
 
-/** What has happened to a prepaid parcel since its ride was created. */
+/** The events of a prepaid parcel since its ride was created. */
 export function RideHistory(props: LayoutProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history' });
   const { ride } = useRidePage();
@@ -37,7 +37,7 @@ export function RideHistory(props: LayoutProps) {
   );
 }
 
-/** The server may name events that the app does not know. */
+/** The texts of each event. Events that the app does not know are not shown. */
 const EVENT_TEXTS = {
   published: ['searchingForRider', 'gotAvailabilities'],
   republished: ['cancelledWithRider', 'searchingForRider'],

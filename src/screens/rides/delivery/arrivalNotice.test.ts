@@ -1,6 +1,6 @@
 import { getInformOfArrivalDelaysData, getPhoneNumber } from './arrivalNotice';
 
-test('delays in words', () => {
+test('delays are written in hours and minutes', () => {
   expect(Object.values(getInformOfArrivalDelaysData()).map(({ label }) => label)).toEqual([
     '15 minutes',
     '30 minutes',
@@ -16,7 +16,7 @@ test.each([
   ['picked_up', '02'],
   ['to_deliver', '02'],
   [null, undefined],
-] as const)('%s: %s waits for the carrier', (state, phoneNumber) => {
+] as const)('in the state %s the number to write to is %s', (state, phoneNumber) => {
   expect(getPhoneNumber(state, { from_contact_phone: '01', to_contact_phone: '02' })).toBe(phoneNumber);
   expect(getPhoneNumber(state, undefined)).toBeUndefined();
 });

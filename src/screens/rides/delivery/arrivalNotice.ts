@@ -25,7 +25,7 @@ export function getInformOfArrivalDelaysData(): RadioItems {
 
 type MaybeDeliveryState = DeliveryState | null | undefined;
 
-/** Who waits for the carrier: the sender until the pick-up, then the recipient. */
+/** The texts for the next stop: the sender's until the pick-up, then the recipient's. */
 export function getInformOfArrivalModalContentTranslationKey(
   deliveryState: MaybeDeliveryState,
 ): 'toPickUp' | 'toDeliver' | null {

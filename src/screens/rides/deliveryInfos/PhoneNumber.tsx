@@ -7,11 +7,11 @@ import { Scheme, usePhoneNumberHandlers } from './usePhoneNumberHandlers';
 interface PhoneNumberProps extends Omit<PressableHighlightProps, 'onPress' | 'onLongPress'> {
   phoneNumber: string;
   scheme?: (typeof Scheme)[keyof typeof Scheme];
-  /** Makes a round button of it. */
+  /** Shows a round button with this icon instead of `children`. */
   icon?: Drawing;
 }
 
-/** Calls the number, or writes to it, and copies it on a long press. */
+/** Calls a number or starts a text message. A long press copies the number. */
 export function PhoneNumber({
   phoneNumber,
   scheme = Scheme.Tel,

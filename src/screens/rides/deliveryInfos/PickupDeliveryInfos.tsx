@@ -16,11 +16,11 @@ const SIDE_LIAISON_LINE_WIDTH = 4;
 interface PickupDeliveryInfosProps extends Omit<BoxProps, 'children'> {
   data: PickupDeliveryInfosData;
   extraInformation?: string | null;
-  /** On the ride's page only. */
+  /** Shows the pick-up window. Needs the context of the ride's page. */
   displayRideDeliveryRange?: boolean;
 }
 
-/** Where a delivery starts and ends, and whom to meet there. */
+/** Addresses, slots and contacts of the pick-up and the delivery. */
 export function PickupDeliveryInfos({
   data,
   extraInformation,
@@ -47,7 +47,7 @@ export function PickupDeliveryInfos({
   );
 }
 
-/** The dot of one end, and the line down to the next. */
+/** The dot beside an address, with a line down to the next dot. */
 function SideLiaison({ hasLine = false }: { hasLine?: boolean }) {
   return (
     <Box aria-hidden position="relative" width={SIDE_LIAISON_CIRCLE_DIMENSIONS} marginRight="sToM">

@@ -23,10 +23,10 @@ import { PhoneNumber } from './PhoneNumber';
 import type { PickupDeliveryKind, PickupDeliverySectionData, PickupDeliverySmallInfos } from './types';
 import { Scheme } from './usePhoneNumberHandlers';
 
-/** Of the first line, with or without a chip: the graphic beside it stands at the middle of that line. */
+/** Height of the title with or without a chip. `SideLiaison` centres its dot on this height. */
 export const TITLE_HEIGHT = 28;
 
-/** By level: how many people are needed. */
+/** By handling level, see `HANDLING_DELIVERY_OPTIONS`. */
 const MAN_HANDLING_ICONS = [DollyIcon, OnePersonIcon, TwoPeopleIcon] as const;
 
 interface PickupDeliveryInfosSectionProps extends PickupDeliverySectionData, Omit<BoxProps, 'children'> {
@@ -133,10 +133,10 @@ function DeliveryInfosTags({
   flexible,
 }: PickupDeliverySmallInfos) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
-  // Who asks for nothing brings the objects down to the street.
+  // Without a handling option or a request for help, the objects are handed over beside the vehicle.
   const handling = manHandling ?? (needHelp ? undefined : 0);
   const tags: [isShown: unknown, icon: Drawing, label: string | undefined][] = [
-    // The last floor with a name stands for those above it.
+    // The text of the seventh floor covers all higher floors.
     [floor != null, StairsIcon, t.optional(`floors.${Math.min(floor ?? 0, 7)}`)],
     [hasElevator, ElevatorIcon, t('lift')],
     [needHelp, HandlingIcon, t('needHelp')],

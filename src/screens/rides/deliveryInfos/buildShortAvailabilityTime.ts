@@ -8,9 +8,9 @@ interface Availability {
   t: Translate<'rides'>;
 }
 
-/** "Matin", or "09h - 12h" for want of a name, or nothing. */
+/** "Matin", or "09h - 12h" for a slot without a name, or an empty text. */
 export function buildShortAvailabilityTime({ slot, startTime, endTime, t }: Availability): string {
-  // The server may know more parts of the day than the app.
+  // The server may send parts of the day that the app does not know.
   const name = slot && t.optional(`commons.timeWindow.slots.${slot}`);
   if (name) return name;
   return startTime && endTime ? `${getHour(startTime)}h - ${getHour(endTime)}h` : '';

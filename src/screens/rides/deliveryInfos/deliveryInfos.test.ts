@@ -41,7 +41,7 @@ const offer = {
   deposit_slot: null,
 } as unknown as Offer;
 
-/** What a person finds in a section, in a few words. */
+/** The content of a section in one line. */
 function summarize({
   addressTitle,
   addressSubTitle,
@@ -56,7 +56,7 @@ function summarize({
     .join(', ');
 }
 
-test('visitors see towns only', () => {
+test('visitors see only the towns', () => {
   const { pickup, delivery } = getDefaultDeliveryInfosData(publicRide);
   expect([summarize(pickup), summarize(delivery)]).toEqual(['75001 Paris', '69001 Lyon']);
 });
@@ -86,15 +86,18 @@ test.each<[string, Partial<Ride>, boolean, string, string]>([
     '75011 Paris, 1 rue Haute, morning, Sophie (vous), Code 12',
     '69003 Lyon, 2 rue Basse, Paul ☎',
   ],
-])('the owner of a ride that is %s, %j, informed: %s', (state, fields, isInformed, from, to) => {
-  const { pickup, delivery } = getOwnerPickupDeliveryInfosData({
-    ride: { ...publicRide, ...fields, state: state as Ride['state'] },
-    deliveryInfos: isInformed ? deliveryInfos : undefined,
-    offer,
-    t: getTranslate('commons'),
-  });
-  expect([summarize(pickup), summarize(delivery)]).toEqual([from, to]);
-});
+])(
+  'what the owner of a ride that is %s sees, with %j, delivery information loaded: %s',
+  (state, fields, isInformed, from, to) => {
+    const { pickup, delivery } = getOwnerPickupDeliveryInfosData({
+      ride: { ...publicRide, ...fields, state: state as Ride['state'] },
+      deliveryInfos: isInformed ? deliveryInfos : undefined,
+      offer,
+      t: getTranslate('commons'),
+    });
+    expect([summarize(pickup), summarize(delivery)]).toEqual([from, to]);
+  },
+);
 
 test.each<[Ride['state'], boolean, string, string]>([
   ['waiting_for_payment', false, '75001 Paris', '69001 Lyon'],
@@ -106,21 +109,24 @@ test.each<[Ride['state'], boolean, string, string]>([
   ],
   ['completed', false, '75001 Paris, morning', '69001 Lyon'],
   ['published', true, '75011 Paris, Code 12', '69003 Lyon'],
-])('the carrier of a ride that is %s, informed: %s', (state, isInformed, from, to) => {
-  const { pickup, delivery } = getRiderDeliveryInfosData({
-    ride: { ...publicRide, state },
-    deliveryInfos: isInformed ? deliveryInfos : undefined,
-    offer,
-  });
-  expect([summarize(pickup), summarize(delivery)]).toEqual([from, to]);
-});
+])(
+  'what the carrier of a ride that is %s sees, delivery information loaded: %s',
+  (state, isInformed, from, to) => {
+    const { pickup, delivery } = getRiderDeliveryInfosData({
+      ride: { ...publicRide, state },
+      deliveryInfos: isInformed ? deliveryInfos : undefined,
+      offer,
+    });
+    expect([summarize(pickup), summarize(delivery)]).toEqual([from, to]);
+  },
+);
 
 test.each([
   ['handling_2', 2, undefined],
   ['handling_0', 0, undefined],
   ['handling_3', undefined, undefined],
   ['handling_1_2', undefined, undefined],
-])('the option %s at pick-up is level %s there', (title, from, to) => {
+])('the option %s of the pick-up is handling level %s', (title, from, to) => {
   const option = { delivery_option: { category: 'handling', title }, applicable_on_pickup: true };
   const ride = { ...publicRide, ride_delivery_options: [option] } as unknown as Ride;
   expect(getManHandlingFromRide({ ride, kind: 'from' })).toBe(from);
@@ -131,6 +137,6 @@ test.each([
   [{ slot: 'morning', startTime: '2026-03-05T09:00', endTime: '2026-03-05T12:00' }, 'Matin'],
   [{ startTime: '2026-03-05T09:00', endTime: '2026-03-05T12:00' }, '09h - 12h'],
   [{ startTime: '2026-03-05T09:00' }, ''],
-] as const)('%j reads "%s"', (availability, text) => {
+] as const)('the time of %j is "%s"', (availability, text) => {
   expect(buildShortAvailabilityTime({ ...availability, t: getTranslate('rides') })).toBe(text);
 });

@@ -7,7 +7,7 @@ interface EndOfRide {
   kind: RideEnd;
 }
 
-/** What carrying means at one end of a ride. */
+/** What helps or hinders carrying at one end of a ride: floor, lift, help. */
 export function getPickupDeliverySmallInfosFromRide({ ride, kind }: EndOfRide): PickupDeliverySmallInfos {
   return {
     needHelp: ride[`${kind}_need_help`],
@@ -19,7 +19,7 @@ export function getPickupDeliverySmallInfosFromRide({ ride, kind }: EndOfRide): 
   };
 }
 
-/** Options end in their level: "handling_2". */
+/** Reads the level from the title of the handling option, which is like "handling_2". */
 export function getManHandlingFromRide({ ride, kind }: EndOfRide): HandlingDeliveryOption | undefined {
   const flag = kind === 'from' ? 'applicable_on_pickup' : 'applicable_on_delivery';
   const handling = ride.ride_delivery_options?.find(

@@ -20,12 +20,12 @@ interface EndOfDelivery extends RideAndInfos {
   kind: RideEnd;
 }
 
-/** Anybody may see the town and what carrying means there. */
+/** Visitors see the towns, floors and lifts. */
 export function getDefaultDeliveryInfosData(ride: Ride): PickupDeliveryInfosData {
   return forBothEnds((kind) => getPublicSection({ ride, kind }));
 }
 
-/** The owner sees the contacts at all times, and the street once it is agreed on. */
+/** Owners always see the contacts, and the streets once the ride is booked. */
 export function getOwnerPickupDeliveryInfosData({
   ride,
   deliveryInfos,
@@ -47,7 +47,7 @@ export function getOwnerPickupDeliveryInfosData({
   }));
 }
 
-/** The engaged carrier sees streets and contacts only while the delivery runs. */
+/** The engaged carrier sees streets and contacts only while the ride is in progress. */
 export function getRiderDeliveryInfosData({
   ride,
   deliveryInfos,
@@ -68,7 +68,7 @@ export function getRiderDeliveryInfosData({
   }));
 }
 
-/** The street, once somebody is to go there. Prepaid rides have agreed on it from the start. */
+/** The street, for rides that are prepaid, in progress or completed. */
 function getAddressFromRideAndDeliveryInfos({ ride, deliveryInfos, kind }: EndOfDelivery) {
   const isAgreed = ride.is_automatic || ride.state === 'in_progress' || ride.state === 'completed';
   return (isAgreed && deliveryInfos?.[`${kind}_address`]) || null;
@@ -81,7 +81,7 @@ interface OwnersEnd {
   t: Translate<'commons'>;
 }
 
-/** At their own end owners find themselves, whom they need not call. */
+/** Owners see themselves as "(vous)" at their own end, without buttons to call. */
 function getOwnerContactInfos({
   deliveryInfos,
   ownerStatus,

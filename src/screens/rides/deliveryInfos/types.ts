@@ -4,7 +4,7 @@ import type { Slot } from '@/api/enumerations/offers';
 export const PickupDeliveryKinds = { Pickup: 'pickup', Delivery: 'delivery' } as const;
 export type PickupDeliveryKind = (typeof PickupDeliveryKinds)[keyof typeof PickupDeliveryKinds];
 
-/** What a ride's fields call the two ends. */
+/** The prefix of a ride's fields for the pick-up and the delivery. */
 export type RideEnd = 'from' | 'to';
 
 export interface PickupDeliverySmallInfos {
@@ -20,14 +20,14 @@ export interface PickupDeliverySmallInfos {
 export interface PickupDeliveryContactInfos {
   name: string;
   phoneNumber?: string | null;
-  /** Buttons to call and to write. */
+  /** Whether to show buttons to call and to write. */
   showActions?: boolean;
 }
 
 export interface PickupDeliverySectionData {
   date?: string;
   slot?: Slot | null;
-  /** Hours, for want of a slot. */
+  /** Set with `endTime` when there is no `slot`. */
   startTime?: string | null;
   endTime?: string | null;
   addressTitle?: string;

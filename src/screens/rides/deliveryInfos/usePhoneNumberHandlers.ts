@@ -5,7 +5,7 @@ import { getPhoneLink } from '@/platform/systemLinks';
 
 export const Scheme = { Tel: 'tel', SMS: 'sms' } as const;
 
-/** A press calls the number or begins a text message, a long one copies it as it is written. */
+/** A press calls the number or starts a text message, a long press copies the number. */
 export function usePhoneNumberHandlers({
   phoneNumber,
   scheme = Scheme.Tel,
@@ -17,7 +17,7 @@ export function usePhoneNumberHandlers({
   const copyText = useCopyText();
 
   return {
-    // A device without telephone refuses; there is nothing to say about it.
+    // Opening fails on a device without an app for calls. Ignore that.
     onPress: () => void openUrl(getPhoneLink(scheme, phoneNumber)).catch(() => {}),
     onLongPress: () => void copyText(phoneNumber, { type: 'info', title: t('phoneNumber.copied') }),
   };

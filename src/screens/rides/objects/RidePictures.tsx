@@ -23,7 +23,7 @@ interface RidePicturesProps extends Omit<BoxProps, 'children'> {
   pictures: RidePhoto[];
 }
 
-/** A large picture and up to three small ones beside it; each opens the slide show of all. */
+/** One large picture and up to three small ones beside it. A press opens the slide show of all pictures. */
 export function RidePictures({ pictures, ...props }: RidePicturesProps) {
   const [focusedIndex, setFocusedIndex] = useState<number>();
   const [first, ...others] = pictures;
@@ -65,7 +65,7 @@ interface RidePictureProps {
   size: RidePictureSize;
   urlKey: string | undefined;
   hasMultipleImages: boolean;
-  /** How many more there are than those shown. */
+  /** Number of pictures that only the slide show contains. */
   hiddenCount?: number;
   name: string;
   onPress: () => void;

@@ -13,11 +13,11 @@ interface PicturePlace {
   windowWidth: number;
   theme: Theme;
   hasMultipleImages: boolean;
-  /** Taken by frames around the pictures. */
+  /** Width of the borders and paddings around the pictures. */
   additionalWidth?: number;
 }
 
-/** The large picture is as high as the column of small ones beside it, and takes the width that they leave. */
+/** The large picture is as high as the column of small ones, and fills the width beside this column. */
 export function getRidePictureDimensions({
   size,
   windowWidth,

@@ -2,7 +2,7 @@ import type { RideObjectAttributes } from '@/api/records/rideObject';
 
 const CUBIC_CENTIMETRES_IN_CUBIC_METRE = 1_000_000;
 
-/** Whole cubic metres, rounded up; nothing for an object whose size nobody has told. */
+/** In cubic metres, rounded up to whole ones; undefined if a dimension is missing. */
 export function getVolume({
   length,
   width,

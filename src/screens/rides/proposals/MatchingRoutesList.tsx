@@ -20,7 +20,7 @@ import {
   SendMessageToMatchingRouteUserForm,
 } from './SendMessageToMatchingRouteUserForm';
 
-/** Carriers who travel the ride's way, for its owner to write to. */
+/** Carriers with an alert that matches the ride. The owner can write to them. */
 export function MatchingRoutesList({ ride }: { ride: Ride }) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -9,7 +9,7 @@ interface NoProposalProps {
   tab: RouteOf<'RideProposalsAndMatchingRoutes'>['params']['initialTab'];
 }
 
-/** What the owner can do about an empty list. */
+/** The text of an empty list, with a button to edit the ride. */
 export function NoProposal({ rideId, tab }: NoProposalProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'proposalsAndMatchingRoutes.noResult.content' });
   return (

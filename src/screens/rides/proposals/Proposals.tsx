@@ -10,7 +10,7 @@ import { RideProposalItem } from './RideProposalItem';
 
 const SHOWN_PROPOSALS = 3;
 
-/** The newest conversations about a published ride, for its owner. */
+/** For the owner, the newest conversations about a published ride. */
 export function Proposals() {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner.proposals' });
   const { rideConversations = [], rideConversationsCount } = useRidePage();

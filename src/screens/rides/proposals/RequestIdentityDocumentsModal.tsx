@@ -10,7 +10,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import type { Ref } from 'react';
 import { getShouldRequestCompanyInfos, getShouldRequestIdentityDocuments } from './newProposalGate';
 
-/** Sends professional carriers to what is missing before their first delivery; nobody else sees it. */
+/** Asks professional carriers for missing documents or company details. Renders nothing for other users. */
 export function RequestIdentityDocumentsModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   const { t } = useTranslation('commons', { keyPrefix: 'requestIdentityDocuments' });
   const { t: tCommons } = useTranslation();

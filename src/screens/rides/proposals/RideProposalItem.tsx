@@ -6,7 +6,7 @@ interface RideProposalItemProps extends Omit<BoxProps, 'children'> {
   conversation: RideConversation;
 }
 
-/** What a carrier offers to the ride's owner; a press opens their conversation. */
+/** For the owner, a carrier's offer. A press opens the conversation. */
 export function RideProposalItem({ conversation, ...props }: RideProposalItemProps) {
   const { id, ride, offer_state: offerState, offer_price: price } = conversation;
   const carrier = conversation.receivers[0];

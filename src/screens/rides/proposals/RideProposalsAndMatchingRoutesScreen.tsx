@@ -24,7 +24,7 @@ import { MatchingRoutesList } from './MatchingRoutesList';
 import { NoProposal } from './NoProposal';
 import { RideProposalItem } from './RideProposalItem';
 
-/** Who has written to the owner of a ride, and whom the owner may write to. */
+/** For the owner, two lists: carriers who have made an offer, and carriers with a matching alert. */
 export function RideProposalsAndMatchingRoutesScreen() {
   const { rideId, initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();

@@ -18,10 +18,10 @@ import { useRidePage } from '../RideContext';
 import { getNewProposalGate } from './newProposalGate';
 import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
 
-/** How a carrier makes the first move on a ride; floats over the end of its page. */
+/** The floating buttons with which a carrier makes an offer, starts a conversation or takes a slot. */
 export function RideStickyFooter() {
   const { ride, currentUserRelationToRide } = useRidePage();
-  // The server takes no offer on a ride that is not online.
+  // The server refuses offers on rides that are not published.
   const isOpen = ride.state === 'published' && !ride.current_offer_id;
   if (currentUserRelationToRide !== 'none' || !isOpen) return null;
   return <DefaultStickyFooterActions />;

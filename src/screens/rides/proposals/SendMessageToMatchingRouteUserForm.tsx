@@ -38,7 +38,7 @@ const MESSAGE_SCHEMA = z.object({ message: textSchema });
 type MessageValues = z.input<typeof MESSAGE_SCHEMA>;
 type SentMessage = z.output<typeof MESSAGE_SCHEMA>;
 
-/** The first words of a ride's owner to a carrier who travels its way. */
+/** The first message of a ride's owner to a carrier with a matching alert. */
 export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: MatchingRouteUserProps) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal',
@@ -66,7 +66,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
         currentScreen: 'RideProposalsAndMatchingRoutesScreen',
       });
       void QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Do not navigate if the user has opened another screen since.
       dismiss(() => navigation.isFocused() && goToConversation({ rideId, conversationId }));
     },
   });
@@ -129,7 +129,7 @@ export async function sendMessageToMatchingRouteUser({
       const listed = conversations.find(({ receivers }) => receivers.some(({ id }) => id === rider.id));
       if (!listed) return undefined;
       const { messages } = await queryRideConversation({ rideId, conversationId: listed.id, t });
-      // The carrier may have written first.
+      // The conversation may exist because the carrier has written first.
       const isThere = messages?.some((sent) => sent.message === message);
       return isThere ? { ride_id: rideId, conversation_id: listed.id } : undefined;
     },

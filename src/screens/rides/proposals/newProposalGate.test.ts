@@ -14,12 +14,12 @@ test.each([
     'requestIdentityDocuments',
   ],
   ['a company with validated identity, whatever else is missing', knownCarrier, 'newProposal', 'newProposal'],
-])('%s offers to carry', (_, user, onAnyRide, onReservedRide) => {
+])('what opens when %s wants to make an offer', (_, user, onAnyRide, onReservedRide) => {
   expect(getNewProposalGate(user, { isReservedForPro: false })).toBe(onAnyRide);
   expect(getNewProposalGate(user, { isReservedForPro: true })).toBe(onReservedRide);
 });
 
-test('only a company is asked for its number and address, when one of them is missing', () => {
+test('only companies are asked for a missing registration number or address', () => {
   expect(getShouldRequestCompanyInfos(customer)).toBe(false);
   expect(getShouldRequestCompanyInfos(unknownCarrier)).toBe(false);
   expect(getShouldRequestCompanyInfos(knownCarrier)).toBe(true);

@@ -1,6 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 
-/** Prepaid rides and those of partners are settled without a talk, and what is over needs none. */
+/** Prepaid rides, rides of partners and rides that are over have no conversation to write in. */
 export function canSendMessage(
   ride: Pick<Ride, 'state' | 'is_automatic' | 'api_application_id'> | undefined,
 ): boolean {

@@ -13,7 +13,7 @@ export function getCurrentUserRelationToRide({
 }): CurrentUserRelationToRide {
   if (ride && currentUser && ride.owner_id === currentUser.id) return CurrentUserRelationsToRide.Owner;
   if (!ride?.current_offer_id || !ride.current_offer_state) return CurrentUserRelationsToRide.None;
-  // While a price is still discussed, the carrier is anybody.
+  // A carrier who has only made an offer has no relation to the ride.
   return OFFER_PHASES[ride.current_offer_state] === 'engaged'
     ? CurrentUserRelationsToRide.Rider
     : CurrentUserRelationsToRide.None;

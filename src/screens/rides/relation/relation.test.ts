@@ -4,12 +4,12 @@ import { getUserDisplayName } from '../../profiles/getUserDisplayName';
 
 const currentUser = { id: 1 };
 
-test('whoever publishes a ride owns it, whatever offer it carries', () => {
+test('the publisher of a ride is its owner, even if the ride has a current offer', () => {
   const ride = { owner_id: 1, current_offer_id: 7, current_offer_state: 'accepted' } as const;
   expect(getCurrentUserRelationToRide({ currentUser, ride })).toBe('owner');
 });
 
-test('a carrier is engaged from the booking on', () => {
+test('a carrier is engaged once the offer is booked', () => {
   const engaged = OFFER_STATES.filter((state) => {
     const ride = { owner_id: 2, current_offer_id: 7, current_offer_state: state };
     return getCurrentUserRelationToRide({ currentUser, ride }) === 'rider';
@@ -17,7 +17,7 @@ test('a carrier is engaged from the booking on', () => {
   expect(engaged).toEqual(['accepted', 'completed', 'pending_cancelled', 'waiting_for_payment']);
 });
 
-test('without ride, user or offer there is no relation', () => {
+test('the relation is "none" without a ride, a user or an offer', () => {
   const ride = { owner_id: 2, current_offer_id: null, current_offer_state: 'accepted' } as const;
   expect(getCurrentUserRelationToRide({})).toBe('none');
   expect(getCurrentUserRelationToRide({ currentUser })).toBe('none');

@@ -14,7 +14,7 @@ interface CancellationProps {
   currentUser: Pick<User, 'id'>;
 }
 
-/** A cancelled delivery that waits for the other party's answer, or for the marketplace's team. */
+/** The state of a cancellation, with the buttons to answer it for the party that did not cancel. */
 export function Cancellation({ offer, isOwner, currentUser }: CancellationProps) {
   const { cancellation } = offer;
   if (!cancellation) return null;

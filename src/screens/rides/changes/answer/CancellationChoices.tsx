@@ -21,7 +21,7 @@ interface CancellationChoicesProps {
   isOwner: boolean;
 }
 
-/** Lets the party that did not cancel agree or contest. */
+/** Lets the party that did not cancel accept or contest the cancellation. */
 export function CancellationChoices({ offer, cancellation, isOwner }: CancellationChoicesProps) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.footer' });
   const answering = useCancellationContestation({ offer, cancellation });

@@ -9,11 +9,11 @@ test.each([
   [{ isOwner: false, isLate: true, action: 'validate' }, 'confirm.modalContents.asRider'],
   [{ isOwner: true, isLate: true, action: 'contest' }, 'contest.modalContents.asRideOwner'],
   [{ isOwner: false, isLate: false, action: 'contest' }, 'contest.modalContents.asRider'],
-] as const)('%j reads %s', (answer, key) => {
+] as const)('the answer %j is explained by the text %s', (answer, key) => {
   expect(getCancellationDescriptionKey(answer)).toBe(key);
 });
 
-test('amounts that are missing count as none', () => {
+test('missing amounts count as 0', () => {
   const amounts = {
     ride_owner_refund_amount: 975,
     ride_owner_refund_fees: 25,
@@ -23,7 +23,7 @@ test('amounts that are missing count as none', () => {
   expect(getAnsweringPartyAmount(true, {})).toBe(0);
 });
 
-test('the time to answer is counted in hours from the cancellation', () => {
+test('the deadline of an answer is a number of hours after the cancellation', () => {
   const reason = { humanize_cancel_reason: '', validation_time: 72 };
   const start = '2026-03-02T14:30:00+01:00';
   expect(getAnswerDeadline({ waiting_validation_at: start, reason })).toEqual(

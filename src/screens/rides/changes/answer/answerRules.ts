@@ -2,7 +2,7 @@ import type { CancellationContestationAction } from '@/api/enumerations/cancella
 import type { OfferCancellation } from '@/api/records/offerCancellation';
 import { addHours } from 'date-fns/addHours';
 
-/** In euros, what the party that answers gets back or is paid. */
+/** In euros, the refund of an owner or the compensation of a carrier who answers a cancellation. */
 export function getAnsweringPartyAmount(
   isOwner: boolean,
   {
@@ -15,7 +15,7 @@ export function getAnsweringPartyAmount(
   return (isOwner ? refund - refundFees : compensation - compensationFees) / 100;
 }
 
-/** Until when the other party is asked to answer; nothing happens when that has passed. */
+/** The time until which the other party is asked to answer. The app does nothing when the time is up. */
 export function getAnswerDeadline({
   waiting_validation_at: start,
   reason,
@@ -29,7 +29,7 @@ interface Answer {
   action: CancellationContestationAction;
 }
 
-/** What an answer means for the party that gives it. */
+/** The text that explains an answer before it is given. */
 export function getCancellationDescriptionKey({ isOwner, isLate, action }: Answer) {
   if (action === 'contest')
     return isOwner ? 'contest.modalContents.asRideOwner' : 'contest.modalContents.asRider';

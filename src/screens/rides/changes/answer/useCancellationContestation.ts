@@ -15,7 +15,7 @@ interface AnsweredCancellation {
   cancellation: Pick<OfferCancellation, 'id'>;
 }
 
-/** One action for both answers: while one is on its way, the other cannot be given. */
+/** One action for both answers, so that the other button is blocked while an answer is being sent. */
 export function useCancellationContestation({ offer, cancellation }: AnsweredCancellation) {
   const { t } = useTranslation();
   const ids = { rideId: offer.ride_id, offerId: offer.id };

@@ -10,7 +10,7 @@ import { type Ref, useRef } from 'react';
 import { getCancellationSheet } from './cancellationRules';
 import { type Booking, ConfirmCancellationModal, RepublishOrRefundRideModal } from './confirmationModals';
 
-/** Lets either party of a booked delivery cancel it, as long as the server knows a reason for it. */
+/** Lets either party cancel a booked delivery. Hidden if the server offers no reason for a cancellation. */
 export function CancelDeliveryButton({
   rideId,
   offerId,
@@ -55,7 +55,7 @@ function CancelDeliveryModal({ ref, cancellationReasons, booking }: CancelDelive
   );
 }
 
-/** Each reason has a sheet of its own, which says what the reason means for the ride and the money. */
+/** Opens the sheet of a reason, which explains what happens to the ride and the money. */
 function CancellationReasonButton({ reason, booking }: { reason: CancellationReason; booking: Booking }) {
   const modal = useRef<BottomModalHandle>(null);
   const sheet = getCancellationSheet({ reason, isRideOwner: booking.isRideOwner });

@@ -41,14 +41,14 @@ test.each<[id: CancellationReason['id'], marks: string, sheet: string, outcome: 
   ['other_due_to_rider', '', 'confirm-refund', DELETE],
   ['no_news_from_rider', 'republish delete', 'republish-or-refund', null],
   ['i_did_not_agree_with_rider', 'republish', 'confirm-republish', REPUBLISH],
-])('an owner who cancels for %s (%s) is led to %s', (id, marks, expected, outcome) => {
+])('for an owner, the reason %s (%s) opens the sheet %s', (id, marks, expected, outcome) => {
   const reason = createReason(id, marks);
   const sheet = getCancellationSheet({ isRideOwner: true, reason });
   expect(sheet).toBe(expected);
   if (sheet !== 'republish-or-refund') expect(getRideOutcome(sheet, reason)).toEqual(outcome);
 });
 
-test('a carrier confirms at once; a ride that can go back online is not deleted as well', () => {
+test('a carrier gets one sheet for all reasons, and a ride that can be republished is not deleted', () => {
   const reason = createReason('i_do_not_need_delivery', 'republish delete');
   expect(getCancellationSheet({ isRideOwner: false, reason })).toBe('rider-cancellation');
   expect(getRideOutcome('rider-cancellation', reason)).toEqual(REPUBLISH);
@@ -59,11 +59,11 @@ test.each<[CancellationReason['id'], string, boolean]>([
   ['other_due_to_ride_owner', '', false],
   ['auto/can_not_ride_anymore', 'late', false],
   ['i_did_not_agree_with_ride_owner', 'late', false],
-])('whether the owner may contest %s (%s)', (id, marks, canBeContested) => {
+])('whether the owner may contest the reason %s (%s)', (id, marks, canBeContested) => {
   expect(getCanBeContested(createReason(id, marks))).toBe(canBeContested);
 });
 
-test('each side reads what is left for it, without needless decimals', () => {
+test('refund and compensation are shown without the fees, and without trailing zeros', () => {
   const reason = createReason('no_news_from_rider');
   expect([true, false].map((isRideOwner) => String(getRefundAmount({ isRideOwner, reason })))).toEqual([
     '8.5',

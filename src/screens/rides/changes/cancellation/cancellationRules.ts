@@ -1,6 +1,6 @@
 import type { CancellationReason } from '@/api/records/offerCancellation';
 
-/** The sheets that ask for a confirmation, and the one that asks the owner first what is to become of the ride. */
+/** The sheets that ask for a confirmation. `republish-or-refund` comes before one of them. */
 export type ConfirmationSheet =
   'rider-cancellation' | 'remove-ride' | 'prepaid-cancellation' | 'confirm-refund' | 'confirm-republish';
 export type CancellationSheet = ConfirmationSheet | 'republish-or-refund';
@@ -10,7 +10,7 @@ interface Choice {
   reason: CancellationReason;
 }
 
-/** Where a reason leads, first match wins. */
+/** The sheet that opens for a reason, first match wins. */
 export function getCancellationSheet({ isRideOwner, reason }: Choice): CancellationSheet {
   if (!isRideOwner) return 'rider-cancellation';
   if (reason.id === 'i_do_not_need_delivery') return 'remove-ride';
@@ -19,7 +19,7 @@ export function getCancellationSheet({ isRideOwner, reason }: Choice): Cancellat
   return reason['can_delete_ride?'] ? 'republish-or-refund' : 'confirm-republish';
 }
 
-/** In euros, what the user who cancels gets back or is paid. */
+/** In euros, the refund of an owner or the compensation of a carrier who cancels. */
 export function getRefundAmount({ isRideOwner, reason }: Choice): number {
   const cents = isRideOwner
     ? reason.ride_owner_refund_amount - reason.ride_owner_refund_fees
@@ -27,7 +27,7 @@ export function getRefundAmount({ isRideOwner, reason }: Choice): number {
   return cents / 100;
 }
 
-/** Whether the owner may bring the marketplace's team in, who may grant the carrier a compensation. */
+/** Whether the owner may contest the cancellation of a carrier, which the marketplace's team then decides. */
 export function getCanBeContested({ id, is_late }: Pick<CancellationReason, 'id' | 'is_late'>): boolean {
   return !id.includes('can_not_ride_anymore') && id !== 'i_did_not_agree_with_ride_owner' && is_late;
 }
@@ -38,7 +38,7 @@ const REASONS_DUE_TO_CARRIER: string[] = [
   'auto/i_want_to_cancel_with_rider',
 ] satisfies CancellationReason['id'][];
 
-/** First match wins. */
+/** The texts for the cancellation of a prepaid ride, first match wins. */
 export function getPrePaidCancellationTranslationKey(reason: CancellationReason) {
   if (reason['can_republish_ride?'] && REASONS_DUE_TO_CARRIER.includes(reason.id))
     return 'prepaidCancellationModal';
@@ -47,13 +47,13 @@ export function getPrePaidCancellationTranslationKey(reason: CancellationReason)
   return 'prepaidDeleteCancellationModal';
 }
 
-/** What becomes of the ride. A member that is missing is left to the server. */
+/** What happens to the ride. The server decides about members that are undefined. */
 interface RideOutcome {
   republishRide?: boolean;
   deleteRide?: boolean;
 }
 
-/** What the server is asked for, as the sheet has announced it. It cannot put a ride back online and delete it. */
+/** Asks the server for what the sheet has announced: to republish the ride or to delete it, never both. */
 export function getRideOutcome(sheet: ConfirmationSheet, reason: CancellationReason): RideOutcome {
   if (sheet === 'remove-ride' || sheet === 'confirm-refund') return { deleteRide: true };
   const republishesRide =

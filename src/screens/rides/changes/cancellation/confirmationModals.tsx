@@ -36,7 +36,7 @@ interface CancellationModalProps {
   booking: Booking;
 }
 
-/** Where each sheet has its texts. */
+/** The translation key of each sheet's texts. */
 function getTexts(sheet: ConfirmationSheet, reason: CancellationReason) {
   if (sheet === 'rider-cancellation') return 'riderCancellationModal';
   if (sheet === 'remove-ride') return reason.is_late ? 'removeLateRideModal' : 'removeRideModal';
@@ -45,7 +45,7 @@ function getTexts(sheet: ConfirmationSheet, reason: CancellationReason) {
   return getPrePaidCancellationTranslationKey(reason);
 }
 
-/** Says what a cancellation means for the ride and the money, and cancels. */
+/** Explains what happens to the ride and the money, and cancels the delivery. */
 export function ConfirmCancellationModal({
   ref,
   sheet,
@@ -101,7 +101,7 @@ function TermsOfServiceAnchor(props: { marginTop: 's' }) {
   );
 }
 
-/** The owner decides what is to become of the ride. */
+/** Lets the owner choose between republishing the ride and a refund. */
 export function RepublishOrRefundRideModal({ ref, ...cancellation }: CancellationModalProps) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'ride.actions.commons.cancelDelivery.republishOrRefundRideModal',

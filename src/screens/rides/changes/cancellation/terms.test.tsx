@@ -23,7 +23,7 @@ async function openTerms(reason = /plus besoin/) {
   await pressOnce(reason);
 }
 
-test('nobody cancels for a refund that they have not seen', async () => {
+test('a cancellation is refused while the refund on screen is outdated', async () => {
   await openTerms();
   const readRefund = async () =>
     /remboursé de ([\d.]+)€/.exec(String((await screen.findByText(/remboursé de/)).props.children))?.[1];
@@ -35,7 +35,7 @@ test('nobody cancels for a refund that they have not seen', async () => {
   const refund = await readRefund();
   expect(Number(refund)).toBeLessThan(Number(wholeRefund));
 
-  // Right after a change nothing is cancelled.
+  // The button ignores presses for a moment after the terms have changed.
   await waitFor(async () => {
     await press('Confirmer');
     expect(screen.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
@@ -44,7 +44,7 @@ test('nobody cancels for a refund that they have not seen', async () => {
   expect(data).toMatchObject({ cancellation: { is_late: true } });
 });
 
-test('a tap that is on its way when a cancellation begins to cost something cancels nothing', async () => {
+test('a tap right after the terms have changed on screen cancels nothing', async () => {
   await openTerms();
   await control('POST', '/clock', { advance_seconds: 2 * 24 * 3600 });
   await act(() => queryClient.invalidateQueries());
@@ -53,8 +53,8 @@ test('a tap that is on its way when a cancellation begins to cost something canc
   await screen.findByText('Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.');
 });
 
-test('who is slower to cancel than the other party hears so, and finds the page as it is', async () => {
-  // Nobody hears the news.
+test('cancelling after the other party has cancelled fails with a text that says so, and refetches the page', async () => {
+  // Block the realtime channel.
   const channel = ENV_DEV.cableUrl;
   Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
   await openTerms();
@@ -66,7 +66,7 @@ test('who is slower to cancel than the other party hears so, and finds the page 
   Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
-test('nobody hears of a refund whose ride goes back online, as they asked before the answer was lost', async () => {
+test('asking for a refund fails if a lost request has already republished the ride', async () => {
   await openTerms(/plus de nouvelles/);
   await pressOnce('Remise en ligne');
   let isOffline = false;
@@ -86,7 +86,7 @@ test('nobody hears of a refund whose ride goes back online, as they asked before
   await screen.findByText(/^La livraison n’est plus en cours/);
 });
 
-test('a late answer leaves the sheet alone that was opened since', async () => {
+test('a late answer does not close a sheet that was opened since', async () => {
   await openTerms();
   let answerNow = () => {};
   network.carry = async (send, { path }) => {
@@ -95,7 +95,7 @@ test('a late answer leaves the sheet alone that was opened since', async () => {
     return answer;
   };
   await pressOnce('Confirmer');
-  // As a tapped notification does.
+  // Open the conversation as a tapped notification does.
   await act(async () => navigation.navigate('Conversation', { ...BOOKING, conversationId: 5307 }));
   await pressOnce('Plus d’actions');
 

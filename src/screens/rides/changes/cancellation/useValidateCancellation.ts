@@ -21,13 +21,13 @@ import { useCurrentUserId } from '@/session/useCurrentUser';
 interface Cancellation {
   rideId: number;
   offerId: number;
-  /** With its terms, as they show. */
+  /** The reason, with the terms that the sheet shows. */
   reason: CancellationReason;
   republishRide?: boolean;
   deleteRide?: boolean;
 }
 
-/** Cancels a booked delivery; the other party is to answer. */
+/** Cancels a booked delivery. The other party then accepts or contests the cancellation. */
 export function useValidateCancellation(cancellation: Cancellation) {
   const { t } = useTranslation();
   const { t: tCancel } = useTranslation('rides', { keyPrefix: 'ride.actions.commons.cancelDelivery' });
@@ -57,7 +57,7 @@ async function validateCancellationMutation({
   const { rideId } = cancellation;
   log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
   const ride = await sendOnce({
-    // The offer does not tell what becomes of the ride: whoever asks for something else has not been heard.
+    // A lost request counts as done only for the same outcome, which the offer does not contain.
     name: `cancellation of offer ${offerId}, ${reason.id}, ${cancellation.republishRide ? 'again' : 'over'}`,
     send: async () => {
       await requireSeenTerms({ rideId, offerId, reason, t });
@@ -69,7 +69,7 @@ async function validateCancellationMutation({
     },
     findResult: async () => {
       const offer = await queryRideOffer({ rideId, offerId, t });
-      // The other party may have been faster, and waits for an answer then.
+      // The other party may have cancelled first.
       const isOwn = offer.state === 'pending_cancelled' && offer.cancellation?.creator_id === userId;
       return isOwn ? queryRide({ rideId, t }) : undefined;
     },
@@ -78,7 +78,7 @@ async function validateCancellationMutation({
   return ride;
 }
 
-/** From the day of the pickup on, a cancellation costs something. */
+/** Fails if the terms have changed: from the day of the pick-up on, a cancellation costs something. */
 async function requireSeenTerms({
   reason,
   t,
@@ -90,7 +90,7 @@ async function requireSeenTerms({
     queryKey: [GET_CANCELLATION_REASONS_KEY, ids],
     query: () => queryCancellationReasons({ ...ids, t }),
     getTerms: (reasons) => reasons.find(({ id }) => id === reason.id),
-    // There are no reasons once the other party has cancelled, or confirmed the delivery.
+    // The server sends no reasons once the other party has cancelled or confirmed the delivery.
     getMessage: ({ length }) => tCancel(length === 0 ? 'deliveryIsOver' : 'termsChanged'),
   });
 }

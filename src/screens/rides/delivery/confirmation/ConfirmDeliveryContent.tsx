@@ -10,7 +10,7 @@ import { useConfirmedDelivery } from './ConfirmPickUpDeliveryModalContext';
 
 const ICON_SIZE = 30;
 
-/** The carrier types the code that the recipient gives away with the parcel; its owner has it, and needs none. */
+/** Confirms the delivery. Carriers type the code that they get from the recipient; owners see the code. */
 export function ConfirmDeliveryContent() {
   const { isOwner } = useConfirmedDelivery();
   const { t } = useTranslation('commons', { keyPrefix: 'confirmPickUpDeliveryModal.delivery' });

@@ -53,7 +53,7 @@ export function ConfirmDeliveryForm() {
             : 'rider.actions.confirmDeliveryButton.toastSuccess',
         ),
       ),
-    // The owner has no field.
+    // Owners have no field that could show the error.
     onFailed: isOwner ? undefined : (error) => form.setError('code', { message: getErrorMessage(error, t) }),
   });
 
@@ -106,7 +106,7 @@ function CodeField({ confirm }: { confirm: ServerAction }) {
     <ControlledTextField<ConfirmDeliveryValues>
       controllerName="code"
       label={t('label')}
-      // As typed: "0012" must not lose its zeros under the carrier's eyes.
+      // Keep the text as typed: as a number, "0012" would lose its zeros.
       isNumberButValueIsString
       textFieldProps={{
         textInputProps: {
@@ -119,7 +119,7 @@ function CodeField({ confirm }: { confirm: ServerAction }) {
   );
 }
 
-/** Into the conversation with the carrier, where the owner sends it; rides without one have it copied. */
+/** Prefills the code in the conversation with the carrier, or copies it if the ride has no conversation. */
 function SendCodeToRiderButton() {
   const { t } = useTranslation('commons', {
     keyPrefix: 'confirmPickUpDeliveryModal.delivery.owner.actions.sendCodeToRiderButton',

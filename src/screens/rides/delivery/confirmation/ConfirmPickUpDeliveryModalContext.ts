@@ -6,7 +6,7 @@ import { useToast } from '@/components/toast/useToast';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 
 export interface ConfirmedDelivery {
-  /** Whether the user is the ride's owner; else the carrier. */
+  /** Whether the user is the ride's owner, otherwise the carrier. */
   isOwner: boolean;
   ride: Pick<Ride, 'id' | 'state' | 'is_automatic' | 'api_application_id' | 'delivery_confirmation_code'>;
   offer: Pick<Offer, 'id' | 'conversation_id' | 'delivery'>;
@@ -15,7 +15,7 @@ export interface ConfirmedDelivery {
 export const [ConfirmPickUpDeliveryModalContext, useConfirmedDelivery] =
   createRequiredContext<ConfirmedDelivery>('ConfirmPickUpDeliveryModalContext');
 
-/** Once the server has a confirmation: the sheet goes, what it changes is read anew, then the user is told. */
+/** Returns what to do after a confirmation: close the sheet, refetch the ride and show a toast. */
 export function useFinishConfirmation(): (title: string) => Promise<void> {
   const { ride } = useConfirmedDelivery();
   const { close } = useBottomModal();

@@ -6,7 +6,7 @@ const { signIn, signInElsewhere } = preparePhone();
 
 const t = getTranslate('commons');
 
-test('a carrier whose code comes a moment after the owner’s confirmation is not refused', async () => {
+test('a carrier who sends the code just after the owner has confirmed the delivery gets no error', async () => {
   await signIn('ines');
   const owner = await signInElsewhere('sophie');
   await owner.rides.completeRide({ rideId: 1011 });
@@ -14,7 +14,7 @@ test('a carrier whose code comes a moment after the owner’s confirmation is no
   await expect(confirmDeliveryMutation(delivery)).resolves.toBeUndefined();
 });
 
-test('who confirms a pick-up after the other party has cancelled hears that the delivery is over', async () => {
+test('confirming a pick-up after the other party has cancelled fails with a text that says so', async () => {
   await signIn('karim');
   const owner = await signInElsewhere('sophie');
   const pickUp = { rideId: 1010, offerId: 3008, t };

@@ -13,7 +13,7 @@ interface Booking extends WithTranslation {
   offerId: number;
 }
 
-/** Behind the sheet nobody sees that the other party has cancelled meanwhile. */
+/** If a confirmation is refused because the other party has cancelled, throws an error that says so. */
 async function sayWhetherCancelled({ t, ...ids }: Booking, confirm: () => Promise<void>): Promise<void> {
   try {
     await confirm();
@@ -37,11 +37,11 @@ export async function confirmPickUpMutation({ t, rideId, offerId }: Booking): Pr
 }
 
 interface Delivery extends Booking {
-  /** The carrier's; the owner needs none. */
+  /** Required from the carrier, not from the owner. */
   deliveryConfirmationCode?: number;
 }
 
-/** Pays the carrier. At the doorstep both parties may confirm at once. */
+/** Confirms the delivery, which pays the carrier. If both parties confirm at the same time, both succeed. */
 export async function confirmDeliveryMutation({
   t,
   rideId,
@@ -60,7 +60,7 @@ export async function confirmDeliveryMutation({
   );
 }
 
-/** Whether the carrier has yet to collect the parcel. */
+/** Whether the parcel was not picked up yet. */
 export function isAwaitingPickUp(state: DeliveryState | null | undefined): boolean {
   return state === 'waiting_for_pick_up' || state === 'to_pick_up';
 }

@@ -20,7 +20,7 @@ import { z } from 'zod';
 import { leaveReviewMutation, type ReviewParties } from './leaveReviewMutation';
 import { Rating } from './Rating';
 
-/** No star is chosen yet. */
+/** 0 means that no star is chosen. */
 export const LEAVE_REVIEW_FORM_DEFAULT_VALUES = Object.freeze({ rating: 0 });
 
 export function getLeaveReviewFormSchema(t: Translate) {
@@ -30,7 +30,7 @@ export function getLeaveReviewFormSchema(t: Translate) {
 
 type Review = z.infer<ReturnType<typeof getLeaveReviewFormSchema>>;
 
-/** Whoever is this content may say so to others in the store. */
+/** From this number of stars on, the user is asked for a review in the app store too. */
 const LEAST_RATING_FOR_STORE_REVIEW = 4;
 const [MIN_LINES, MAX_LINES] = [3, 5];
 

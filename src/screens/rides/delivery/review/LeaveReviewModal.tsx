@@ -14,7 +14,7 @@ import type { ReviewParties } from './leaveReviewMutation';
 
 interface LeaveReviewModalProps extends ReviewParties {
   ref?: Ref<BottomModalHandle>;
-  /** Says who is rated, and for which way. */
+  /** Shows the name of the reviewed user and the two towns. */
   displayUserAndRideInfos?: boolean;
   onPresent?: () => void;
   onDismiss?: () => void;
@@ -29,7 +29,7 @@ export function LeaveReviewModal({
 }: LeaveReviewModalProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'leaveReview.modalContents' });
   const { rideId, evaluatorId, userId } = parties;
-  // Read with the button, so that they are there when it is pressed.
+  // Fetch when the button renders, so that the sheet opens with its data.
   const options = { enabled: displayUserAndRideInfos };
   const placesQuery = useRideDeliveryInfos({ rideId, options });
   const profileQuery = usePublicProfile({ userId, options });

@@ -5,11 +5,11 @@ import { SvgIcon } from '@/components/primitives/SvgIcon';
 import StarIcon from '@assets/icons/star-filled.svg';
 
 const STAR_SIZE = 24;
-/** A finger finds each star without hitting the next. */
+/** Enlarges the touch area of each star without overlapping the next one. */
 const TOUCH_MARGIN = { top: 10, bottom: 10, left: 4, right: 4 };
 
 interface RatingProps extends Omit<BoxProps, 'children'> {
-  /** How many stars there are. */
+  /** Number of stars. */
   count?: number;
   value?: number;
   onChange?: (value: number) => void;

@@ -7,11 +7,11 @@ import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';
 import { hasRated } from '../../actions/hasRated';
 
-/** Who rates whom for which ride. */
+/** `evaluatorId` reviews `userId` for the ride. */
 export interface ReviewParties {
   rideId: number;
   evaluatorId: number;
-  /** The one who is rated. */
+  /** The reviewed user. */
   userId: number;
 }
 
