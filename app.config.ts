@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-/** Settings that the app reads while it runs; each is taken from the environment variable of its name. */
+/** Environment variables that are built into the app, which reads them in `src/core/settings.ts`. */
 const RUNTIME_SETTINGS = [
   'linkDomain',
   'isDev',
@@ -26,7 +26,7 @@ const RUNTIME_SETTINGS = [
   'appStoreId',
 ];
 
-/** The pages of the web site that phones open in the app; the others stay in the browser. */
+/** Pages of the web site whose links open in the Android app; all others open in the browser. */
 const LINKED_PAGES = [
   '/my-account/my-rides/.*',
   '/my-account/my-deliveries/ride/.*/conversations/.*',
@@ -58,25 +58,25 @@ const {
   sentryProject,
 } = process.env;
 
-// Without its name a release build would take itself for a test deployment and show the developer screens.
+// A release build without `env` would show the developer screens.
 if (!isDev && !env) {
   throw new Error(
     'Set "env" (for instance env=production) for a release build, or isDev=true for a development build.',
   );
 }
 
-// Without one, phones would keep the session, bank details and addresses in the clear; a longer one the storage library
-// refuses at every start.
+// Without a key, the app would store the session, bank details and addresses unencrypted. The storage library throws at
+// start if the key is longer than 16 bytes.
 if ((!isDev && !mmkvEncryptionKey) || Buffer.byteLength(mmkvEncryptionKey ?? '') > 16) {
   throw new Error('Set "mmkvEncryptionKey", of 16 characters at most, for a release build.');
 }
 
-/** Sends the source maps of every release build to the service, which fails where the service has no project for them. */
+/** This plugin uploads source maps after each release build, and fails the build if there is no project for them. */
 const errorMonitoring: NonNullable<ExpoConfig['plugins']> = sentryProject
   ? [['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }]]
   : [];
 
-/** Instruments the code of Android, and keeps from both systems' agents what people type. */
+/** Instruments the Android code, and hides from the agents of both systems what users type. */
 const performanceMonitoring: NonNullable<ExpoConfig['plugins']> = [
   ...(newRelicAndroidToken ? ['newrelic-react-native-agent'] : []),
   ...(newRelicAndroidToken || newRelicIOSToken ? ['./scripts/plugins/withPrivatePlaces.js'] : []),
@@ -87,7 +87,7 @@ const PHOTOS_TEXT =
 const LOCATION_TEXT =
   'Velmaro peut accéder à la localisation de votre téléphone pour améliorer les offres disponibles.';
 
-/** Data that the app sends to the marketplace and its services, in Apple's terms. "OtherDataTypes" are dates of birth. */
+/** Data that the app sends to the marketplace and its services, by Apple's names. "OtherDataTypes": dates of birth. */
 const COLLECTED_DATA = {
   AppFunctionality: [
     'Name',
@@ -120,7 +120,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/icon.png',
-  // All that the system draws around the app: its bars, dialogs and keyboards.
+  // For what the system renders: status bar, dialogs and keyboard.
   userInterfaceStyle: 'light',
   primaryColor: '#0069D8',
   updates: {
@@ -128,7 +128,7 @@ const config: ExpoConfig = {
     enabled: Boolean(updatesUrl),
     checkAutomatically: 'ON_LOAD',
     fallbackToCacheTimeout: 10_000,
-    // Each deployment has updates of its own.
+    // Each deployment gets only the updates of its own channel.
     requestHeaders: env ? { 'expo-channel-name': env } : undefined,
   },
   ios: {
@@ -136,7 +136,7 @@ const config: ExpoConfig = {
     buildNumber: '59',
     supportsTablet: true,
     usesIcloudStorage: true,
-    // The web site itself tells iOS which of its pages are meant.
+    // iOS reads the list of linked pages from the web site.
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : [],
     config: { usesNonExemptEncryption: false },
     privacyManifests: {
@@ -158,7 +158,7 @@ const config: ExpoConfig = {
         'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
       NSPhotoLibraryUsageDescription: PHOTOS_TEXT,
       NSLocationWhenInUseUsageDescription: LOCATION_TEXT,
-      // The app never asks for these two, but the store wants a text for all that the packages could ask for.
+      // The app never asks for these two permissions, but the store requires a text because packages contain the code.
       NSLocationAlwaysAndWhenInUseUsageDescription: LOCATION_TEXT,
       NSMotionUsageDescription: 'Velmaro n’utilise pas les mouvements de votre téléphone.',
     },
@@ -167,9 +167,9 @@ const config: ExpoConfig = {
     package: applicationId,
     versionCode: 76,
     permissions: ['WRITE_EXTERNAL_STORAGE'],
-    // Development builds draw their menu and their errors over the app.
+    // Development builds need this permission to show their menu and errors over the app.
     blockedPermissions: isDev ? [] : ['android.permission.SYSTEM_ALERT_WINDOW'],
-    // A backup would carry the session, and the key to it.
+    // A backup would contain the session and its encryption key.
     allowBackup: false,
     intentFilters: linkDomain
       ? [
@@ -197,7 +197,7 @@ const config: ExpoConfig = {
         resizeMode: 'contain',
         imageWidth: 272,
         backgroundColor: '#ffffff',
-        // Android 12 and later show the image inside a circle.
+        // Smaller, because Android 12 and later crop the image to a circle.
         android: { imageWidth: 184 },
       },
     ],
@@ -206,7 +206,7 @@ const config: ExpoConfig = {
       {
         icon: './assets/notification-icon.png',
         color: '#0060dc',
-        // Apple has one service for developers' phones and one for everybody else's.
+        // Apple has separate push services for development and release builds.
         mode: isDev ? 'development' : 'production',
       },
     ],
@@ -214,11 +214,11 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: PHOTOS_TEXT,
-        // The app takes pictures, no films.
+        // The app takes photos only, no videos.
         microphonePermission: false,
       },
     ],
-    // Only systems older than those that the app runs on read this text.
+    // Only iOS versions that the app no longer supports read this text.
     ['expo-location', { locationAlwaysPermission: false }],
     ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
     ...errorMonitoring,
@@ -234,7 +234,7 @@ const config: ExpoConfig = {
     ...Object.fromEntries(RUNTIME_SETTINGS.map((name) => [name, process.env[name]])),
     applicationId,
     supportEmail,
-    // The environment variable of this name belongs to the tools.
+    // The environment variable `NODE_ENV` is set by the build tools.
     NODE_ENV: nodeEnv,
     eas: { projectId: easProjectId },
   },

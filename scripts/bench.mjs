@@ -1,7 +1,7 @@
 /**
- * `npm run bench`: how fast the app is on a slow phone's processor. `npm run bench -- search kit` takes these files of
- * `bench/measures` only; `--beside FOLDER` measures an earlier export of the app in turn with this one, which is the way
- * to compare on a busy machine.
+ * `npm run bench` measures the app on a slow phone's processor. `npm run bench -- search kit` runs only these files of
+ * `bench/measures`. `--beside FOLDER` alternates with an earlier export of the app, so that both are measured under the
+ * same load.
  */
 import { readdirSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -35,7 +35,7 @@ if (chosen.length === 0) {
   console.log((await measureStart({ executablePath, startSandbox, app })).join('\n'));
 }
 
-/** Each opens pages of its own in the running app and returns lines to print. */
+/** Each of these files exports a function that opens the app in new pages and returns lines to print. */
 const measures = readdirSync(new URL('bench/measures', import.meta.url))
   .map((file) => file.replace('.mjs', ''))
   .filter((name) => chosen.length === 0 || chosen.includes(name));

@@ -1,4 +1,4 @@
-/** `npm run build:phones`: the code of both phone apps, compiled to bytecode, in dist/phones. */
+/** `npm run build:phones` compiles the JavaScript of both phone apps to bytecode, in dist/phones. */
 import { prepare, run } from './setup.mjs';
 
 prepare();

@@ -1,4 +1,4 @@
-/** `npm run build:web`: the browser app in dist/web (or OUT), for development and tests, served by the sandbox. */
+/** `npm run build:web` exports the browser app for the sandbox to serve, in dist/web or the folder named by OUT. */
 import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { giveUp, prepare, ROOT, run } from './setup.mjs';
@@ -11,21 +11,21 @@ const FIRST_SCRIPTS_BUDGET = 1_000_000;
 
 prepare();
 
-// The table of development values, which the exported app points at the address that serves it.
+// The exported app uses the development settings. It replaces their host by the one that serves the page.
 const { tsImport } = await import('tsx/esm/api');
 const { ENV_DEV } = await tsImport('../src/core/developmentSettings.ts', import.meta.url);
-// Not a development build: the exported app checks its version as on a phone.
+// Without `isDev`, the exported app behaves like a release build.
 const { isDev, NODE_ENV, ...settings } = ENV_DEV;
 
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   env: {
     CI: '1',
-    // Exports as plain values: a tenth less code, and no package here changes what it has exported.
+    // Plain exports instead of getters: a tenth less code. No package here reassigns its exports.
     EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
     nodeEnv: NODE_ENV,
-    // For phones only; a browser encrypts nothing.
+    // Required by `app.config.ts`, but browsers do not encrypt their storage.
     mmkvEncryptionKey: 'none',
-    // What stands for the push service in a browser needs no file.
+    // Lets browser tests register for push notifications.
     hasAndroidGoogleServicesFile: 'true',
     ...settings,
   },
@@ -37,8 +37,8 @@ const scripts = findScripts();
 const sharedScript = scripts.find(([, file]) => file.includes('/__common-'));
 if (sharedScript) addToSignedInApp(...sharedScript);
 
-// Phones run compiled code. Browsers are asked to compile the first file whole, beside the page, not function by
-// function while it starts; as several files they compile its parts at the same time.
+// Phones run bytecode. To come close to that, browsers compile the whole first script in the background instead of each
+// function at its first call. Splitting the script lets them compile its parts in parallel.
 for (const [tag, file] of scripts.filter(([, file]) => file.includes('/index-'))) {
   replaceInPage(
     tag,
@@ -61,8 +61,8 @@ function replaceInPage(tag, replacement) {
 }
 
 /**
- * What several screens share would be loaded with the page. It goes in front of what all of them follow, under a new
- * name, since browsers keep files by their names.
+ * The bundler loads modules that several screens share with the page. This moves them into the `laterParts` script,
+ * which is loaded before any of these screens, and renames it, because browsers cache scripts by name.
  */
 function addToSignedInApp(tag, sharedFile) {
   const folder = join(FOLDER, dirname(sharedFile));
@@ -79,7 +79,7 @@ function addToSignedInApp(tag, sharedFile) {
   }
 }
 
-/** Between its modules, each of which is one line. Returns the parts' names in their order. */
+/** Splits a script between its modules, each of which is one line. Returns the names of the parts. */
 function splitScript(file) {
   const code = readFileSync(join(FOLDER, file), 'utf8');
   const parts = [''];

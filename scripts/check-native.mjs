@@ -1,13 +1,13 @@
 /**
- * `npm run check:native`: both native projects generate from the app's configuration, keep what people entrust to the
- * app, and look like it. They are made aside and thrown away.
+ * `npm run check:native` generates both native projects in a temporary folder and checks that every plugin and setting
+ * has reached them.
  */
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { prepare, ROOT, run } from './setup.mjs';
 
-/** A release build that uses every service. */
+/** The settings of a release build that uses every service. */
 const SETTINGS = {
   isDev: '',
   applicationId: 'fr.velmaro.app',
@@ -18,7 +18,7 @@ const SETTINGS = {
   newRelicAndroidToken: 'check',
 };
 
-/** What must stand in its files, and what must not. */
+/** What the generated files must contain, and what they must not. */
 const RULES = {
   'android/app/src/main/AndroidManifest.xml': {
     holds: [
@@ -45,7 +45,7 @@ const RULES = {
   },
   'ios/Velmaro/Info.plist': {
     holds: ['<key>UIViewControllerBasedStatusBarAppearance</key>\n    <false/>'],
-    // The texts with which packages ask in English.
+    // The start of the packages' own permission texts, which are in English.
     lacks: ['Allow $(PRODUCT_NAME)'],
   },
   'ios/Velmaro/PrivacyInfo.xcprivacy': { holds: ['NSPrivacyCollectedDataTypePreciseLocation'] },

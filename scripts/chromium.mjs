@@ -8,7 +8,7 @@ const PLACES = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** The browser for the browser tests: the one that the setting names, one on this machine, or a new one. */
+/** Finds the browser for the tests: the one in `CHROMIUM`, one that is installed, or a newly installed one. */
 export function findChromium() {
   return look() ?? install() ?? giveUp('Install Chromium or Google Chrome, or set CHROMIUM to its path.');
 }
@@ -22,7 +22,7 @@ function look() {
   return PLACES.find(existsSync);
 }
 
-/** Debian's package, where that can be done without asking anybody. */
+/** Installs Debian's package if the script runs as root. */
 function install() {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return undefined;
   console.log('Installing Chromium for the browser tests...');

@@ -4,16 +4,16 @@ import { fileURLToPath } from 'node:url';
 
 export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
-/** No tool of the build tools' makers is called over the network, and none asks questions. */
+/** Keeps the build tools from using the network and from printing warnings. */
 export const QUIET_TOOLS = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NODE_NO_WARNINGS: '1' };
 
-/** Ends the script with one sentence instead of a stack trace. */
+/** Ends the script with a message instead of a stack trace. */
 export function giveUp(sentence) {
   console.error(`\n${sentence}`);
   process.exit(1);
 }
 
-/** Runs a command in the project's folder and gives up when it fails. */
+/** Runs a command in the project's folder and ends the script if it fails. */
 export function run(command, args, { env = {}, ...options } = {}) {
   const { status, signal } = spawnSync(command, args, {
     cwd: ROOT,
@@ -24,10 +24,7 @@ export function run(command, args, { env = {}, ...options } = {}) {
   if (status !== 0) giveUp(`"${[command, ...args].join(' ')}" failed${signal ? ` (${signal})` : ''}.`);
 }
 
-/**
- * Runs commands side by side, by the names that they are reported under, and gives up when one fails. Each one's words
- * come in one piece, and only if it fails.
- */
+/** Runs named commands in parallel. Prints the output of those that fail, and then ends the script. */
 export async function runTogether(commands) {
   const start = performance.now();
   const hasPassed = await Promise.all(
@@ -56,7 +53,7 @@ function collect(command, args) {
   });
 }
 
-/** Everything that a fresh machine needs before the project's own tools run. */
+/** Checks the version of Node and installs the packages if needed. Call this first in every script. */
 export function prepare() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
@@ -68,7 +65,7 @@ export function prepare() {
   }
 }
 
-/** Compares what is installed with what the lock file asks for. */
+/** Compares the installed versions with the lock file. */
 function arePackagesInstalled() {
   const installed = `${ROOT}node_modules/.package-lock.json`;
   if (!existsSync(installed)) return false;

@@ -1,4 +1,4 @@
-/** `npm start`: the local marketplace and the app in a browser, side by side. */
+/** `npm start` runs the sandbox server and the app for browsers. */
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { giveUp, prepare, QUIET_TOOLS, ROOT } from './setup.mjs';
@@ -17,7 +17,7 @@ const children = [];
 const sandbox = open('npx', ['tsx', 'sandbox/main.ts', '--port', String(SANDBOX_PORT)], 'inherit');
 const app = open('npx', ['expo', 'start', '--web', '--localhost', '--port', String(appPort)], 'pipe');
 
-// The packager's own greeting speaks of phones and keys that do nothing here: only what matters passes.
+// Hide the bundler's introduction, which lists keyboard shortcuts that do not work here.
 let hasOpened = false;
 app.stdout.setEncoding('utf8').on('data', (text) => {
   if (hasOpened) process.stdout.write(text);
@@ -35,7 +35,7 @@ async function announce(address) {
   console.log(`\nVelmaro runs on ${address}  (Ctrl-C ends it)\n`);
 }
 
-/** The packager builds what is asked for; whoever opens the app first would look at a white page meanwhile. */
+/** The bundler builds on request, so request the scripts now: the first page load would stay white for long. */
 async function build(address) {
   const read = async (path) => (await fetch(new URL(path, address))).text();
   const [, firstFile] = /<script src="([^"]+)"/.exec(await read('/'));
@@ -48,7 +48,7 @@ async function build(address) {
 function open(command, args, output) {
   const child = spawn(command, args, {
     cwd: ROOT,
-    // A group of its own, so that what it starts ends with it.
+    // Starts a process group, so that `end` also stops the processes that the command starts.
     detached: true,
     stdio: ['ignore', output, output],
     env: { ...process.env, ...QUIET_TOOLS, isDev: 'true', BROWSER: 'none' },
@@ -62,7 +62,7 @@ function end(code) {
     try {
       process.kill(-pid, 'SIGTERM');
     } catch {
-      // It has ended already.
+      // The process has already ended.
     }
   }
   process.exit(code);

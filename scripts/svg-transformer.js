@@ -1,6 +1,6 @@
 const { transform: drawingToComponent } = require('@svgr/core');
 
-/** Turns an SVG file into a component: native drawing elements on phones, plain ones in the browser. */
+/** Turns an SVG file into a React component, with native elements for phones and DOM elements for browsers. */
 async function toSource(source, filename, platform) {
   const component = await drawingToComponent(source, svgrOptions(platform), { filePath: filename });
   return component.replace(INDEX_IMPORT, (_, root, elements = '') =>
@@ -13,8 +13,8 @@ async function toSource(source, filename, platform) {
 }
 
 /**
- * The drawing package's index brings a hundred modules, filters and a parser of style sheets among them. An icon names
- * the few elements that it needs, the same files as the index does.
+ * The index of `react-native-svg` loads a hundred modules, including filters and a CSS parser. Icons import the files
+ * of the few elements that they use instead.
  */
 const INDEX_IMPORT = /import (Svg)(?:, \{([^}]+)\})? from "react-native-svg";/;
 

@@ -1,4 +1,4 @@
-/** `npm test`: everything that can be checked on this machine. */
+/** `npm test` runs all checks. */
 import { findChromium } from './chromium.mjs';
 import { prepare, run, runTogether } from './setup.mjs';
 
@@ -13,5 +13,5 @@ await runTogether({
   'sandbox tests': ['sh', '-c', 'node --import tsx --test sandbox/*.test.ts sandbox/*/*.test.ts'],
   'browser app': ['node', 'scripts/build-web.mjs'],
 });
-// Alone: people notice how quick the app is, and so do these.
+// Not in parallel with the others: a busy processor makes browser tests time out.
 run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } });

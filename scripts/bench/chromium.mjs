@@ -6,28 +6,28 @@ import { setTimeout } from 'node:timers/promises';
 import WebSocket from 'ws';
 
 /**
- * A browser spoken to directly. Test tools watch a page's console and network, which makes each first message and
- * request of a large script cost a tenth of a second that no user ever waits.
+ * Controls the browser directly by its debugging protocol. Playwright would watch the page's console and network, which
+ * delays the first log line and request of a large script by a tenth of a second.
  */
 export async function openChromium(executablePath) {
   const profile = mkdtempSync(join(tmpdir(), 'velmaro-bench-'));
   const child = spawn(executablePath, [
     '--headless',
     '--disable-gpu',
-    // Phones don't draw letters that way.
+    // Phones do not use subpixel text rendering.
     '--disable-lcd-text',
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
     '--disable-quic',
     '--no-first-run',
-    // Chromium refuses to start as root with its protection on.
+    // Chromium does not start as root with its sandbox.
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     '--remote-debugging-port=0',
     `--user-data-dir=${profile}`,
     'about:blank',
   ]);
-  // Also when a measurement fails.
+  // Also end the browser when a measurement fails.
   process.once('exit', () => child.kill());
   const socket = new WebSocket(await readAddress(child.stderr));
   await new Promise((resolve) => socket.once('open', resolve));
@@ -56,7 +56,7 @@ export async function openChromium(executablePath) {
   };
 }
 
-/** Processes of the browser that end a little later may still write into it. */
+/** Retries, because the browser's child processes may still write to the folder for a moment. */
 async function removeFolder(folder, triesLeft = 20) {
   try {
     rmSync(folder, { recursive: true, force: true });

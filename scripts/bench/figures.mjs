@@ -1,4 +1,4 @@
-/** How much slower the processor of a cheap phone is than this one, in all measurements. */
+/** The factor by which all measurements slow the processor down, to match a cheap phone. */
 export const SLOW_DOWN = 4;
 
 export function median(values) {

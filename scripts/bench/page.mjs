@@ -19,12 +19,12 @@ export async function openPage({ send }, url) {
   };
 }
 
-/** A page of the app as somebody sees it who has signed in before, the logo animation over. */
+/** Opens the app with a signed-in user, and waits until the logo animation has ended. */
 export async function openSignedInPage(browser, url, email = 'karim@velmaro.test') {
   return openApp(browser, url, { state: await getSignedInState(url, email), sign: '[role=tab]' });
 }
 
-/** The same for somebody new. */
+/** Opens the app without a user, and waits until the logo animation has ended. */
 export function openSignInPage(browser, url) {
   return openApp(browser, url, { state: 'localStorage.clear();', sign: '[data-testid=sign-in-screen]' });
 }
@@ -32,7 +32,7 @@ export function openSignInPage(browser, url) {
 async function openApp(browser, url, { state, sign }) {
   const { command, evaluate, close } = await openPage(browser, 'about:blank');
   await command('Emulation.setDeviceMetricsOverride', PHONE);
-  // Those of phones take no room; a desktop's make the browser lay out scrolling screens several times.
+  // Desktop scrollbars take up space and cause more layouts than on phones.
   await command('Emulation.setScrollbarsHidden', { hidden: true });
   await command('Emulation.setTouchEmulationEnabled', { enabled: true });
   await command('Page.enable');
@@ -47,7 +47,7 @@ async function openApp(browser, url, { state, sign }) {
     command,
     evaluate,
     close,
-    /** With a finger, on the visible element of that role and name. */
+    /** Taps the visible element with this role and name. */
     async press(role, name) {
       const [x, y] = await evaluate(`(async () => {
         const isMeant = (element) =>
@@ -57,18 +57,18 @@ async function openApp(browser, url, { state, sign }) {
         const findPlace = () => {
           const element = [...document.querySelectorAll('[role=${role}]')].find(isMeant);
           if (!element) return undefined;
-          // Buttons may float over the end of the page.
+          // The element may be below the floating buttons at the end of the page.
           element.scrollIntoView({ block: 'center' });
           const { x, y, width, height } = element.getBoundingClientRect();
           const middle = [x + width / 2, y + height / 2];
-          // Another screen may still be on its way out above it.
+          // The previous screen may still cover the element during its transition.
           return element.contains(document.elementFromPoint(...middle)) ? middle : undefined;
         };
         const giveUpAt = Date.now() + 10_000;
         let lastPlace;
         while (Date.now() < giveUpAt) {
           const place = findPlace();
-          // What still moves would be missed.
+          // Wait until the element has stopped moving.
           if (place && String(place) === String(lastPlace)) return place;
           lastPlace = place;
           await new Promise((resolve) => setTimeout(resolve, 50));
@@ -78,13 +78,13 @@ async function openApp(browser, url, { state, sign }) {
       await command('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
       await command('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     },
-    /** From the moment that the finger leaves the element to the first picture in which the condition holds. */
+    /** The time from the end of a tap to the first frame in which `condition` is true. */
     async timePress(role, name, condition) {
       await evaluate(`void (window.pictureTime = new Promise((resolve) => {
         let start;
         const probe = document.body.appendChild(document.createElement('div'));
         probe.style.cssText = 'position: fixed; height: 1px; visibility: hidden';
-        // Sizes are observed when a frame's work is done, just before its picture.
+        // Resize observers run after the layout of a frame, just before it is painted.
         const observer = new ResizeObserver(() => {
           if (start === undefined) return;
           if (!(${condition})) return look();
@@ -103,14 +103,11 @@ async function openApp(browser, url, { state, sign }) {
       await page.press(role, name);
       return evaluate('pictureTime');
     },
-    /**
-     * The work on a letter and the work on its picture. The wait between them, for the screen's next refresh, is left
-     * out.
-     */
+    /** The time to handle a key press and to render the next frame, without the wait between the two. */
     async timeKey(key) {
       await evaluate(`void (window.keyTime = new Promise((resolve) => {
         addEventListener('keydown', ({ timeStamp }) => {
-          // React draws at the root of the app, before the window hears of it.
+          // React handles the event at the app's root element and renders before it bubbles up to the window.
           addEventListener('input', () => {
             const drawing = performance.now() - timeStamp;
             requestAnimationFrame(() => {
@@ -130,7 +127,7 @@ async function openApp(browser, url, { state, sign }) {
   return page;
 }
 
-/** From any tab to a screen of the developers' gallery. */
+/** Goes from any tab to a screen of the developers' gallery. */
 export async function openGallery({ press }, screen) {
   await press('tab', 'Menu');
   await press('button', 'Informations utiles');
@@ -144,7 +141,7 @@ async function giveUp(expression) {
   throw new Error(`The page never finished: ${expression}`);
 }
 
-/** A script that signs in a page before it starts. */
+/** A script that signs a user in when it runs before the page's own scripts. */
 export async function getSignedInState(url, email) {
   const response = await fetch(`${url}/sandbox/sessions`, {
     method: 'POST',

@@ -1,11 +1,11 @@
 import { openGallery } from './page.mjs';
 
-/** A quick finger: 7,200 points a second. */
+/** 7,200 points a second, as with a quick finger. */
 const POINTS_PER_FRAME = 120;
-/** In milliseconds; one frame at 60 a second, with the clock's own error. */
+/** The longest duration of a frame at 60 frames a second, in milliseconds, with a tolerance for the clock. */
 const FRAME = 16.7 + 1;
 
-/** The durations of all frames on the way from the top to the end of the list inside the element. */
+/** Scrolls the list inside the element from top to end, and returns the duration of each frame. */
 export async function scrollList({ evaluate }, selector) {
   return evaluate(`(async () => {
     const nextFrame = () => new Promise(requestAnimationFrame);
@@ -28,7 +28,7 @@ export async function scrollList({ evaluate }, selector) {
   })()`);
 }
 
-/** What the machine can do: the gallery's list of 1,000 lines of text. */
+/** Scrolls 1,000 lines of plain text, to compare with the best that this machine can do. */
 export async function scrollPlainTexts(page) {
   await openGallery(page, 'Lists');
   await page.press('radio', 'Texts');

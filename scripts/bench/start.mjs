@@ -7,12 +7,12 @@ import { getSignedInState } from './page.mjs';
 
 const RUNS = 15;
 const LONGEST_START = 20_000;
-/** In milliseconds, of each answer to people on the way; pages and scripts are on their phone. */
+/** The delay of each API response, in milliseconds. Scripts have none, because phones have them installed. */
 const LATENCY = 200;
 
 const whenSeen = (content) => `${content} && !document.querySelector('[data-testid="logo-animation"]')`;
 
-/** Cold starts of the exported app beside a blank React Native page, turn by turn on the same machine. */
+/** Alternates cold starts of the exported app with those of a blank React Native page. */
 export async function measureStart({ executablePath, startSandbox, app }) {
   const pages = [
     {
@@ -102,7 +102,7 @@ async function delayAnswers({ url }) {
   });
 }
 
-/** The least that React Native can show, bundled by the same tools. */
+/** Exports an app with a single text, made by the same tools. */
 function buildBlankPage() {
   const folder = join(ROOT, 'dist/blank');
   rmSync(folder, { recursive: true, force: true });

@@ -1,4 +1,4 @@
-/** The logo parts in the middle and its halves leave to the left and to the right, as a Lottie animation. */
+/** The Lottie animation of the logo, which splits in the middle; its halves move out to the left and right. */
 
 const CANVAS = { width: 2340, height: 5064 };
 const CENTRE = { x: CANVAS.width / 2, y: CANVAS.height / 2 };
@@ -7,13 +7,13 @@ const END_FRAME = 60;
 const NUDGE = 40;
 const DEPARTURE = 1330;
 
-/** In-out circular; written into the keyframes because the phones' players ignore expressions. */
+/** The keyframes' "in-out circular" easing. Lottie expressions would be shorter, but phones ignore them. */
 const EASING = { o: { x: 0.785, y: 0.135 }, i: { x: 0.15, y: 0.86 } };
 
 interface Artwork {
   width: number;
   height: number;
-  /** Where the halves meet, in pixels from the left. */
+  /** The distance from the left edge to where the halves meet, in pixels. */
   seam: number;
   leftHalf: Buffer;
   rightHalf: Buffer;

@@ -1,6 +1,6 @@
 /**
- * Draws the logo, the app's icons and the logo animation from `assets/logo-mark.svg` and `word.svg`:
- * `npx tsx scripts/brand/draw.ts`, after a change of either.
+ * Creates the logo, the app icons and the logo animation from `assets/logo-mark.svg` and `word.svg`. After a change of
+ * these files, run `npx tsx scripts/brand/draw.ts`.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -21,13 +21,13 @@ interface Drawing {
 const mark: Drawing = { width: 48, height: 48, content: readContent(join(ASSETS, 'logo-mark.svg')) };
 const word = readContent(join(__dirname, 'word.svg'));
 
-/** The mark is the first letter of the word. */
+/** The logo mark is the first letter of the logo's word. */
 const logo: Drawing = {
   width: 136,
   height: 46,
   content: `<g transform="translate(-3.26 4.43) scale(.79)">${mark.content}</g>${word}`,
 };
-/** Between "l" and "m". */
+/** The animation splits the logo between "l" and "m". */
 const LOGO_SEAM = 57.4;
 
 const SPLASH = { width: 959, height: 278 };
@@ -38,7 +38,7 @@ function readContent(path: string) {
     .replace(/\s*\n\s*/g, '');
 }
 
-/** The drawing in the middle of a picture, as wide as the given share of it. */
+/** Centres a drawing in a picture. `share` is its width as a share of the picture's. */
 function place(
   { width, height, content }: Drawing,
   picture: { width: number; height: number },
@@ -50,7 +50,7 @@ function place(
   return `<g color="white" transform="translate(${left} ${top}) scale(${scale})">${content}</g>`;
 }
 
-/** How much of each pixel the white parts of a drawing cover. */
+/** Renders a drawing and returns the brightness of each pixel, from 0 to 255. */
 async function measureCoverage(page: Page, { width, height, content }: Drawing) {
   const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`;
   const pixels = await page.evaluate(
@@ -104,7 +104,7 @@ async function draw() {
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${logo.width} ${logo.height}">${logo.content}</svg>\n`,
   );
   await saveMark('icon.png', 1024, 0.76, WHITE, BLUE);
-  // Android shows a circle of 61 % at least.
+  // Android may crop the icon to a circle with a diameter of 61 % of its width.
   await saveMark('adaptive-icon.png', 1024, 0.56, WHITE);
   await saveMark('adaptive-icon-monochrome.png', 1024, 0.56, WHITE);
   await saveMark('notification-icon.png', 96, 1.1, WHITE);

@@ -5,17 +5,17 @@ export type Colour = readonly [red: number, green: number, blue: number];
 export interface FlatPicture {
   width: number;
   height: number;
-  /** How much ink each pixel carries, 0 to 255, row by row. */
+  /** The opacity of `ink` in each pixel, from 0 to 255, row by row. */
   coverage: Uint8Array;
   ink: Colour;
-  /** Absent: transparent. */
+  /** The background colour; transparent if absent. */
   paper?: Colour;
 }
 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const LEVELS = Array.from({ length: 256 }, (_, level) => level);
 
-/** One ink on one ground needs 256 colours at most: a palette keeps the files a tenth of the usual size. */
+/** Encodes a picture of two colours with a palette of their 256 mixtures, which makes the file ten times smaller. */
 export function encodePng({ width, height, coverage, ink, paper }: FlatPicture): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);

@@ -11,9 +11,9 @@ import { type Coordinate, lakes, rivers, woods } from './nature';
 
 const FRANCE_ID = '250';
 const FRANCE_CENTRE: Coordinate = [2.5, 46.8];
-/** Degrees by which the outlines on the other side of the world may be wrong. */
+/** The tolerance for simplifying coasts far from France, in degrees. */
 const MAX_TOLERANCE = 0.5;
-/** Kilometres. */
+/** In kilometres, like all lengths below. */
 const TOWN_RADIUS = 2.9;
 const STOP_RADIUS = 1.6;
 const RING_STREETS = [0.8, 1.6];
@@ -37,7 +37,7 @@ const NAMES: [kind: 'country' | 'sea', name: string, ...place: Coordinate][] = [
   ['sea', 'Mer du Nord', 3.2, 53.9],
 ];
 
-/** What the app's own map shows: the sandbox's towns and roads on the land that they stand on. */
+/** The features of the app's own map: land, rivers and forests, and the towns and roads of the sandbox. */
 export function buildMapData(): FeatureCollection {
   return {
     type: 'FeatureCollection',
@@ -45,7 +45,7 @@ export function buildMapData(): FeatureCollection {
   };
 }
 
-/** What has to be drawn anew when the sandbox changes. */
+/** The features that change with the sandbox's tables of towns and roads. */
 export function drawMarketplace(): Feature[] {
   return [...drawTowns(), ...drawRoads(), ...nameTowns()];
 }
@@ -76,13 +76,13 @@ function drawLand(): Feature[] {
   ];
 }
 
-/** Degrees: fine where rides go, coarse on the other side of the world. */
+/** The tolerance for simplifying a coast, in degrees: small around France, larger with the distance. */
 function getTolerance([longitude, latitude]: Coordinate): number {
   const distance = Math.hypot((longitude - FRANCE_CENTRE[0]) * 0.7, latitude - FRANCE_CENTRE[1]);
   return distance < 6.5 ? 0.006 : Math.min(MAX_TOLERANCE, 0.006 + (distance - 6.5) * 0.03);
 }
 
-/** Islands of which simplifying has left next to nothing. */
+/** Removes islands that have become too small by simplifying. */
 function withoutSpecks({ coordinates }: { coordinates: number[][][][] }): Geometry {
   return { type: 'MultiPolygon', coordinates: coordinates.filter(([shore]) => (shore?.length ?? 0) > 4) };
 }
@@ -134,7 +134,7 @@ function drawRoads(): Feature[] {
   ];
 }
 
-/** One feature for all that bear the same name. */
+/** Creates one feature for all roads of the same name. */
 function drawLines(kind: string, roads: readonly Road[]): Feature[] {
   return [...new Set(roads.map(({ name }) => name))].map((name) => {
     const lines = roads.filter((road) => road.name === name).map(({ line }) => line.map(toCoordinate));
@@ -155,7 +155,7 @@ function writeNames(): Feature[] {
   return NAMES.map(([kind, name, ...place]) => writeName(kind, name, place));
 }
 
-/** Where names are too many, those of the lowest ranks are shown. */
+/** Where names overlap, the map shows the one with the lowest rank. */
 function writeName(kind: string, name: string, coordinates: Coordinate, rank = 0): Feature {
   return draw(kind, { type: 'Point', coordinates }, { name, rank });
 }

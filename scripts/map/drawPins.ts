@@ -1,4 +1,4 @@
-/** Draws the pins of the app's maps: `npx tsx scripts/map/drawPins.ts`, after a change of the drawings below. */
+/** Creates the pictures of the map's pins. After a change of this file, run `npx tsx scripts/map/drawPins.ts`. */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
@@ -12,14 +12,14 @@ interface Drawing {
   content: string;
 }
 
-/** The stroke drawing of an icon, 24 by 24, moved and scaled. */
+/** Places an icon of 24 by 24 pixels with its centre at `x` and `y`. */
 function drawIcon(name: string, x: number, y: number, scale: number, color: string): string {
   const icon = readFileSync(join(ASSETS, 'icons', `${name}.svg`), 'utf8').replace(/<\/?svg[^>]*>/g, '');
   return `<g transform="translate(${x} ${y}) scale(${scale}) translate(-12 -12)" color="${color}" fill="none"
     stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${icon}</g>`;
 }
 
-/** Three pixels a point. The tip is 80 pixels from the middle, where the map puts the place. */
+/** A pin with three pixels for each point. The map places its tip, 80 pixels from the picture's centre, on the spot. */
 function drawPlacePin(icon: string, color: string, pointsUp: boolean): Drawing {
   const [middle, radius, tip] = [72, 52, 168];
   const head = pointsUp ? 176 - 64 : 64;
@@ -36,7 +36,7 @@ function drawPlacePin(icon: string, color: string, pointsUp: boolean): Drawing {
   };
 }
 
-/** Four pixels a point. The map writes the price, or the number of rides, on it. */
+/** A label with four pixels for each point, on which the map writes the price or the number of rides. */
 function drawLabel(look: { fill: string; stroke: string; width: number }, extra = ''): Drawing {
   const [width, height, margin] = [look.width, 112, 28];
   return {

@@ -1,6 +1,6 @@
 import type { Coordinate } from './nature';
 
-/** Leaves out the points that lie nearer to the line through their neighbours than the tolerance at their place. */
+/** Removes points that are closer to the line between their neighbours than the tolerance (Douglas-Peucker). */
 export function simplify(line: Coordinate[], getTolerance: (point: Coordinate) => number): Coordinate[] {
   const first = line[0];
   const last = line.at(-1);
@@ -15,7 +15,7 @@ export function simplify(line: Coordinate[], getTolerance: (point: Coordinate) =
   ];
 }
 
-/** Degrees between a point and the straight line from start to end. */
+/** The distance in degrees from a point to the line between start and end. */
 function getDeviation([x, y]: Coordinate, [startX, startY]: Coordinate, [endX, endY]: Coordinate): number {
   const [width, height] = [endX - startX, endY - startY];
   const square = width ** 2 + height ** 2;
@@ -24,7 +24,7 @@ function getDeviation([x, y]: Coordinate, [startX, startY]: Coordinate, [endX, e
   return Math.hypot(x - startX - share * width, y - startY - share * height);
 }
 
-/** A curve through all points, with more of them. */
+/** Adds points between the given ones to form a curve (Catmull-Rom spline). */
 export function smooth(line: Coordinate[], steps: number, isClosed = false): Coordinate[] {
   const at = (index: number) =>
     line.at(isClosed ? index % line.length : Math.min(Math.max(index, 0), line.length - 1)) ?? [0, 0];

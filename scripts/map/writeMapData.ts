@@ -1,4 +1,4 @@
-/** Draws the app's own map anew: `npx tsx scripts/map/writeMapData.ts`, after a change of the sandbox's towns or roads. */
+/** Writes the data of the app's own map. Run it by `npx tsx` after a change of the sandbox's towns or roads. */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildMapData } from './buildMapData';

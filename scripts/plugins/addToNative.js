@@ -4,7 +4,7 @@ const IOS = /didFinishLaunchingWithOptions[^{]*\{\n/;
 const ANDROID = /override fun onCreate\(\) \{\n\s*super\.onCreate\(\)\n/;
 const ANDROID_ACTIVITY = /class MainActivity : ReactActivity\(\) \{\n/;
 
-/** Adds code to a native project, right behind what it is to follow. */
+/** Creates a function that inserts code after `start` in a native source file, and throws if the file lacks it. */
 const createPlugin = (withSource, start) => (config, code) =>
   withSource(config, (result) => {
     const { contents } = result.modResults;
@@ -14,9 +14,10 @@ const createPlugin = (withSource, start) => (config, code) =>
   });
 
 module.exports = {
-  /** Runs before anything else of the app. */
+  /** Adds Swift code that runs at launch, before React Native starts. */
   addToIosLaunch: createPlugin(withAppDelegate, IOS),
+  /** Adds Kotlin code that runs at launch, before React Native starts. */
   addToAndroidLaunch: createPlugin(withMainApplication, ANDROID),
-  /** Belongs to the window that shows the app. */
+  /** Adds Kotlin methods to the main activity. */
   addToAndroidActivity: createPlugin(withMainActivity, ANDROID_ACTIVITY),
 };

@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
-/** Android draws its carets, handles and dialogs in a colour of its own, unless it is told the app's. */
+/** Sets the colour of Android's text cursor, selection handles and dialog buttons. */
 module.exports = (config) =>
   withAndroidStyles(config, (result) => {
     result.modResults = AndroidConfig.Styles.assignStylesValue(result.modResults, {

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** The screens that the Android app is made for: phones, not large tablets. */
+/** Restricts the Android app to the screens of phones and small tablets. */
 module.exports = (config) =>
   withAndroidManifest(config, (result) => {
     result.modResults.manifest['supports-screens'] = [

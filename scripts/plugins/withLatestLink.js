@@ -9,7 +9,7 @@ const KEEP_LINK = `
 `;
 
 /**
- * Android ends apps in the background. A link that is tapped afterwards starts the app anew and comes before anybody
- * listens to it; the app then looks for the link that its window was opened with, which would be an older one, or none.
+ * `Linking.getInitialURL` reads the activity's first intent. When a link restarts an app that Android has ended in the
+ * background, the link arrives in `onNewIntent`, before JS listens: make it the activity's intent.
  */
 module.exports = (config) => addToAndroidActivity(config, KEEP_LINK);

@@ -1,6 +1,6 @@
 const { addToAndroidLaunch, addToIosLaunch } = require('./addToNative');
 
-/** The agent of iPhones changes the addresses that it notes by rules, if it is told before it starts. */
+/** The iOS agent can shorten the URLs that it records. The rules must be set before it starts. */
 const IOS = `
     let setRules = NSSelectorFromString("setURLRegexRules:")
     if let agent = objc_getClass("NewRelic") as? NSObject, agent.responds(to: setRules) {
@@ -9,11 +9,12 @@ const IOS = `
 `;
 
 /**
- * On Android the performance agent has no such rules. It reports the address of the answer's request, or, without an
- * answer, the address that the app has asked for. The first interceptor therefore shortens the address, which the second
- * one completes again below the agent, and turns a failure into an empty answer. Its timeouts end before the app itself
- * cancels a request, since OkHttp drops the answer to a cancelled one. `noStore` keeps the cache, which would take all
- * places for the same address, out of this.
+ * The Android agent has no such rules. It records the URL of the response's request, or of the original request if
+ * there is no response. So the first interceptor shortens the URL, and answers failures with an empty response. The
+ * second one, which runs below the agent, restores the URL.
+ *
+ * The timeouts are shorter than the app's own: OkHttp drops the response to a cancelled request. `noStore` turns off
+ * the HTTP cache, in which all places would have the same URL.
  */
 const ANDROID = `
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
@@ -55,5 +56,5 @@ const ANDROID = `
     )
 `;
 
-/** The path of a geocoding request holds what people type into the place search, which the performance agent must not learn. */
+/** Hides what users type into the place search, which is in the path of the request, from the performance agent. */
 module.exports = (config) => addToAndroidLaunch(addToIosLaunch(config, IOS), ANDROID);

@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
 const { addToIosLaunch } = require('./addToNative');
 
-/** On iPhones the session and its key, invoices and photos lie in one folder. What is new in it is marked next time. */
+/** Excludes the session, invoices and photos from iOS backups. Files created later are excluded at the next launch. */
 const NO_BACKUP = `
     if let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first {
       let storage = documents.appendingPathComponent("mmkv", isDirectory: true)
@@ -17,11 +17,11 @@ const NO_BACKUP = `
     }
 `;
 
-/** All places in which an Android app keeps something. */
+/** All storage areas of an Android app. */
 const DOMAINS = ['root', 'file', 'database', 'sharedpref', 'external'];
 const NOTHING = DOMAINS.map((domain) => `    <exclude domain="${domain}" path="." />`).join('\n');
 
-/** "allowBackup" in the app's configuration holds for backups only, not for the way from an old phone to a new one. */
+/** `allowBackup: false` in the app configuration does not cover transfers from an old phone to a new one. */
 const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
@@ -44,7 +44,7 @@ const withExtractionRules = (config) =>
     },
   ]);
 
-/** Leaves what the app keeps on this phone: out of backups, and out of other phones. */
+/** Excludes the app's data from backups and from transfers to other phones. */
 module.exports = (config) =>
   withAndroidManifest(withExtractionRules(addToIosLaunch(config, NO_BACKUP)), (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Android tells whether there is a store application only to apps that say that they will ask. */
+/** Without this declaration, `Linking.canOpenURL` is false on Android for links to the store app. */
 module.exports = (config) =>
   withAndroidManifest(config, (result) => {
     const { manifest } = result.modResults;

@@ -4,7 +4,7 @@ import { describeFrames, scrollList, scrollPlainTexts } from '../scrolling.mjs';
 
 const MESSAGES = 10;
 
-/** How soon a message shows that was just written, among 500 others, and how smoothly those scroll. */
+/** Sending a message in a conversation of 500 messages, and scrolling them. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'nadia@velmaro.test');
   await page.command('Page.navigate', { url: `${url}/conversation/1102/5113` });

@@ -6,7 +6,7 @@ import { openPage } from '../page.mjs';
 const RUNS = 40;
 const LIST_LENGTH = 1000;
 
-/** What the app gets from the server before it does anything itself, and what it does to its cache afterwards. */
+/** The server's answer to a search, and the change of one ride in a long cached list. */
 export default async function measure({ browser, url }) {
   const search = await createSearch(url);
   const searchTimes = [];
@@ -37,7 +37,7 @@ async function createSearch(url) {
   return () => post('/api/v1/rides/search', { volume: null, kind: 0, page: 1, per_page: 150 }, headers);
 }
 
-/** Changes one ride after the other as screens do, in a page that has nothing but the app's cache. */
+/** Changes rides one by one in a page that runs only the app's query cache. */
 async function measureEdits(browser, url, rides) {
   const { command, evaluate, close } = await openPage(browser, `${url}/cgu`);
   await evaluate(await bundleCache());

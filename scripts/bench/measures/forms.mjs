@@ -2,10 +2,10 @@ import { median, SLOW_DOWN } from '../figures.mjs';
 import { openGallery, openSignedInPage } from '../page.mjs';
 
 const TEXT = 'Les cartons sont lourds et fragiles';
-/** The first ones find code that the browser has not compiled yet. */
+/** The number of key presses to leave out, during which the browser still compiles code. */
 const WARM_UP = 10;
 
-/** From a key to the first picture with its letter, in a form of twenty-four fields. */
+/** Typing in a form of 24 fields. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
   await openGallery(page, 'Forms');

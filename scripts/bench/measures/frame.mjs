@@ -4,7 +4,7 @@ import { openSignedInPage } from '../page.mjs';
 const PAGES = 5;
 const ROUNDS = 4;
 
-/** How soon a press on a tab shows its screen. */
+/** Switching tabs. */
 export default async function measure({ browser, url }) {
   const firstVisits = [];
   const laterVisits = [];

@@ -4,7 +4,7 @@ import { describeFrames, scrollList } from '../scrolling.mjs';
 
 const SHEETS = 15;
 
-/** How smoothly a long list scrolls, and how soon a sheet answers. */
+/** Scrolling a long list, and opening a sheet. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
   await openGallery(page, 'Lists');

@@ -5,7 +5,7 @@ import { describeFrames, scrollList } from '../scrolling.mjs';
 const VISITS = 10;
 const CARDS_ARE_SEEN = `[...document.querySelectorAll('[role=article]')].some((card) => card.checkVisibility())`;
 
-/** How soon one's own rides are there again, and how smoothly they scroll. */
+/** Returning to the list of the user's own rides, and scrolling it. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'gaston@velmaro.test');
   await page.press('tab', 'Annonces');
@@ -23,7 +23,7 @@ export default async function measure({ browser, url }) {
   return [
     `Press on the tab of one's own rides to its cards, processor slowed ${SLOW_DOWN} times: ` +
       `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 100)`,
-    // A browser loads and draws photos on the page's own thread, phones beside it.
+    // The second scroll counts: browsers decode new photos on the main thread, phones in the background.
     `Scrolling 45 own rides, processor slowed ${SLOW_DOWN} times, frames in time: ${describeFrames(secondTime)} ` +
       `of ${secondTime.length} (aim 95 %), ${describeFrames(firstTime)} while pages and photos are loaded`,
   ];

@@ -3,7 +3,7 @@ import { openSignedInPage } from '../page.mjs';
 
 const OBJECTS = 10;
 const DIGITS = '250';
-/** The first ones find code that the browser has not compiled yet. */
+/** The number of key presses to leave out, during which the browser still compiles code. */
 const WARM_UP = 10;
 const VISITS = 10;
 
@@ -15,7 +15,7 @@ const INPUT_HAS_FOCUS = `(async () => {
   while (document.activeElement?.tagName !== 'INPUT') await new Promise(requestAnimationFrame);
 })()`;
 
-/** How a step with ten objects takes what is typed, and how soon the next one shows. */
+/** Typing in a publishing step with ten objects, and going to the next step. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url, 'sophie@velmaro.test');
   await page.press('tab', 'Publier');

@@ -4,7 +4,7 @@ import { openSignedInPage } from '../page.mjs';
 const RUNS = 12;
 const CARDS = '[role=dialog] [role=button]:not([aria-expanded], [aria-label], [inert] *)';
 
-/** How soon a ride opens from the list, which knows it already: its title, and all that a carrier sees of it. */
+/** Opening a ride from the list: the time to its title, which is cached, and to the whole page. */
 export default async function measure({ browser, url }) {
   const { command, evaluate, press, timePress, close } = await openSignedInPage(browser, url);
   await press('button', '320 annonces');
@@ -14,13 +14,13 @@ export default async function measure({ browser, url }) {
     await press('button', 'Retour');
     return time;
   };
-  // Waits for the code of the screen.
+  // Open a ride once before the measurement, to load the screen's code.
   await open(names[0], PAGE_IS_SEEN);
   await command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
   const times = { titles: [], pages: [] };
   for (let run = 0; run < RUNS; run += 1) {
-    // Those that the open list shows without scrolling.
+    // The list shows four rides without scrolling.
     const name = names[run % 4];
     times.titles.push(await open(name, TITLE_IS_SEEN));
     times.pages.push(await open(name, PAGE_IS_SEEN));

@@ -4,7 +4,7 @@ import { describeFrames, scrollList, scrollPlainTexts } from '../scrolling.mjs';
 
 const SEARCHES = 10;
 
-/** How soon a search shows its first ride, and how smoothly all 320 scroll. */
+/** Searching rides, and scrolling all 320 results. */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
   await page.press('button', '320 annonces');
@@ -25,7 +25,7 @@ export default async function measure({ browser, url }) {
   ];
 }
 
-/** With a radius that changes nothing without a place, so that each search is a new one. */
+/** Changes the radius, which makes each search a new one but has no effect on the results without a place. */
 async function searchEverywhere({ evaluate, press, timePress }, search) {
   await press('button', 'Rechercher une ville, département, région...');
   await evaluate(`(async () => {

@@ -4,8 +4,8 @@ import { openSignedInPage } from '../page.mjs';
 const SEARCHES = 10;
 
 /**
- * How soon the rides found where the map was moved to reach it. It draws nothing: without a graphics card that would take
- * longer than all the rest.
+ * The time from the answer to a search until the map gets the rides. The map's layers are hidden, because rendering
+ * them without a graphics card would take longer than everything else.
  */
 export default async function measure({ browser, url }) {
   const page = await openSignedInPage(browser, url);
@@ -13,7 +13,7 @@ export default async function measure({ browser, url }) {
     while (!document.querySelector('canvas')?.map?.getSource('rides_points_source')) await new Promise(requestAnimationFrame);
     window.map = document.querySelector('canvas').map;
     for (const { id } of map.getStyle().layers) map.setLayoutProperty(id, 'visibility', 'none');
-    // As a hand moves it.
+    // The app searches only after moves that the user makes, which have an original event.
     window.moveMap = (x, y) => map.panBy([x, y], { duration: 0 }, { originalEvent: new Event('pointermove') });
   })()`);
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
