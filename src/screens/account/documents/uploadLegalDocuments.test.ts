@@ -1,25 +1,34 @@
 import { apiClient } from '@/api/apiClient';
+import type { UserDocument } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 import { getTranslate } from '@/i18n/translate';
 import { uploadDocument } from './uploadLegalDocuments';
 
-test('a document whose answer is lost, and with it the network, goes out once', async () => {
+test('a document whose answer is lost, and with it the network, is sent once; another one is sent too', async () => {
   const { profile, authentication } = apiClient.endpoints;
   const lost = new TypeError('Network request failed');
-  const upload = jest.spyOn(profile, 'uploadProfileDocuments').mockRejectedValue(lost);
-  const documents = [{ id: 1, mangopay_type: 'PRO_INSURANCE', state: 'created' }];
-  const ask = jest.spyOn(authentication, 'validateToken').mockRejectedValueOnce(lost);
-  ask.mockResolvedValue({ ok: true, data: { data: { documents } } } as never);
+  const documents: Pick<UserDocument, 'id' | 'mangopay_type'>[] = [];
+  const upload = jest.spyOn(profile, 'uploadProfileDocuments').mockImplementationOnce(async () => {
+    documents.push({ id: 1, mangopay_type: 'PRO_INSURANCE' });
+    ask.mockRejectedValueOnce(lost);
+    throw lost;
+  });
+  upload.mockResolvedValue({ ok: true, data: {} } as never);
+  const ask = jest.spyOn(authentication, 'validateToken');
+  ask.mockImplementation(async () => ({ ok: true, data: { data: { documents } } }) as never);
 
-  const send = () =>
+  const send = (name: string) =>
     uploadDocument({
-      user: { id: 6, documents: [] as User['documents'] } as User,
+      user: { id: 6 } as User,
       mangopayType: 'PRO_INSURANCE',
-      files: [{ uri: 'file:///assurance.pdf', name: 'assurance.pdf' }],
+      files: [{ uri: `file:///${name}`, name }],
       fields: { documents: 'documents' },
       t: getTranslate('commons'),
     });
-  await expect(send()).rejects.toBe(lost);
-  await send();
+  await expect(send('old.pdf')).rejects.toBe(lost);
+  await send('old.pdf');
+  await send('old.pdf');
   expect(upload).toHaveBeenCalledTimes(1);
+  await send('new.pdf');
+  expect(upload).toHaveBeenCalledTimes(2);
 });

@@ -11,7 +11,7 @@ import type { WithTranslation } from '@/i18n/types';
 import type { DocumentPickerAsset } from '@/platform/picked-documents';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { parse } from 'date-fns/parse';
-import { getIsDocumentSubmitted, getLatestDocument } from './userDocuments';
+import { getLatestDocument } from './userDocuments';
 
 interface DocumentUpload extends WithTranslation {
   user: User;
@@ -27,32 +27,34 @@ interface DocumentUpload extends WithTranslation {
 /** So many files may make up a document. */
 export const MAX_FILES = 3;
 
-/**
- * Sends a document for examination if there is one. It goes out once: a form whose next step fails may be sent again
- * with all that it holds.
- */
+/** By URI: a form that is sent again after a later step has failed still holds the files that the server has. */
+const uploadedFiles = new Set<string>();
+
+/** Sends a document for examination if there is one, and only once. */
 export async function uploadDocument({ user, files, fields, t, ...upload }: DocumentUpload): Promise<void> {
   const { mangopayType: type } = upload;
-  const isSubmitted = ({ documents }: User) => getIsDocumentSubmitted(getLatestDocument({ documents, type }));
-  if (files.length === 0) return;
-  if (isSubmitted(user)) return forgetFiles(files);
+  const newFiles = files.filter(({ uri }) => !uploadedFiles.has(uri));
+  if (newFiles.length === 0) return;
 
   log('uploadDocument', type);
+  const findLatestId = async () => {
+    const { documents } = unwrap(await apiClient.endpoints.authentication.validateToken(), t).data;
+    return getLatestDocument({ documents, type })?.id ?? 0;
+  };
   await sendOnce({
-    name: `${type} of ${user.id}`,
+    // Other files are another document, which replaces one whose answer was lost.
+    name: [type, user.id, ...newFiles.map(({ uri }) => uri)].join(' '),
+    noteBefore: findLatestId,
     send: async () => {
-      const response = await sendPickedFiles(files, (assets) =>
+      const response = await sendPickedFiles(newFiles, (assets) =>
         apiClient.endpoints.profile.uploadProfileDocuments({ ...upload, assets, role: user.role }),
       );
       return Boolean(unwrap(response, t, toFormKeys(fields)));
     },
-    findResult: async () => {
-      const { data } = unwrap(await apiClient.endpoints.authentication.validateToken(), t);
-      if (!isSubmitted(data)) return undefined;
-      forgetFiles(files);
-      return true;
-    },
+    findResult: async (latestId) => (await findLatestId()) > latestId || undefined,
   });
+  forgetFiles(newFiles);
+  for (const { uri } of newFiles) uploadedFiles.add(uri);
   await invalidateCurrentUser();
 }
 

@@ -7,12 +7,12 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { MASKS } from '@/forms/masks';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
+import { useSavedForm } from '@/forms/useSavedForm';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import { DocumentRules } from '../../account/documents/DocumentRules';
 import { CompanyDocument } from '../CompanyDocument';
 import {
@@ -43,8 +43,8 @@ export function LegalDocumentsScreen() {
 function LegalDocumentsForm({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'legalDocuments' });
   const leave = useLeaveSavedForm();
-  const form = useForm({
-    defaultValues: getLegalDocumentsFormDefaultValues(user),
+  const form = useSavedForm({
+    values: getLegalDocumentsFormDefaultValues(user),
     resolver: zodResolver(getLegalDocumentsValidationSchema(t)),
     reValidateMode: 'onSubmit',
   });

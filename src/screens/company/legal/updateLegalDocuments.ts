@@ -3,6 +3,7 @@ import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { sendPickedFiles } from '@/components/pickers/sendPickedFiles';
 import { log } from '@/core/log';
+import { ungroupedTextSchema } from '@/forms/schemas/rules';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
@@ -13,12 +14,13 @@ interface LegalDocumentsUpdate extends WithTranslation {
   values: LegalDocuments;
 }
 
-/** Sends what is new, one after the other: the first failure ends it, and another try goes on from there. */
+/** Sends what is new, one after the other. The first failure ends the save, and the next try continues from there. */
 export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUpdate): Promise<void> {
   const companyId = user.company_id;
   if (!companyId) throw new Error(t('anErrorOccurred', { ns: 'commons' }));
   const { kbis, transportLicense, proInsurance, termsOfService } = values;
-  if (kbis.siret) {
+  const savedSiret = ungroupedTextSchema.safeParse(user.company?.siret).data;
+  if (kbis.siret && kbis.siret !== savedSiret) {
     log('updateLegalDocuments', 'Updating siret...');
     const response = await apiClient.endpoints.profile.editCompany({
       companyId,

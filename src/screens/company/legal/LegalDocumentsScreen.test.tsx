@@ -1,0 +1,61 @@
+import { navigation, openApp, preparePhone, press } from '../../../../sandbox/phone';
+import { unwrap } from '@/api/unwrap';
+import { applicationStore } from '@/core/applicationStore';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const mockPicker = { next: '' };
+jest.mock('@/platform/picked-documents', () => ({
+  pickDocument: async () => ({ name: mockPicker.next, uri: `file:///${mockPicker.next}`, size: 5000 }),
+  // Node sends files, not the records that stand for them on phones.
+  prepareDocumentForUpload: ({ name }: { name: string }) => new File(['%PDF-1.4'], name),
+}));
+
+configure({ asyncUtilTimeout: 20_000 });
+// Answers arrive while the test does something else, of which React complains.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const { network, signIn, signInElsewhere } = preparePhone();
+
+async function chooseInsurance(name: string) {
+  mockPicker.next = name;
+  const [, , insurance] = await screen.findAllByRole('button', { name: 'Sélectionner un document' });
+  await act(async () => void fireEvent.press(insurance!));
+  await waitFor(async () => {
+    await press('Sélectionner un document');
+    expect(screen.getByText(name)).toBeVisible();
+  });
+}
+
+test('a paper that replaces one whose answer was lost is sent, and an untouched SIRET is not', async () => {
+  await signIn('delphine');
+  openApp();
+  await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());
+  const params = { screen: 'LegalDocuments', initial: false } as const;
+  await act(async () =>
+    navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
+  );
+  await chooseInsurance('old.pdf');
+  const { authentication, profile } = await signInElsewhere('delphine');
+  const readUser = async () => unwrap(await authentication.validateToken()).data;
+  await profile.editCompany({ companyId: 5, company: { siret: '43456789000099' } });
+  const { documents } = await readUser();
+
+  let isOffline = false;
+  network.carry = async (send, { method, path }) => {
+    const answer = isOffline ? undefined : await send();
+    if (method === 'POST' && path.endsWith('/documents')) isOffline = true;
+    if (isOffline) throw new TypeError('Network request failed');
+    return answer!;
+  };
+  await press('Enregistrer');
+  await screen.findByText(/^Une erreur/);
+  network.carry = (send) => send();
+
+  await press(/old.pdf/);
+  await chooseInsurance('new.pdf');
+  await press('Enregistrer');
+  await screen.findByText('Vos documents ont bien été enregistrés.');
+  const user = await readUser();
+  expect(user.documents).toHaveLength(documents.length + 2);
+  expect(user.company?.siret).toBe('43456789000099');
+});
