@@ -1,7 +1,7 @@
 import type { RequestParameters } from 'maplibre-gl';
 import type { MapSettings } from './types';
 
-/** Where the service keeps what a style names by an address of its own, first match wins. */
+/** The API paths of the service's "mapbox://" addresses. The first match wins. */
 const PLACES: [address: RegExp, path: string][] = [
   [/^mapbox:\/\/styles\/(.+)$/, '/styles/v1/$1'],
   [/^mapbox:\/\/sprites\/([^/@.]+\/[^/@.]+)(.*)$/, '/styles/v1/$1/sprite$2'],
@@ -9,7 +9,7 @@ const PLACES: [address: RegExp, path: string][] = [
   [/^mapbox:\/\/([^/]+)$/, '/v4/$1.json'],
 ];
 
-/** Browsers' maps know only web addresses. The token goes to the service alone. */
+/** Turns the addresses in a hosted style into URLs, which the browser's map needs. Only the service gets the token. */
 export function createRequestTransform({ token, apiUrl }: MapSettings) {
   return (address: string): RequestParameters => {
     const place = PLACES.find(([pattern]) => pattern.test(address));

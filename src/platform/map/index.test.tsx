@@ -25,7 +25,7 @@ jest.mock('@rnmapbox/maps', () => ({
   Images: () => null,
 }));
 
-test('a map that was flung is moved by the hand until it rests, or the app moves it', () => {
+test('isGesture stays true after a fling until the map rests or the app moves it', () => {
   const { MapView } = createMapLibrary({ token: '', apiUrl: '' });
   const camera = createRef<MapCameraHandle>();
   const tellMoving = jest.fn<void, [CameraState]>();

@@ -24,7 +24,7 @@ import type {
   ShapeLayerProps,
 } from './types';
 
-/** Only what lies under the finger itself counts as pressed. */
+/** Only features at the exact point of the touch are pressed; by default, the library looks 22 points around it. */
 const HITBOX = { width: 0, height: 0 };
 
 export function createMapLibrary(settings: MapSettings): MapLibrary {
@@ -33,7 +33,7 @@ export function createMapLibrary(settings: MapSettings): MapLibrary {
   return { MapView: (props) => <MapView {...props} settings={settings} />, ShapeLayer };
 }
 
-/** The library's own view does what our handle promises; it is only less exact about what a position is. */
+/** The ref is the library's own map view, which has the methods of `MapViewHandle` with less exact types. */
 function MapView({
   ref,
   cameraRef,
@@ -48,7 +48,7 @@ function MapView({
   ...props
 }: MapViewProps & { settings: MapSettings }) {
   const sdkCamera = useRef<SdkCamera>(null);
-  /** Android forgets whose movement it is when the finger leaves a map that it has flung. */
+  /** Android sets `isGestureActive` to false while the map still moves after a fling, so this remembers the gesture. */
   const isMovedByHand = useRef(false);
 
   useImperativeHandle(cameraRef, (): MapCameraHandle => {
@@ -85,7 +85,7 @@ function MapView({
       {...(typeof mapStyle === 'string'
         ? { styleURL: mapStyle }
         : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
-      // Each movement costs a message from the system.
+      // Without a handler, the native view sends no event for each frame.
       onCameraChanged={onCameraChanged && tellMoving}
       onMapIdle={tellResting}
       {...props}

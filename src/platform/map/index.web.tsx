@@ -35,7 +35,7 @@ export function createMapLibrary(settings: MapSettings): MapLibrary {
   return { MapView: (props) => <MapView {...props} transformRequest={transformRequest} />, ShapeLayer };
 }
 
-/** It is large and loads with the first map. */
+/** The map library is large, so it is loaded when the first map mounts. */
 const loadLibrary = () => import('maplibre-gl');
 
 function MapView({
@@ -58,7 +58,7 @@ function MapView({
 
   const open = useEffectEvent((library: typeof import('maplibre-gl')) => {
     const newMap = new library.Map({
-      // In a browser a view is the element itself.
+      // In browsers, the ref of a `View` is its DOM element.
       container: container.current as unknown as HTMLElement,
       style: mapStyle,
       center: camera.centerCoordinate,
@@ -73,9 +73,9 @@ function MapView({
     });
     newMap.touchZoomRotate.disableRotation();
     newMap.keyboard.disableRotation();
-    // All that is needed of the library's own style sheet.
+    // Replaces the library's style sheet, of which the map needs nothing else.
     Object.assign(newMap.getCanvas().style, { position: 'absolute', touchAction: 'none', cursor: 'grab' });
-    // Browser tests ask the map itself what it draws.
+    // For browser tests, which read the rendered features from the map.
     Object.assign(newMap.getCanvas(), { map: newMap });
     return newMap;
   });
@@ -96,7 +96,7 @@ function MapView({
       opened.on('styleimagemissing', ({ id }) => addLabelledPicture(opened, id));
       opened.once('load', () => tellLoaded());
       opened.on('move', ({ originalEvent }) => {
-        // A single notch of the wheel moves the map without an event of its own.
+        // A single notch of the mouse wheel moves the map without an `originalEvent`.
         const isGesture = Boolean(originalEvent) || opened.scrollZoom.isZooming();
         tellMoving(readCamera(opened, isGesture));
       });
@@ -110,7 +110,7 @@ function MapView({
     };
   }, [pressHandlers]);
 
-  // The handles come with the map: whoever waits for them may use them at once.
+  // The refs stay null until the map is ready, so that callers can use them without further checks.
   useImperativeHandle<MapViewHandle | null, MapViewHandle | null>(
     ref,
     () => map && { getVisibleBounds: async () => readBounds(map) },
@@ -123,14 +123,14 @@ function MapView({
   );
 
   return (
-    // A map that was made on a hidden screen does not notice by itself how large it is once it shows.
+    // A map that was created on a hidden screen does not measure itself when the screen shows.
     <View ref={container} style={styles.map} onLayout={() => map?.resize()}>
       {map && isStyled && <MapContext value={{ map, pressHandlers }}>{children}</MapContext>}
     </View>
   );
 }
 
-/** A picture that is missing leaves the others their place. */
+/** Adds all images that can be loaded. */
 async function addImages(map: BrowserMap, images: MapViewProps['images']): Promise<void> {
   await Promise.allSettled(
     Object.entries(images).map(async ([name, source]) => {
@@ -169,7 +169,7 @@ function createCameraHandle(map: BrowserMap, usualDuration: number): MapCameraHa
   };
 }
 
-/** South-west first. */
+/** Returns the south-west and the north-east corner. */
 function sortCorners([x, y]: Position, [otherX, otherY]: Position): [Position, Position] {
   return [
     [Math.min(x, otherX), Math.min(y, otherY)],
@@ -186,7 +186,7 @@ function readBounds(map: BrowserMap): Bounds {
   return [bounds.getNorthEast().toArray(), bounds.getSouthWest().toArray()];
 }
 
-/** The bundler gives a picture's address, alone or with its size. */
+/** On the web, the bundler's asset is a URL, or an object with a `uri`. */
 function getAddress(source: ImageSourcePropType): string {
   return typeof source === 'object' && 'uri' in source ? String(source.uri) : String(source);
 }
@@ -198,7 +198,7 @@ function ShapeLayer({ sourceId, shape, layer: givenLayer, aboveLayerId, onPress 
   const layer = joinLabels(givenLayer);
 
   const add = useEffectEvent(() => {
-    // By its number a pressed feature is found again; the map keeps neither texts as ids nor records as properties.
+    // Generated IDs are indexes into `shape`, to find the original of a pressed feature: the map changes properties.
     map.addSource(sourceId, { type: 'geojson', data: NOTHING, generateId: true });
     const order = map.getLayersOrder();
     const layerAbove = aboveLayerId && order[order.indexOf(aboveLayerId) + 1];
@@ -209,7 +209,7 @@ function ShapeLayer({ sourceId, shape, layer: givenLayer, aboveLayerId, onPress 
     if (feature) onPress?.(feature);
   });
 
-  // Layout effects end before the map's own effect, which takes the map away.
+  // A layout effect is cleaned up before the effect of `MapView`, which removes the map.
   useLayoutEffect(() => {
     add();
     return () => {

@@ -2,22 +2,22 @@ import type { ExpressionSpecification, Map as BrowserMap } from 'maplibre-gl';
 import type { ShapeLayerStyle } from './types';
 
 /*
- * A browser's map draws all pictures of a layer first and all its texts over them: those of covered pins would shine
- * through. There a picture and its text become one, under a name that says how to draw it.
+ * The browser's map library renders all texts of a layer above all its images, so the texts of covered pins would show.
+ * Instead, each text is drawn into a copy of its image. The name of the copy contains all that is needed to draw it.
  */
 
-/** What all labels of a layer have in common. Lengths are points. */
+/** The style that all labels of a layer share. Lengths are in points. */
 interface Look {
   pictureScale: number;
   letterSize: number;
   fonts: string[];
-  /** From the middle of the picture, to the right and down. */
+  /** The text's distance from the centre of the picture, to the right and down. */
   shift: [number, number];
 }
 
 const SEPARATOR = '\n';
 
-/** Turns the texts that stand on pictures into names of labelled pictures. */
+/** Replaces the images and texts of a layer by the names of labelled pictures. */
 export function joinLabels(layer: ShapeLayerStyle): ShapeLayerStyle {
   if (layer.type !== 'symbol' || !layer.layout?.['icon-image'] || !layer.layout['text-field']) return layer;
   const { 'icon-image': picture, 'text-field': text, 'text-offset': offset, ...layout } = layer.layout;
@@ -37,7 +37,7 @@ export function joinLabels(layer: ShapeLayerStyle): ShapeLayerStyle {
 
 const toNumbers = (value: unknown) => (Array.isArray(value) ? value.map(Number) : []);
 
-/** Adds the picture that such a name describes. */
+/** Draws the labelled picture with this name and adds it to the map. */
 export function addLabelledPicture(map: BrowserMap, name: string): void {
   const [look = '', pictureName = '', text, color = '', offset = ''] = name.split(SEPARATOR);
   const picture = text !== undefined && map.getImage(pictureName)?.data;
@@ -49,7 +49,7 @@ export function addLabelledPicture(map: BrowserMap, name: string): void {
   const pixels = Uint8ClampedArray.from(picture.data);
   original.putImageData(new ImageData(pixels, picture.width, picture.height), 0, 0);
 
-  // From here on in points, as sharp as the screen.
+  // Draw in points from here on, at the screen's pixel density.
   const density = window.devicePixelRatio;
   const [width, height] = [picture.width * pictureScale, picture.height * pictureScale];
   const drawing = createDrawing(width * density, height * density);

@@ -1,7 +1,7 @@
 import { createRequestTransform } from './hostedAddresses';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
 
-test('browsers ask the map service by its web addresses, and give the token to nobody else', () => {
+test('in browsers, "mapbox://" addresses become URLs, and only the map service gets the token', () => {
   const transform = createRequestTransform({ apiUrl: 'https://maps.test', token: 'a&b' });
   const cases = [
     ['mapbox://styles/velmaro/abc', 'https://maps.test/styles/v1/velmaro/abc?access_token=a%26b'],
@@ -23,7 +23,7 @@ test('browsers ask the map service by its web addresses, and give the token to n
   for (const [address = '', url] of cases) expect(transform(address)).toEqual({ url });
 });
 
-test('phones get the names that their library knows', () => {
+test('on phones, a layer has the property names of the native library', () => {
   const style = toSdkStyle({
     id: 'pins',
     type: 'symbol',
@@ -33,7 +33,7 @@ test('phones get the names that their library knows', () => {
   expect(style).toEqual({ iconImage: ['get', 'icon'], iconAllowOverlap: true, textColor: 'red' });
 });
 
-test('phones take the letters of a style without any from the service, in its usual font', () => {
+test('on phones, a style without fonts gets the font URL and the default font of the service', () => {
   const style = withHostedLetters(
     {
       version: 8,

@@ -1,7 +1,7 @@
 import type { StyleSpecification } from 'maplibre-gl';
 import type { MapSettings, ShapeLayerStyle } from './types';
 
-/** The phones' library writes "icon-image" as `iconImage`, and layout and paint in one. */
+/** Converts a layer's style for the native library, which has `iconImage` for "icon-image" and no layout and paint. */
 export function toSdkStyle({ layout, paint }: ShapeLayerStyle): Record<string, unknown> {
   return Object.fromEntries(
     Object.entries({ ...layout, ...paint }).map(([name, value]) => [
@@ -12,8 +12,8 @@ export function toSdkStyle({ layout, paint }: ShapeLayerStyle): Record<string, u
 }
 
 /**
- * Browsers draw the letters of a map by themselves. Phones take them from the service, and without them leave out all that
- * a layer with texts would show, its pictures too. The service has its usual fonts only.
+ * Phones load the letters of a map from the service. Without a URL for them, layers with texts do not render at all. The
+ * service has only its default fonts, so the style's own are removed.
  */
 export function withHostedLetters(
   { layers, ...style }: StyleSpecification,

@@ -9,14 +9,14 @@ import type { ComponentType, ReactNode, Ref } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
 export type Position = [longitude: number, latitude: number];
-/** What a map shows. */
+/** The visible area of a map. */
 export type Bounds = [northEast: Position, southWest: Position];
 
-/** The camera's place. Zoom counts tiles of 512 points. */
+/** `zoom` is for tiles of 512 points. */
 export interface CameraState {
   bounds: Bounds;
   zoom: number;
-  /** Whether a user's hand or key moves the map. When the app does, it is none. */
+  /** Whether the user moves the map, not the app. */
   isGesture: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface MapViewHandle {
 }
 
 export interface MapCameraHandle {
-  /** Shows the whole box between two opposite corners. Paddings: all around, or top, right, bottom and left. */
+  /** Shows the area between two opposite corners. `padding` is for all sides, or for top, right, bottom and left. */
   fitBounds(corner: Position, opposite: Position, padding?: number | number[], duration?: number): void;
   setCamera(stop: {
     centerCoordinate: Position;
@@ -36,25 +36,25 @@ export interface MapCameraHandle {
 }
 
 export interface CameraSettings {
-  /** Where the map opens. */
+  /** The initial position. */
   centerCoordinate: Position;
   zoomLevel: number;
-  /** How long the camera's moves take unless they say so themselves. */
+  /** The default duration of camera moves, in milliseconds. */
   animationDuration: number;
 }
 
 export interface MapViewProps {
   ref?: Ref<MapViewHandle>;
   cameraRef?: Ref<MapCameraHandle>;
-  /** The address of a hosted style, or a style. */
+  /** The URL of a hosted style, or a style. */
   mapStyle: string | StyleSpecification;
   camera: CameraSettings;
-  /** By the names that layers call them. One pixel of theirs is one point, times the layer's icon size. */
+  /** Images by the names that layers use. One pixel is one point, times the layer's "icon-size". */
   images: Record<string, ImageSourcePropType>;
   onDidFinishLoadingMap?: () => void;
-  /** While the map moves, at every picture. */
+  /** Called at each frame while the map moves. */
   onCameraChanged?: (state: CameraState) => void;
-  /** Once it rests. */
+  /** Called when the map has stopped moving. */
   onMapIdle?: (state: CameraState) => void;
   'aria-label'?: string;
   children?: ReactNode;
@@ -62,7 +62,7 @@ export interface MapViewProps {
 
 type OwnSource<Layer> = Omit<Layer, 'source' | 'source-layer'>;
 
-/** How to draw a shape, in the style language that phones and browsers share. */
+/** A layer of the map style specification, without its source. */
 export type ShapeLayerStyle =
   | OwnSource<SymbolLayerSpecification>
   | OwnSource<LineLayerSpecification>
@@ -73,20 +73,20 @@ export interface ShapeLayerProps {
   sourceId: string;
   shape: GeoJSON.Feature | GeoJSON.FeatureCollection;
   layer: ShapeLayerStyle;
-  /** Instead of on top of everything drawn before. */
+  /** The layer to place this one above. By default, it is placed above all existing layers. */
   aboveLayerId?: string;
-  /** Takes the topmost feature under the finger; what the layers below would do with the press is not done. */
+  /** Called with the topmost feature at the touched point. Layers below do not get the press. */
   onPress?: (feature: GeoJSON.Feature) => void;
 }
 
 export interface MapLibrary {
   MapView: ComponentType<MapViewProps>;
-  /** A shape on the map, drawn in one way. Goes into a `MapView`. */
+  /** Renders a shape on the map, as a child of `MapView`. */
   ShapeLayer: ComponentType<ShapeLayerProps>;
 }
 
 export interface MapSettings {
-  /** Of the service that hosts the styles. */
+  /** The access token of the service that hosts the styles. */
   token: string;
   apiUrl: string;
 }
