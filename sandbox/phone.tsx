@@ -17,14 +17,14 @@ import { WebSocket as Socket } from 'ws';
 import { type Sandbox, startSandbox } from './main';
 
 /*
- * The app as on a phone, with a marketplace of its own behind it: for tests in `src`, which run with the phones' files.
- * They import this file first, so that these parts of a phone are replaced in time.
+ * Runs the phone app in Jest against a real local marketplace, for tests in `src`. Import this file before anything of
+ * the app, so that the mocks below are in place when the app's modules load.
  */
 jest.mock('@/core/settings', () => ({
   ...jest.requireActual('@/core/settings'),
   ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
 }));
-// The test runner cannot load parts of the app on demand.
+// Jest does not support the dynamic `import()` with which the app loads the realtime client.
 jest.mock('@/queries/realtime/loadClient', () => ({
   loadClient: async () => jest.requireActual('@rails/actioncable'),
 }));
@@ -33,7 +33,7 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   getForegroundPermissionsAsync: async () => ({ granted: false }),
 }));
-// Lists draw as many rows as they have room for.
+// FlashList renders only the rows that fit its measured size, and nothing has a size in Jest.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
@@ -43,13 +43,13 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 
 export const navigation = createNavigationContainerRef<ConnectedStackRoutes>();
 
-/** Carries a request to the marketplace; a test may lose it on the way. */
+/** Stands for the network: calls `send` to reach the marketplace, or throws or answers itself to simulate a failure. */
 export type Carry = (
   send: () => Promise<Response>,
   request: { method: string; path: string },
 ) => Promise<Response>;
 
-/** A marketplace for the tests of one file. */
+/** Starts a marketplace for the tests of one file. `network.carry` lets requests fail; it is reset after each test. */
 export function preparePhone() {
   let sandbox: Sandbox;
   const network: { carry: Carry } = { carry: (send) => send() };
@@ -58,31 +58,31 @@ export function preparePhone() {
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0, quiet: true });
     const address = new URL(ENV_DEV.apiUrl).origin;
-    // The provider's pages have the address under which they are called.
+    // The app opens payment pages only on the host of `mangoPayBaseUrl`: set the real one, with the sandbox's port.
     Object.assign(ENV_DEV, {
       mangoPayBaseUrl: `${sandbox.url}/provider`,
       cableUrl: `${sandbox.url.replace('http', 'ws')}/cable`,
     });
     globalThis.WebSocket = Socket as unknown as typeof WebSocket;
     globalThis.fetch = async (url, options) => {
-      // Only this phone asks by the address of the settings.
+      // Requests of other devices (`signInElsewhere`) skip `network.carry`, which is this phone's network.
       if (String(url).startsWith(`${sandbox.url}/api`)) return fetch(url, options);
       const response = await network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
         method: options?.method ?? 'GET',
         path: new URL(String(url)).pathname,
       });
-      // `response.json()` creates objects of the test runner's realm, which the query cache takes for changed records.
+      // `response.json()` gives objects of another JavaScript realm, which the query cache takes for changed records.
       return Object.assign(response, { json: async () => JSON.parse(await response.text()) });
     };
   });
-  // Where it has not started, only the reason is to be read.
+  // `sandbox` is undefined if it failed to start; a second error here would hide the first.
   afterAll(() => sandbox?.close());
   afterEach(() => {
     network.carry = (send) => send();
     queryClient.clear();
   });
 
-  /** See the test controls of the sandbox. */
+  /** Calls a test control of the marketplace, such as `control('POST', '/events', …)`; see `sandbox/controls/`. */
   async function control(method: string, path: string, body: object = {}) {
     const headers = { 'Content-Type': 'application/json' };
     const response = await fetch(`${sandbox.url}/sandbox${path}`, {
@@ -94,12 +94,12 @@ export function preparePhone() {
   }
 
   async function signIn(person: string) {
-    // What somebody else has read before goes with their session.
+    // The cache may hold records of the user who was signed in before.
     queryClient.clear();
     applicationStore.setState({ secrets: await startSession(apiClient, person) });
   }
 
-  /** Somebody else, on a device and a network of their own. */
+  /** Signs a person in on another device and returns the API endpoints that act for them. */
   async function signInElsewhere(person: string) {
     const client = createApiClient({ baseURL: `${sandbox.url}/api/v1` });
     await startSession(client, person);
@@ -119,7 +119,7 @@ async function startSession({ endpoints, instance }: ReturnType<typeof createApi
   return secrets;
 }
 
-/** Starts the app for whoever is signed in. */
+/** Renders the app for the person of `signIn`. */
 export function openApp() {
   return render(
     <QueryClientProvider client={queryClient}>
@@ -132,7 +132,7 @@ export function openApp() {
   );
 }
 
-/** The phone has ended the app, and its owner opens it again. */
+/** Closes the app and starts it again, with an empty query cache and the stored application state. */
 export async function restartApp(): Promise<void> {
   screen.unmount();
   queryClient.clear();
@@ -140,26 +140,27 @@ export async function restartApp(): Promise<void> {
   await act(async () => {});
 }
 
-/** Another app comes to the front for a moment. All that is on screen is refetched. */
+/** Puts the app in the background and back in front, which refetches the queries on screen. */
 export async function leaveAppAndReturn(): Promise<void> {
   act(() => focusManager.setFocused(false));
   await act(async () => focusManager.setFocused(true));
 }
 
 /**
- * Where there are several, such as the arrow above and the button below, the last one. Says whether it could be pressed:
- * buttons ignore the finger for a moment after they have changed.
+ * Presses the last enabled button of this name: a header's arrow may have the same name as the button below. Returns
+ * false if there is none, or if it takes no touches, as buttons do for a moment after they have changed.
  */
 export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
   const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);
-  if (!target || !hearsFingers(target)) return false;
+  if (!target || !takesTouches(target)) return false;
   await act(async () => void fireEvent.press(target));
   return true;
 }
 
-const hearsFingers = ({ props, parent }: ReactTestInstance): boolean =>
-  props.pointerEvents !== 'none' && (parent === null || hearsFingers(parent));
+const takesTouches = ({ props, parent }: ReactTestInstance): boolean =>
+  props.pointerEvents !== 'none' && (parent === null || takesTouches(parent));
 
+/** Types into the last field with this label. Returns false if there is none. */
 export async function type(label: string | RegExp, text: string) {
   const field = screen.queryAllByLabelText(label).at(-1);
   if (field) await act(async () => void fireEvent.changeText(field, text));
@@ -171,12 +172,12 @@ export const pressBackButton = () => act(async () => void DeviceEventEmitter.emi
 const findScreens = (event: 'onAppear' | 'onDismissed') =>
   screen.root.findAll(({ props }) => typeof props[event] === 'function');
 
-/** From the left edge of an iPhone, which then tells that the screen has gone. */
+/** Swipes back as on iOS, where the native stack calls `onDismissed` once the screen has gone. */
 export const swipeBack = () =>
   act(async () => {
     const { gestureEnabled = true, onDismissed } = findScreens('onDismissed').at(-1)!.props;
     if (gestureEnabled) onDismissed({ nativeEvent: { dismissCount: 1 } });
   });
 
-/** Android draws a step when its screen has come to rest. */
+/** Ends the transition to the newest screen. On Android, a wizard renders its step only after that. */
 export const endTransition = () => act(async () => findScreens('onAppear').at(-1)?.props.onAppear());

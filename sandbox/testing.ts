@@ -28,11 +28,11 @@ const CABLE_PROTOCOLS = ['actioncable-v1-json', 'actioncable-unsupported'];
 type Target = `${string} /${string}`;
 type Body = object | string | FormData;
 
-/** A sandbox for the tests of one file, as at the start before each of them. */
+/** Starts a sandbox for the tests of one file and resets it before each test. */
 export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
   let sandbox: Sandbox;
 
-  // fetch would choose some of the headers itself that these tests are about.
+  // `fetch` would overwrite headers that the tests set, such as `Host`.
   async function call(target: Target, body?: Body, headers: Record<string, string> = {}): Promise<Reply> {
     const [method, path = ''] = target.split(/ (.*)/);
     const { content, type } = await encode(body);
@@ -61,7 +61,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     });
   }
 
-  /** Calls in the name of a seeded person: `const sophie = await signIn('sophie')`, `sophie('GET /routes')`. */
+  /** A `call` with a seeded person's session: `const sophie = await signIn('sophie')`, `sophie('GET /routes')`. */
   async function signIn(name: string) {
     const { status, body } = await call('POST /sandbox/sessions', { email: `${name}@velmaro.test` });
     assert.equal(status, 200);
@@ -72,14 +72,14 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     );
   }
 
-  /** The app's own client in the name of a seeded person. */
+  /** Signs a seeded person in and returns the endpoints of the app's own API client. */
   async function openApp(name: string) {
     const { session } = await signIn(name);
     const baseOptions = { headers: { ...session } };
     return createApiClient({ baseURL: `${sandbox.url}/api/v1`, baseOptions }).endpoints;
   }
 
-  /** A bare connection to the realtime channel; `next()` gives its frames one after the other, without pings. */
+  /** Opens a WebSocket to the realtime channel without subscribing. `next()` waits for the next frame but pings. */
   function connect(options?: ClientOptions) {
     const socket = new WebSocket(`${sandbox.url.replace('http', 'ws')}/cable`, CABLE_PROTOCOLS, options);
     const frames: Frame[] = [];
@@ -97,14 +97,14 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     };
   }
 
-  /** Listens to a person's events: `heard()` gives those since the last time, as "name id". */
+  /** Subscribes to a person's events and returns `heard()`, which gives those since its last call as "name id". */
   async function follow({ session }: { session: SessionHeaders }) {
     const { say, next } = connect();
     await next();
     say({ command: 'subscribe', identifier: writeIdentifier(session) });
     assert.equal((await next()).type, 'confirm_subscription');
     return async function heard(): Promise<string[]> {
-      // Comes after everything that has been sent before it.
+      // Events arrive in order: once this marker is there, all earlier ones are.
       const last = { email: session.uid, event: 'payout-failed', payload: { id: 'last' } };
       await call('POST /sandbox/events', last);
       const events: string[] = [];
@@ -129,7 +129,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
   return { getAddress: () => sandbox.url, call, signIn, openApp, connect, follow };
 }
 
-/** What a subscription is known by: its channel with the session that may hear it. */
+/** The Action Cable identifier of a subscription: the channel's name and the subscriber's session. */
 export function writeIdentifier({ uid, client, 'access-token': token }: SessionHeaders): string {
   return JSON.stringify({ channel: 'WebNotificationsChannel', uid, client, 'access-token': token });
 }

@@ -4,48 +4,48 @@ import { type Carry, endTransition, press, pressBackButton, swipeBack, type prep
 
 type Deed = () => unknown;
 
-/** Something that is made or done in several steps, and that may be left at any moment. */
+/** A flow of several steps that a user may leave at any moment, such as publishing or paying. */
 export interface Journey {
-  /** Brings the user back to it, from wherever they are. Answers false once they have been told that it is done. */
+  /** Opens the flow again from any screen. Returns false once the app has shown the user that the flow is complete. */
   resume: () => Promise<boolean>;
-  /** Leads on. At the end it is repeated over a good network, until the journey is done. */
+  /** Takes the next step. At the end of a walk it is repeated without network failures until the flow is complete. */
   goOn: Deed;
-  /** What else may happen on the way, by name. A deed that finds nothing to do does nothing. */
+  /** Other things that the user may do in between, by name. Each must do nothing where it does not apply. */
   deeds?: Record<string, Deed>;
-  /** Ways out of it, beside those that every journey has. They are also tried while something is being sent. */
+  /** Ways to leave the flow beside back button, arrow and swipe. They are also tried while a request is pending. */
   waysOut?: Record<string, Deed>;
-  /** Tries what has to hold after every deed. */
+  /** Asserts what must hold after every step. */
   check?: Deed;
-  /** For what the server takes as often as it comes: a request that was given up does not arrive afterwards. */
+  /** Set this where the server accepts duplicates: a request that timed out then never arrives later. */
   isNeverLate?: boolean;
 }
 
-/** What is sent only to be answered. */
-const QUESTIONS = ['/api/v1/rides/estimate', '/api/v1/rides/search'];
+/** POST requests that only read. They are treated like GET requests. */
+const READS = ['/api/v1/rides/estimate', '/api/v1/rides/search'];
 
 const lost = () => new TypeError('Network request failed');
 const answer = (status: number, body: object) =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
-/** The same story each time; `SEED=$RANDOM npx jest Walk` plays another, and a failure names its seed. */
+/** Seed of the random walk: the same steps on each run. `SEED=$RANDOM npx jest Walk` tries others. */
 const SEED = Number(process.env.SEED ?? 1);
 const LENGTH = 20;
 const LONGEST_END = 20;
 
 /**
- * Plays a journey at random: its deeds, the ways back in between and while something is being sent, and for all that is
- * sent an answer that comes, is lost, comes too late or is a refusal. A failure names the seed and tells the story.
+ * Tests a flow by random steps. The walk leaves and reopens the flow, also while a request is pending, and lets each
+ * request succeed, fail, time out or be refused. A failure prints the seed and all steps.
  */
 export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'network'>, journey: Journey) {
   const random = createRandom(SEED);
   const among = <Item>(items: Item[]) => items[Math.floor(random() * items.length)] as Item;
   const story: string[] = [];
 
-  /** How many questions stay without an answer. */
+  /** How many of the next reads fail. */
   let outage = 0;
-  /** What the server is going to hear although the app has given up. */
+  /** Requests that have timed out in the app and reach the server later. */
   const late: (() => Promise<unknown>)[] = [];
-  const fates: Partial<Record<string, Carry>> = {
+  const outcomes: Partial<Record<string, Carry>> = {
     'is answered': (send) => send(),
     'is answered too': (send) => send(),
     'loses its answer': async (send) => {
@@ -73,23 +73,25 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     }),
   };
 
-  const waiting: { name: string; meet: (fate: Carry) => void }[] = [];
-  let underWay = 0;
-  let isGood = false;
+  /** Changes that the app has sent and whose outcome is not chosen yet. */
+  const waiting: { name: string; resolve: (outcome: Carry) => void }[] = [];
+  /** All requests without an answer, reads included. */
+  let pendingCount = 0;
+  let isNetworkGood = false;
   const carry: Carry = async (send, request) => {
-    if (isGood) return send();
-    if (request.method !== 'GET' && !QUESTIONS.includes(request.path)) {
+    if (isNetworkGood) return send();
+    if (request.method !== 'GET' && !READS.includes(request.path)) {
       const name = `${request.method} ${request.path.replace('/api/v1', '')}`;
-      const fate = await new Promise<Carry>((meet) => waiting.push({ name, meet }));
-      return fate(send, request);
+      const outcome = await new Promise<Carry>((resolve) => waiting.push({ name, resolve }));
+      return outcome(send, request);
     }
     if (outage === 0) return send();
     outage -= 1;
     throw lost();
   };
   network.carry = async (...request) => {
-    underWay += 1;
-    return carry(...request).finally(() => (underWay -= 1));
+    pendingCount += 1;
+    return carry(...request).finally(() => (pendingCount -= 1));
   };
 
   const waysOut: Record<string, Deed> = {
@@ -104,20 +106,21 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     await deeds[name]!();
     await endTransition();
   };
-  const isStill = () => underWay === waiting.length && (underWay > 0 || queryClient.isFetching() === 0);
-  /** Until nothing moves any more; what is being sent meets its fate on the way. */
+  const isIdle = () =>
+    pendingCount === waiting.length && (pendingCount > 0 || queryClient.isFetching() === 0);
+  /** Waits until no request is pending, and chooses an outcome for each change that the app sends. */
   const settle = async () => {
     for (;;) {
-      await waitFor(() => expect(isStill()).toBe(true), { timeout: 20_000 });
+      await waitFor(() => expect(isIdle()).toBe(true), { timeout: 20_000 });
       await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-      if (!isStill()) continue;
+      if (!isIdle()) continue;
       const [request] = waiting;
       if (!request) return;
       if (random() < 0.6) await playOneOf(waysOut);
       waiting.splice(waiting.indexOf(request), 1);
-      const fate = among(Object.keys(fates));
-      story.push(`[${request.name} ${fate}]`);
-      await act(async () => request.meet(fates[fate]!));
+      const outcome = among(Object.keys(outcomes));
+      story.push(`[${request.name} ${outcome}]`);
+      await act(async () => request.resolve(outcomes[outcome]!));
     }
   };
   const playAndSettle = async (deeds: Record<string, Deed>) => {
@@ -135,7 +138,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     }
 
     story.push('At last the network is good');
-    isGood = true;
+    isNetworkGood = true;
     for (const send of late) await send();
     for (let length = 0; await journey.resume(); length += 1) {
       expect(length).toBeLessThan(LONGEST_END);
@@ -148,7 +151,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   }
 }
 
-/** The same numbers from 0 to 1 for the same seed. */
+/** Pseudo-random numbers from 0 to 1, the same sequence for the same seed. */
 function createRandom(seed: number): () => number {
   let state = seed;
   return () => {
