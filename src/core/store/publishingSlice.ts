@@ -24,13 +24,13 @@ export interface PublishRideDraft {
   hasBeenPublished?: boolean;
   /** When its first step was saved, in milliseconds since the epoch. */
   updatedAt?: number;
-  /** What its steps held when it last went to the server. */
+  /** The values of the steps when the draft was last sent to the server. */
   sentSteps?: PublishRideDraft['steps'];
-  /** The ride that has come of an earlier try, and is to become what the steps hold now. */
+  /** The ride that an earlier try has created. The next try updates it to the current values. */
   rideId?: number;
 }
 
-/** A draft belongs to whoever began it. Those of earlier versions, under the bare type, have no owner. */
+/** Drafts are stored by ride type and user id. Earlier versions of the app stored them without the user id. */
 type DraftKey = PublishRideType | `${PublishRideType}-${number}`;
 
 export interface PublishingSlice {
@@ -41,7 +41,7 @@ export interface PublishingSlice {
     stepId: PublishRideStep;
     data: unknown;
   }): void;
-  /** Remembers what has become of the draft on the server. */
+  /** Stores what the server has received of the draft. */
   notePublishRideDraft(rideType: PublishRideType, news: Pick<PublishRideDraft, 'sentSteps' | 'rideId'>): void;
   markPublishRideDraftAsPublished(rideType: PublishRideType): void;
   removePublishRideDraft(rideType: PublishRideType): void;
@@ -49,7 +49,10 @@ export interface PublishingSlice {
 
 type DraftsAndUser = Pick<PublishingSlice, 'drafts'> & Pick<AuthenticationSlice, 'profile'>;
 
-/** The signed-in user's draft, or one without an owner, which becomes theirs as soon as they change it. */
+/**
+ * The draft of the signed-in user. A draft without a user id counts as theirs, and gets their id with the next
+ * change.
+ */
 export function getPublishRideDraft(
   { drafts, profile }: DraftsAndUser,
   rideType: PublishRideType,

@@ -21,7 +21,7 @@ export function KindStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.kind.fields.kind' });
   const { setKind } = usePublishRideStack();
   const kind = useWatch<KindStepValues, 'kind'>({ name: 'kind' });
-  // The steps that follow change with the choice.
+  // The list of steps depends on the kind.
   useEffect(() => setKind?.(kind), [kind, setKind]);
 
   return (

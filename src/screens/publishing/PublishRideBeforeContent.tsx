@@ -18,15 +18,16 @@ export function PublishRideBeforeContent({ previousSteps, goToPreviousStep }: Wi
   const { t } = useTranslation('rides', { keyPrefix: 'publish' });
   const hasPreviousSteps = previousSteps.length > 0;
   const modal = useRef<BottomModalHandle>(null);
-  // Only the step on which a draft is taken up again is drawn before those that come before it.
+  // A resumed step mounts before the earlier steps are put below it: only then does the first screen have previous
+  // steps.
   const isFirst = useIsFirstNavigationIndex();
-  const [isTakenUp] = useState(isFirst && hasPreviousSteps);
+  const [isResumed] = useState(isFirst && hasPreviousSteps);
 
   useEffect(() => {
-    if (!isTakenUp) return undefined;
+    if (!isResumed) return undefined;
     const timer = setTimeout(() => modal.current?.present(), PAUSE_BEFORE_QUESTION);
     return () => clearTimeout(timer);
-  }, [isTakenUp]);
+  }, [isResumed]);
 
   return (
     <>
@@ -39,12 +40,12 @@ export function PublishRideBeforeContent({ previousSteps, goToPreviousStep }: Wi
         showGoBackTouchable={hasPreviousSteps}
         onGoBackTouchablePress={goToPreviousStep}
       />
-      {isTakenUp && <ShouldContinueWithDraftModal ref={modal} />}
+      {isResumed && <ShouldContinueWithDraftModal ref={modal} />}
     </>
   );
 }
 
-/** Asks whoever comes back to a draft whether to go on with it. */
+/** Asks whether to resume the draft or to begin another one. */
 function ShouldContinueWithDraftModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.shouldContinueWithDraftModal' });
   const { t: tCommons } = useTranslation('commons', {
@@ -55,8 +56,8 @@ function ShouldContinueWithDraftModal({ ref }: { ref: Ref<BottomModalHandle> }) 
   const updatedAt = useDraft({ rideType })?.updatedAt;
   const removeDraft = useApplicationStore((state) => state.removePublishRideDraft);
 
-  const startAnew = () => {
-    // The screens on the way save what they hold.
+  const beginAnother = () => {
+    // Go back before removing the draft: the screens that close save their values to it.
     setStep(Object.keys(data)[0]!);
     removeDraft(rideType);
   };
@@ -72,7 +73,7 @@ function ShouldContinueWithDraftModal({ ref }: { ref: Ref<BottomModalHandle> }) 
           <DismissBottomModalButton variant="contained" marginBottom="s">
             {t('actions.keepDraft')}
           </DismissBottomModalButton>
-          <DismissBottomModalButton variant="contained" color="secondary" onPress={startAnew}>
+          <DismissBottomModalButton variant="contained" color="secondary" onPress={beginAnother}>
             {t('actions.reset')}
           </DismissBottomModalButton>
         </>

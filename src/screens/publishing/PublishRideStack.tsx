@@ -16,7 +16,7 @@ import { PublishRideStepScreen } from './PublishRideStepScreen';
 
 const PublishRideWizardStack = createWizardStack('PublishRideStep', PublishRideStepScreen);
 
-/** The wizard through which senders publish a ride. It goes on with the draft that was left. */
+/** The publishing wizard. It resumes the draft if there is one. */
 export function PublishRideStack() {
   const { rideType, fromScreen } = useRoute<RouteOf<'PublishRegularRideStack'>>().params;
   const isReady = useDraftReady(rideType as PublishRideType);
@@ -49,7 +49,7 @@ function PublishRideWizard({ rideType }: { rideType: PublishRideType }) {
   );
 }
 
-/** Drops the draft of a ride that was published, or finds the photos of one that is to go on. */
+/** Removes a draft that has been published. Otherwise restores its photos before the wizard opens. */
 function useDraftReady(rideType: PublishRideType): boolean {
   const tellLostPhotos = useLostPhotosToast();
   const [isReady, setIsReady] = useState(() => {

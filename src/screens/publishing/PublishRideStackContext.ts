@@ -4,9 +4,9 @@ import type { Kind } from './kinds';
 
 interface PublishRideStackContextValue {
   kind: Kind;
-  /** Whether the sender gives a move's volume, or lists what is in it. */
+  /** Whether the sender of a move gives its volume or lists its objects. */
   knowsVolume: boolean;
-  /** Nothing where the kind is settled. */
+  /** Undefined while a published ride is edited, whose kind cannot change. */
   setKind?: (kind: Kind) => void;
   setKnowsVolume: (knowsVolume: boolean) => void;
 }

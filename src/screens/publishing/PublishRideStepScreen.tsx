@@ -16,7 +16,7 @@ import { logAnalyticsRideCreation } from './rideCreation';
 
 const NOTHING_SAVED = {};
 
-/** One step of the wizard, over the draft in which all are kept. */
+/** One step of the publishing wizard. The draft holds the values of all steps. */
 export function PublishRideStepScreen() {
   const { route, step } = useStepNavigation();
   const rideType = route.params.rideType as PublishRideType;
@@ -27,7 +27,7 @@ export function PublishRideStepScreen() {
   const { publish, ...outcome } = useRidePublish(rideType);
 
   const setCurrentStepValues = (values: FieldValues) =>
-    // A copy: the form goes on with its own.
+    // Store a copy: the form changes its own values in place.
     setStepData({ rideType, stepId: step as PublishRideStep, data: completeByDefaults(values, values) });
 
   return (

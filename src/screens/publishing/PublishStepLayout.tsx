@@ -17,11 +17,11 @@ import { useIsInRideEdit } from './useIsInRideEdit';
 
 interface PublishStepLayoutProps extends Pick<StepFooterProps, 'finishButtonProps' | 'nextButtonProps'> {
   children: ReactNode;
-  /** Stands right above the buttons. */
+  /** Shown right above the buttons. */
   beforeButtons?: ReactNode;
 }
 
-/** What all steps have in common: where the sender is, the fields, and the way on. */
+/** The layout of every step: progress indicator, fields and buttons. */
 export function PublishStepLayout({ children, beforeButtons, ...buttonsProps }: PublishStepLayoutProps) {
   const { step } = useStepNavigation();
   useUnsentValues();

@@ -22,7 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const PAUSE_BEFORE_SEARCH = 400;
 
-/** Names an object: after those of others, whose usual sizes are known, or as one likes. */
+/** Asks for the title of an object: a suggested one, which has usual sizes, or any typed text. */
 export function RideObjectSuggestionsModalScreen() {
   const { t } = useTranslation('commons', { keyPrefix: 'rideObjectSuggestionsModal' });
   const { spacing } = useTheme();
@@ -38,7 +38,7 @@ export function RideObjectSuggestionsModalScreen() {
   });
 
   const choose = (choice: string | RideObjectSuggestion) => {
-    // A second press would close the screen below.
+    // Ignore a second press: the screen is closing, and `goBack` would close the one below too.
     if (!navigation.isFocused()) return;
     onChange(choice);
     navigation.goBack();

@@ -12,7 +12,7 @@ interface Surroundings {
   kind: Kind;
 }
 
-/** The circles above the steps. */
+/** The circles of the progress indicator above the steps. */
 export function getPublishRideDisplayedSteps({ t, kind }: Surroundings): DisplayedSteps {
   return kind === 'relocation' ? getRelocationKindDisplayedSteps(t) : getAllKindDisplayedSteps(t);
 }

@@ -100,7 +100,7 @@ test('a move goes online at the price that its owner saw, although a refetch has
   act(() => focusManager.setFocused(true));
   await waitFor(() => expect(estimates.at(-1)?.state.data).toEqual({ result: { standard: 900_000 } }));
 
-  // Closes the steps in between, which save what they hold.
+  // Closes the steps in between, which save their values.
   await press('Contenus');
   await restartApp();
   await openWizard();

@@ -25,7 +25,7 @@ export function getDraft(rideType: PublishRideType): RideDraft | null {
   return getPublishRideDraft(applicationStore.getState(), rideType) as RideDraft | null;
 }
 
-/** Where a draft is taken up: at the last of its steps that the wizard still has, or before it where one is unfinished. */
+/** The step at which a draft is resumed: its last saved step, or the first invalid step before it. */
 export function getInitialStep(
   data: WizardData,
   draft: RideDraft | null,
@@ -50,7 +50,7 @@ function getNewPhotos({ package: content, relocationValidation }: RideStepsValue
 
 export const hasPhotos = (draft: RideDraft | null) => getNewPhotos(draft?.steps ?? {}).length > 0;
 
-/** The same values with the copies of their new photos, and how many of these have gone. */
+/** Replaces the new photos in the values by the copies that the app has kept, and counts the lost ones. */
 export async function findPhotos(
   values: RideStepsValues,
 ): Promise<{ values: RideStepsValues; lostPhotos: number }> {
@@ -76,7 +76,10 @@ export async function findPhotos(
   };
 }
 
-/** Finds the photos of the draft, whose addresses hold only until the app ends. Resolves with how many have gone. */
+/**
+ * Updates the `uri` of the new photos in a draft, which changes when the app restarts. Resolves with the number of
+ * lost photos.
+ */
 export async function restoreDraftPhotos(rideType: PublishRideType): Promise<number> {
   const { values, lostPhotos } = await findPhotos(getDraft(rideType)?.steps ?? {});
   const { setPublishRideDraftStepData } = applicationStore.getState();
@@ -87,7 +90,7 @@ export async function restoreDraftPhotos(rideType: PublishRideType): Promise<num
   return lostPhotos;
 }
 
-/** Deletes the photos of drafts that were dropped, whoever they belonged to. */
+/** Deletes kept photos that are in no draft of any user. */
 export async function dropStrayPhotos(): Promise<void> {
   const drafts = Object.values(applicationStore.getState().drafts) as (RideDraft | null)[];
   await keptPhotos.dropOthers(drafts.flatMap((draft) => getNewPhotos(draft?.steps ?? {})));

@@ -15,7 +15,7 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.mock('@/platform/kept-photos', () => ({
   keptPhotos: { keep: (photo: unknown) => photo, find: async (photo: unknown) => photo },
 }));
-// The test's requests take files as browsers do.
+// Requests of this test send `File` objects, as in browsers.
 jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
 
 const picture = readFileSync('assets/favicon.png');
@@ -29,7 +29,7 @@ const phone = preparePhone();
 /** Sophie's armchair, which has five photos. */
 const RIDE = { rideId: 1001 };
 
-/** What the ride is, in the words of the fields. */
+/** The stored values, by the labels of their fields. */
 async function readRide() {
   const ride = await queryRide({ ...RIDE, t: getTranslate('commons') });
   const [armchair] = ride.ride_objects_attributes;
@@ -44,7 +44,7 @@ async function readRide() {
 const getTop = () => navigation.getRootState()?.routes.at(-1)?.name;
 const countPhotos = () => screen.queryAllByRole('button', { name: 'Photo ajoutée' }).length;
 
-test('however often somebody leaves while they edit, the ride becomes what they saw last', async () => {
+test('after random ways out of an edit, the ride has the values that its fields showed last', async () => {
   await phone.signIn('sophie');
   openApp();
   await waitFor(() => expect(getTop()).toBe('ConnectedBottomTab'));
@@ -68,7 +68,7 @@ test('however often somebody leaves while they edit, the ride becomes what they 
     async resume() {
       if (screen.queryByText('Annonce modifiée !')) return false;
       if (getTop() !== 'EditRideStack') {
-        // Whoever leaves an edit wants nothing kept of what was not saved.
+        // Leaving the edit has dropped what was not saved.
         await act(async () => navigation.navigate('EditRideStack', RIDE));
         await waitFor(async () => {
           seen = await readRide();
@@ -109,7 +109,7 @@ test('however often somebody leaves while they edit, the ride becomes what they 
 
 const t = getTranslate('commons');
 
-/** The last button of an edit that has only taken out the photos, or nothing at all. */
+/** Opens an edit that changes nothing but removes the photos if asked to. Returns its save button. */
 async function openEdit(rideId: number, { keepsPhotos }: { keepsPhotos: boolean }) {
   await phone.signIn('sophie');
   const ride = await queryRide({ rideId, t });
@@ -124,7 +124,7 @@ test('a ride that was refused for its photos goes online again without them', as
   expect(await queryRide({ rideId: 1006, t })).toMatchObject({ state: 'published' });
 });
 
-test('nobody hears that a ride has changed which another device has deleted', async () => {
+test('saving a ride that another device has deleted fails', async () => {
   const save = await openEdit(1005, { keepsPhotos: true });
   const { rides } = await phone.signInElsewhere('sophie');
   await rides.deleteRide({ rideId: 1005 });

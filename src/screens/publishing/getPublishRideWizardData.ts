@@ -34,7 +34,7 @@ const PACKAGE_STEP = {
   getDefaultValues: getPackageStepDefaultValues,
 };
 
-/** The steps in their order. What is sent decides them, and for a move whether its volume is known. */
+/** The steps in their order. They depend on the kind of ride and, for a move, on whether its volume is known. */
 export function getPublishRideWizardData({ rideType, kind, knowsVolume }: RideAnswers): WizardData {
   return {
     ...(rideType === PublishRideType.Regular && { [PublishRideStep.Kind]: KIND_STEP }),

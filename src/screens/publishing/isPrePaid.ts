@@ -5,7 +5,10 @@ export interface StepSurroundings {
   screenParams: StepParams;
 }
 
-/** Prepaid rides ask at once for what others are asked when they are booked. */
+/**
+ * Whether the ride is prepaid. Its steps also ask for contacts and insurance, which other rides need when they are
+ * booked.
+ */
 export function isPrePaid({ screenParams }: StepSurroundings): boolean {
   return screenParams.rideType === PublishRideType.PrePaid;
 }

@@ -1,6 +1,6 @@
 import type { RideEnvironment } from '@/api/enumerations/rides';
 
-/** What a sender has delivered. */
+/** What can be delivered. */
 export const KINDS = ['all', 'relocation', 'vehicle'] as const;
 export type Kind = (typeof KINDS)[number];
 

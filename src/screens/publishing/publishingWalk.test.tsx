@@ -13,13 +13,13 @@ const phone = preparePhone();
 const readRides = async () =>
   (await queryPaginatedCurrentUserRides({ page: 1, t: getTranslate('commons') })).rides;
 
-test('however often somebody leaves while they publish, one ride is online, with all that they typed', async () => {
+test('after random ways out of the wizard, exactly one ride is online, with the typed values', async () => {
   await phone.signIn('sophie');
   const earlierIds = (await readRides()).map(({ id }) => id);
   fillDraft(SOFA);
 
   openApp();
-  /** What the fields have to show, by their labels. */
+  /** The expected texts of the fields, by label. */
   const typed: Record<string, string> = { Quantité: '1' };
   let count = 1;
   const typeInto = (label: string, getText: (number: number) => string) => async () => {

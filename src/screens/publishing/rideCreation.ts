@@ -17,13 +17,13 @@ import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues
 
 type StepEvent = [event: AnalyticsEventType, values: AnalyticsValues] | undefined;
 
-/** Tells how far a ride's creation has come; the last step ends with the ride itself. */
+/** Reports a finished step to the analytics. The last step has no event: the created ride has one. */
 export async function logAnalyticsRideCreation(step: string, values: unknown): Promise<void> {
   const event = getStepEvent({ [step]: values });
   if (event) await Analytics.logEvent(...event);
 }
 
-/** Of the one step whose values are given. */
+/** The event of the only step that has values. */
 function getStepEvent(values: RideStepsValues): StepEvent {
   const { kind, package: content, route, relocationVolume, relocationRoute } = values;
   if (kind) {

@@ -28,7 +28,7 @@ jest
 
 const phone = preparePhone();
 
-/** Presses until a field or the like is there. */
+/** Presses the button again and again until `find` returns something. */
 const goOnTo = async <Found,>(button: string, find: () => Found) =>
   waitFor(async () => {
     const found = find();
@@ -52,7 +52,7 @@ async function openWizard() {
   await waitFor(async () => expect(await press('Reprendre mon annonce')).toBe(true));
 }
 
-test('a photo that cannot be read does not vanish without a word', async () => {
+test('a photo that cannot be read shows a message', async () => {
   await openDraft();
   await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
   await press('Ajouter une photo');
@@ -63,7 +63,7 @@ test('a photo that cannot be read does not vanish without a word', async () => {
   expect(screen.queryByRole('button', { name: 'Photo ajoutée' })).toBeNull();
 });
 
-test('a photo is there although Android has ended the app to make room for its camera', async () => {
+test('a photo is in its step although Android ended the app while the camera was open', async () => {
   await openDraft();
   await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
   await press('Ajouter une photo');
@@ -78,7 +78,7 @@ test('a photo is there although Android has ended the app to make room for its c
   expect(await screen.findByRole('button', { name: 'Photo ajoutée' })).toBeVisible();
 });
 
-test('what was typed outlives a session that ends meanwhile', async () => {
+test('typed text is in the draft when its user signs in again after the session has ended', async () => {
   await openDraft();
   await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
   await type('Informations complémentaires', 'Sonnez deux fois');
@@ -92,7 +92,7 @@ test('what was typed outlives a session that ends meanwhile', async () => {
   expect(await screen.findByLabelText('Informations complémentaires')).toHaveDisplayValue('Sonnez deux fois');
 });
 
-test('a budget follows what is sent until its sender has thought of a price', async () => {
+test('the prefilled budget follows the estimate until the sender types a price', async () => {
   await openDraft();
   const getBudget = async () => {
     const field = await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
@@ -112,7 +112,7 @@ test('a budget follows what is sent until its sender has thought of a price', as
   expect(await getBudget()).toBe(61);
 });
 
-test('whoever publishes after the days have passed is asked for others', async () => {
+test('publishing after the days have passed leads back to the days', async () => {
   await openDraft();
   await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
   const pickupDatesRange = { start: '2020-01-15', end: '2020-01-16' };
@@ -121,7 +121,7 @@ test('whoever publishes after the days have passed is asked for others', async (
   expect(screen.getByText('Quand la livraison doit-elle être effectuée ?')).toBeVisible();
 });
 
-test('a move that has grown costs what its formula costs now', async () => {
+test('an edited move with another volume takes the new price of its formula', async () => {
   await phone.signIn('etienne');
   openApp();
   await act(async () => navigation.navigate('EditRideStack', { rideId: 1503 }));

@@ -10,21 +10,23 @@ import type { PickedImage } from '@/platform/picked-images';
 import type { FormattedLocation } from '../addresses/formattedLocation';
 import type { Kind } from './kinds';
 
-/* What the steps of the wizard hold. Their schemas make sure that what a ride needs is there. */
+/*
+ * The values of the wizard's steps. Members are optional while a step is being filled in; its schema requires them.
+ */
 
 export interface KindStepValues {
   kind: Kind;
 }
 
-/** A new photo, or one that the server has. */
+/** A new photo, or one that is on the server. */
 export type RidePhotoValue = PickedImage | { id: number; uri: string };
 
 export interface PackageStepObject {
-  /** Of an object that the server knows. */
+  /** Undefined for an object that is not on the server yet. */
   id?: number;
   quantity: number | null;
   title: string;
-  /** Whether the sizes count, or the class. What is given for the other stays for those who change their mind. */
+  /** Whether `dimensions` are sent or `format`. The form keeps both, in case the sender turns the switch back. */
   knowExactDimensions: boolean;
   /** Centimetres. */
   dimensions?: { length?: number | null; width?: number | null; height?: number | null };
@@ -34,7 +36,7 @@ export interface PackageStepObject {
   exactWeight?: number | null;
   weight?: Weight | null;
   images?: RidePhotoValue[] | null;
-  /** Where the title comes from, if it was not typed. */
+  /** The suggestion that gave the title; null for a typed title. */
   suggestionData?: RideObjectSuggestion | null;
 }
 
@@ -57,7 +59,7 @@ export interface RouteEndsValues extends RoutePlaces {
 }
 
 export interface FloorsAndLifts {
-  /** 0 is the ground floor, 7 the seventh and all above. */
+  /** 0 is the ground floor, 7 the seventh floor and all above it. */
   fromFloor?: number | null;
   fromHasLift?: boolean | null;
   fromNeedFurnitureLift?: boolean | null;
@@ -90,7 +92,7 @@ export interface PublishRouteStepValues extends RouteEndsValues, FloorsAndLifts,
 export interface PublishValidationStepValues {
   /** Cents; an empty text while the field is empty. */
   proposal?: number | '' | null;
-  /** What the sender was given to begin with. */
+  /** The estimated price that `proposal` was prefilled with. */
   presetProposal?: number;
   needToTravelWithObjects: boolean;
   complementaryInfos?: string | null;
@@ -103,7 +105,7 @@ export interface RelocationVolumeStepValues {
 
 export interface RelocationRouteStepValues extends RouteEndsValues, FloorsAndLifts {}
 
-/** A service and what it costs, in cents. */
+/** The formula of a move and its price, in cents. */
 export interface PriceFormula {
   formula?: RelocationPriceFormula;
   price?: number | null;
@@ -121,7 +123,7 @@ export interface RelocationValidationStepValues {
   complementaryInfos?: string | null;
 }
 
-/** Of objects, or a vehicle. */
+/** The steps of objects or a vehicle. */
 export interface ObjectsStepsValues {
   [PublishRideStep.Kind]: KindStepValues;
   [PublishRideStep.Package]: PackageStepValues;
@@ -132,7 +134,7 @@ export interface ObjectsStepsValues {
 export interface MoveStepsValues {
   [PublishRideStep.Kind]: KindStepValues;
   [PublishRideStep.RelocationVolume]: RelocationVolumeStepValues;
-  /** Asked of those who do not know the volume. */
+  /** Only where the volume is not known. */
   [PublishRideStep.Package]?: PackageStepValues;
   [PublishRideStep.RelocationRoute]: RelocationRouteStepValues;
   [PublishRideStep.RelocationFormula]: RelocationFormulaStepValues;

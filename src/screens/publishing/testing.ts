@@ -2,7 +2,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
 
-/* What tests publish. */
+/* Drafts for tests. */
 
 export const createObject = (title: string): PackageStepObject => ({
   quantity: 1,
@@ -21,7 +21,7 @@ const PLACES_AND_DAYS = {
   pickupDatesRange: { start: '2099-01-15', end: '2099-01-16' },
 };
 
-/** From Lyon to Paris, up to the budget. */
+/** A sofa from Lyon to Paris, filled in up to the budget. */
 export const SOFA: RideStepsValues = {
   kind: { kind: 'all' },
   package: { objects: [createObject('Canapé')] },
@@ -35,7 +35,7 @@ export const SOFA: RideStepsValues = {
   },
 };
 
-/** A household on its way from Lyon to Paris, without a formula yet. */
+/** A household move from Lyon to Paris, filled in up to the choice of a formula. */
 export const MOVE: RideStepsValues = {
   kind: { kind: 'relocation' },
   relocationVolume: { knowsVolume: true, volume: 30 },

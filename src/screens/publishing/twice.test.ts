@@ -16,10 +16,10 @@ import type { PackageStepObject, RideStepsValues } from './stepsValues';
 import { createObject, fillDraft, SOFA } from './testing';
 
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
-// The test's requests take files as browsers do.
+// Requests of this test send `File` objects, as in browsers.
 jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
 
-/** How a request ends that changes something. After a loss nothing is heard of the server until the next try. */
+/** How a request that changes something ends. After a loss, the server cannot be reached until the next try. */
 type Incident = 'lost on its way' | 'lost on the way back' | 'refused';
 
 const t = getTranslate('rides');
@@ -27,7 +27,7 @@ const lost = () => Promise.reject(new TypeError('Network request failed'));
 const phone = preparePhone();
 let incidents: (Incident | undefined)[] = [];
 let isOffline = false;
-/** What the server has heard. */
+/** The requests that have reached the server. */
 let changes: string[] = [];
 
 beforeEach(async () => {
@@ -61,8 +61,8 @@ test.each<[Incident, string, RideStepsValues, string]>([
   ['lost on its way', 'with another content', TABLE, '1 Table 5000'],
   ['lost on the way back', 'with another content', TABLE, '1 Table 5000'],
   ['lost on the way back', 'at another price', CHEAPER, '1 Canapé 4500'],
-])('a ride that is %s and goes out again %s is there once', async (incident, _, second, expected) => {
-  // The same is online already.
+])('a ride that is %s and sent again %s exists once', async (incident, _, second, expected) => {
+  // An identical ride is online already.
   fillDraft(CANAPE);
   await publishRide({ rideType, t });
   applicationStore.getState().removePublishRideDraft(rideType);
@@ -81,7 +81,7 @@ test.each<[Incident, string, RideStepsValues, string]>([
   expect(ride.id).toBe(newRides[0]!.id);
 });
 
-test('a ride from a saved address that has been deleted since is online all the same', async () => {
+test('a ride from a saved address that has been deleted goes online', async () => {
   const fromFormattedLocation = { ...CANAPE.route!.fromFormattedLocation, deliveryPointId: 404 };
   fillDraft({ ...CANAPE, route: { ...CANAPE.route!, fromFormattedLocation } });
   const { ride } = await publishRide({ rideType, t });
@@ -92,7 +92,7 @@ const picture = readFileSync('assets/favicon.png');
 const takePhoto = (fileName: string) =>
   ({ fileName, uri: fileName, file: new File([picture], fileName, { type: 'image/png' }) }) as PickedImage;
 
-/** Its title has brought its usual size along. */
+/** An object with a suggested title, which has a usual size. */
 const LAMP: PackageStepObject = {
   ...createObject('Lampe'),
   knowExactDimensions: false,
@@ -100,7 +100,7 @@ const LAMP: PackageStepObject = {
   suggestionData: { title: 'Lampe', length: 80, width: 60, height: 50 },
 };
 
-/** One photo less, two more, and another object. */
+/** Removes a photo, and adds the given photos and another object. */
 const change = ({ package: content, ...values }: RideStepsValues, photos: PickedImage[]) => {
   const [chair] = content!.objects;
   const lamp = { ...LAMP, images: [takePhoto('lamp.png')] };
@@ -118,7 +118,7 @@ const REQUESTS = [
 ];
 
 test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incident, name, index }))))(
-  'an edit of which $name is $incident arrives once all the same',
+  'an edit of which $name is $incident is saved exactly once by the next try',
   async ({ incident, index }) => {
     const ride = await queryRide({ rideId: 1001, t });
     const values = change(transformRideToRideStepsValues(ride), [takePhoto('a.png'), takePhoto('b.png')]);
@@ -141,7 +141,7 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
   },
 );
 
-test('an edit leaves what another device has changed since it was opened', async () => {
+test('an edit keeps what another device has changed since the edit was opened', async () => {
   const ride = await queryRide({ rideId: 1001, t });
   const opened = transformRideToRideStepsValues(ride);
   const [chair] = ride.ride_objects_attributes;

@@ -19,7 +19,7 @@ export async function queryEstimateRide({
   return unwrap(await apiClient.endpoints.rides.estimateRide(payload), t);
 }
 
-/** What a ride usually costs. */
+/** The server's estimate of what a ride costs. */
 export function useEstimateRide({ payload, options }: EstimateArguments & WithQueryOptions) {
   const { t } = useTranslation();
   return useQuery({

@@ -1,6 +1,6 @@
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 
-/** Whether the step changes a ride that has been published; only the publishing wizard says what it publishes. */
+/** Whether the step edits a published ride. Only the routes of the publishing wizard have a `rideType`. */
 export function useIsInRideEdit(): boolean {
   return useStepNavigation().route.params.rideType === undefined;
 }

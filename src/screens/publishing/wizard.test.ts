@@ -16,13 +16,13 @@ test.each<[Partial<RideAnswers>, string[]]>([
   [{ kind: 'relocation' }, ['kind', 'relocationVolume', 'package', ...MOVE]],
   [{ kind: 'relocation', knowsVolume: true }, ['kind', 'relocationVolume', ...MOVE]],
   [{ rideType: 'prePaid' }, ['package', 'route', 'validation']],
-])('%j is asked for in these steps', (changes, steps) => {
+])('a ride with %j has these steps', (changes, steps) => {
   expect(getSteps(changes)).toEqual(steps);
 });
 
 const PAST_DAYS = { start: '2020-01-15', end: '2020-01-16' };
 
-/** Where the values of a step are refused, with the messages. */
+/** The messages of a step's schema, by the path of their field. */
 function check(step: string, values: object, changes: Partial<RideAnswers> = {}) {
   const stepAnswers = { ...answers, ...changes };
   const schema = getPublishRideWizardData(stepAnswers)[step]!.getValidationSchema({
@@ -121,14 +121,14 @@ test.each<[object | null, string]>([
   [null, 'kind'],
   [{ steps: { kind } }, 'kind'],
   [{ steps: { package: content, kind } }, 'package'],
-  // Left behind by a sender who first thought of a move.
+  // The volume is left over from a move, before the sender changed the kind.
   [{ steps: { kind, package: content, relocationVolume: { knowsVolume: true } } }, 'package'],
   [{ steps: { kind, package: content }, hasBeenPublished: true }, 'kind'],
   [{ steps: { kind, package: content, route, validation } }, 'validation'],
-  // The sender went back, and left in the middle of a change.
+  // An earlier step has become invalid since.
   [{ steps: { kind, package: unfinished, route, validation } }, 'package'],
-  // Such a ride would be over as soon as it is online.
+  // The days have passed since.
   [{ steps: { kind, package: content, route: overdue, validation } }, 'route'],
-])('the draft %j is taken up at its step "%s"', (draft, step) => {
+])('the draft %j is resumed at its step "%s"', (draft, step) => {
   expect(getInitialStep(getPublishRideWizardData(answers), draft, 'regular')).toBe(step);
 });

@@ -21,12 +21,12 @@ import { getKindFromRideEnvironment, transformRideToRideStepsValues } from './tr
 
 const EditRideWizardStack = createWizardStack('EditRideStep', EditRideStepScreen);
 
-/** Changes a published ride, by the steps through which it was published. */
+/** Edits a published ride with the steps of the publishing wizard. */
 export function EditRideStack() {
   const { t } = useTranslation();
   const { rideId } = useRoute<RouteOf<'EditRideStack'>>().params;
   const { data, error, isFetching, refetch } = useRide({ rideId });
-  // Read once: a later answer must not replace what the owner is changing.
+  // Keep the first answer: a refetch must not replace what the owner has typed.
   const [ride, setRide] = useState<Ride>();
   if (!ride && data && !isFetching) setRide(data);
 
@@ -42,7 +42,7 @@ export function EditRideStack() {
   );
 }
 
-/** The server may know more environments than the app. */
+/** The server also has rides of other environments, which the steps cannot show. */
 const EDITABLE_ENVIRONMENTS: Ride['environment'][] = ['objects', 'relocation', 'vehicule'];
 
 const isEditable = ({ is_automatic, environment }: Ride) =>

@@ -6,9 +6,9 @@ import type { RideStepsValues } from '../stepsValues';
 import type { SavedRide } from './saveRide';
 
 interface EditRideStackContextValue {
-  /** As it was when the edit was opened: what happens to it meanwhile changes nothing here. */
+  /** The ride as it was when the edit was opened. A refetch does not change it. */
   ride: Ride;
-  /** Belongs to the edit: whoever goes back, changes something and saves again sends only what is missing. */
+  /** Shared by all steps: a second try to save, from whichever step, sends only what is missing. */
   saved: SavedRide;
   stepsValues: RideStepsValues;
   setStepValues: (step: string, values: FieldValues) => void;

@@ -33,7 +33,7 @@ export function EditRideStepScreen() {
   );
 }
 
-/** Going back keeps what the step holds; from the first step it leaves the edit. */
+/** Its arrow goes to the previous step and keeps the values of this one. On the first step, it closes the edit. */
 function EditRideHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'editRide' });
   return (

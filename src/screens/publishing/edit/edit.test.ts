@@ -61,7 +61,7 @@ const move = { ...ride, environment: 'relocation', volume: 30, ride_objects_attr
 
 const values = transformRideToRideStepsValues(ride);
 
-/** What an edit would change on the server. */
+/** The members of the update that differ from the stored ride. */
 function getChanges(stored: Ride, change: (values: RideStepsValues) => RideStepsValues) {
   const update = getRideUpdate(stored, change(transformRideToRideStepsValues(stored)));
   const record = stored as Partial<Record<string, unknown>>;
@@ -74,7 +74,7 @@ function getChanges(stored: Ride, change: (values: RideStepsValues) => RideSteps
 
 const withoutPhotos = <Stored extends { photos: unknown }>({ photos: _, ...object }: Stored) => object;
 
-test('a ride as the steps hold it', () => {
+test('a stored ride prefills the steps', () => {
   expect(values.route).toMatchObject({
     toGeocodedLocation: { place_name: '3 rue de Paris, Paris 75001' },
     pickupDatesRange: { start: '2027-01-15', end: '2027-01-20' },
@@ -107,17 +107,17 @@ test.each([
   const noted = Object.fromEntries(Object.entries(steps).map(([step, answers]) => [step, note(answers)]));
   transformRideStepsValuesToRide(noted, 'regular');
   const answers = Object.values(steps).flatMap((step) => Object.keys(step));
-  // The price that the sender was given to begin with is only compared with their own.
+  // `presetProposal` is only compared with the typed price.
   expect(answers.filter((name) => !read.has(name) && name !== 'presetProposal')).toEqual([]);
 });
 
-test('what is left alone goes back as it is stored', () => {
+test('unchanged values are sent as they are stored', () => {
   const objects = { ride_objects_attributes: [sofa, lamp].map(withoutPhotos) };
   expect(getChanges(ride, (same) => same)).toEqual(objects);
   expect(getChanges(move, (same) => same)).toEqual({});
 });
 
-test('objects: one changed, one new, one gone', () => {
+test('the update lists a changed, a new and a removed object', () => {
   const [first] = values.package!.objects;
   const chair = { ...first!, id: undefined, title: 'Chaise' };
   const { ride_objects_attributes: objects, ...others } = getChanges(ride, (before) => ({
@@ -129,11 +129,11 @@ test('objects: one changed, one new, one gone', () => {
     { title: 'Chaise' },
     { id: 2, _destroy: true },
   ]);
-  // The title was not made of the objects.
+  // The stored title does not list the objects: it stays.
   expect(others).toEqual({});
 });
 
-test('another place loses the saved address of the first', () => {
+test('another place clears the saved address', () => {
   const update = getRideUpdate(ride, {
     ...values,
     route: {
@@ -152,7 +152,7 @@ test('another place loses the saved address of the first', () => {
   expect(update).not.toHaveProperty('state');
 });
 
-test('a move whose volume is no longer known', () => {
+test('a move that now lists its objects has its volume cleared', () => {
   const changes = getChanges(move, (before) => ({
     ...before,
     relocationVolume: { knowsVolume: false, volume: 30 },
@@ -161,7 +161,7 @@ test('a move whose volume is no longer known', () => {
   expect(changes).toMatchObject({ volume: null });
 });
 
-test('photos that went and came; those of an object that is gone go with it', () => {
+test('removed and new photos are listed, but not those of a removed object', () => {
   const image = { uri: 'file:///new.jpeg', width: 1, height: 1 };
   const [first, second] = values.package!.objects;
   const edit = (objects: typeof values.package) => getPhotoChanges(ride, { ...values, package: objects });

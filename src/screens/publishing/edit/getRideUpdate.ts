@@ -7,7 +7,10 @@ import { transformRideStepsValuesToRide } from '../payload/transformRideStepsVal
 import type { RideStepsValues } from '../stepsValues';
 import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
-/** All that owners may change, as it is stored where they have left it alone; photos have requests of their own. */
+/**
+ * The request that saves an edited ride. Unchanged members are sent as they are stored; photos have requests of their
+ * own.
+ */
 export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
   const old = transform(transformRideToRideStepsValues(ride));
   const edited = transform(values);
@@ -21,7 +24,7 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
   return {
     id: ride.id,
     ...content,
-    // Titles of rides from elsewhere are not made of their objects.
+    // Keep a stored title that does not list the objects, such as that of a partner.
     ...(content.title !== undefined && ride.title !== old.title && { title: ride.title }),
     ...(edited.volume === undefined && old.volume !== undefined && { volume: null }),
     ...(edited.ride_objects_attributes && {
@@ -35,8 +38,9 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
 const SETTLED_STATES: readonly RideState[] = ['published', 'standby', 'expired'];
 
 /**
- * Whether the server's ride is what the steps hold, photos aside. One that was refused goes online again when it is
- * sent, and whether one that was booked or deleted meanwhile may still change is up to the server.
+ * Whether the stored ride equals the values of the steps, photos aside, and needs no update. A ride in any other
+ * state is always sent: a refused one goes online again, and for a booked or deleted one the server says why it
+ * cannot change.
  */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
   if (!SETTLED_STATES.includes(ride.state)) return false;
@@ -51,7 +55,8 @@ export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
     objects.every(
       (object, index) =>
         isSameObject(object, oldObjects[index]!) ||
-        // The steps hold either the sizes or their class, where a new object brings both.
+        // A new object can be stored with both its sizes and its size class. The steps that it prefills hold one of
+        // them.
         isSameObject(object, ride.ride_objects_attributes[index]!),
     )
   );
@@ -65,7 +70,7 @@ function transform(values: RideStepsValues): NewRide & Partial<Record<string, un
   return { ...transformRideStepsValuesToRide(values, 'regular') };
 }
 
-/** Those that are new have no id yet; those that the owner has taken out come last. */
+/** New objects have no id yet. Removed ones come last, marked by `_destroy`. */
 function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[]): NewRideObject[] {
   const objects = edited.map(({ photos: _, ...object }) => {
     const { photos: __, ...oldObject } = old.find(({ id }) => id !== undefined && id === object.id) ?? {};

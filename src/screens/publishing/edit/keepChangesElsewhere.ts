@@ -2,16 +2,16 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { RideStepsValues } from '../stepsValues';
 
 interface Versions<Value> {
-  /** What the owner has made of `opened`. */
+  /** The values in the steps. */
   edited: Value;
   opened: Value;
-  /** What another device has made of it meanwhile. */
+  /** The stored values, which another device may have changed since. */
   newest: Value;
 }
 
 type Members = Partial<Record<string, unknown>>;
 
-/** Answers that the owner has left alone stay as another device has changed them, and so do objects and photos. */
+/** Merges the changes of two devices: a value that was not changed in the steps is taken from `newest`. */
 export function keepChangesElsewhere({ edited, opened, newest }: Versions<RideStepsValues>): RideStepsValues {
   const steps = Object.keys({ ...newest, ...edited }) as (keyof RideStepsValues)[];
   return Object.fromEntries(
@@ -32,7 +32,7 @@ function mergeMembers({ edited, opened, newest }: Versions<Members>): Members {
   return Object.fromEntries(Object.keys({ ...newest, ...edited }).map((name) => [name, merge(name)]));
 }
 
-/** Objects and photos are known by their ids; new ones have none yet. */
+/** Merges objects or photos by their ids. New ones have no id yet. */
 function mergeItems({ edited, opened, newest }: Versions<Members[]>): Members[] {
   const find = (items: Members[], { id }: Members) =>
     items.find((item) => id !== undefined && item.id === id);

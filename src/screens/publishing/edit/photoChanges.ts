@@ -2,12 +2,12 @@ import type { Ride } from '@/api/records/ride';
 import type { PickedImage } from '@/platform/picked-images';
 import type { RidePhotoValue, RideStepsValues } from '../stepsValues';
 
-/** A photo of an object, or of the whole ride where none is named. */
+/** A photo to upload or to remove. Without an `objectId`, it belongs to the ride itself. */
 export type PhotoChange = { objectId?: number } & (
   { removedId: number; image?: undefined } | { image: PickedImage; removedId?: undefined }
 );
 
-/** Stays the same, unlike its address. */
+/** Identifies a new photo by its file name, since its `uri` changes when the app restarts. */
 export const getPhotoName = ({ fileName, uri }: PickedImage): string => fileName ?? uri;
 
 export function getStoredPhotos(ride: Ride, objectId: number | undefined): Ride['photos'] {
@@ -15,11 +15,11 @@ export function getStoredPhotos(ride: Ride, objectId: number | undefined): Ride[
   return ride.ride_objects_attributes.find(({ id }) => id === objectId)?.photos ?? [];
 }
 
-/** What the server has yet to learn about photos. Those of an object that was taken out go with it. */
+/** Lists the photos to remove and to upload. The photos of a removed object are deleted with it. */
 export function getPhotoChanges(
   ride: Ride,
   { package: content, relocationValidation }: RideStepsValues,
-  /** Of new photos that have arrived already, by their names. */
+  /** The ids of photos that are uploaded already, by file name. */
   photoIds: Partial<Record<string, number>> = {},
 ): PhotoChange[] {
   const compare = (images: RidePhotoValue[] | null | undefined, objectId?: number): PhotoChange[] => {
@@ -36,7 +36,7 @@ export function getPhotoChanges(
     ];
   };
 
-  // The server has given an id to every object before it takes their photos.
+  // Photos are uploaded to the id of their object, which new objects get when the description is saved.
   const objects = content?.objects.filter(({ id }) => id !== undefined) ?? [];
   return [
     ...objects.flatMap(({ id, images }) => compare(images, id)),

@@ -17,36 +17,38 @@ import { transformRideToRideStepsValues } from './transformRideToRideStepsValues
 
 const { rides } = apiClient.endpoints;
 
-/** What the server has of a ride that is being changed: each try goes on from here, whichever step it comes from. */
+/**
+ * What the server already has of an edited ride. The next try to save it continues from here, from whichever step.
+ */
 export interface SavedRide {
-  /** As the server told last. */
+  /** The ride in the server's last answer. */
   ride: Ride;
-  /** The ids of photos that have arrived, by their names. */
+  /** The ids of uploaded photos, by file name. */
   photoIds: Partial<Record<string, number>>;
-  /** Went out last, and may be there although nobody has said so. */
+  /** The last photo that was sent or removed. The server may have done it although its answer was lost. */
   sentPhoto?: PhotoChange;
-  /** The ride when the edit was opened, and when it was first saved: another device may have changed it in between. */
+  /** The ride when the edit was opened, and when it was first saved. What differs was changed by another device. */
   versions?: { opened: Ride; newest: Ride };
 }
 
 interface Edit extends WithTranslation {
-  /** Is kept up to date on the way. */
+  /** Updated after each request. */
   saved: SavedRide;
   values: RideStepsValues;
 }
 
-/** Makes the server's ride what the steps hold: its description, then the photos that went, then the new ones. */
+/** Saves the values of the steps: first the description, then the removed photos, then the new ones. */
 export async function saveRide({
   saved,
   values: editedValues,
   keepObjects,
   t,
 }: Edit & {
-  /** Takes the objects with the ids that the server has given to new ones. */
+  /** Receives the objects once the server has given ids to the new ones. */
   keepObjects?: (content: NonNullable<RideStepsValues['package']>) => void;
 }): Promise<void> {
   const opened = saved.ride;
-  if (!saved.versions || saved.sentPhoto) await readAnew({ saved, t });
+  if (!saved.versions || saved.sentPhoto) await refetchRide({ saved, t });
   saved.versions ??= { opened, newest: saved.ride };
   const values = keepChangesElsewhere({
     edited: editedValues,
@@ -64,10 +66,10 @@ export async function saveRide({
       () => undefined,
       (reason: Error) => reason,
     );
-    // Only the ride tells what has arrived. Where nobody tells, nothing more is sent.
-    if (!isRefusal(error)) await readAnew({ saved, t });
+    // Refetch the ride to see which photos the server has. If that fails, stop: sending more could duplicate photos.
+    if (!isRefusal(error)) await refetchRide({ saved, t });
     saved.sentPhoto = undefined;
-    // The others may arrive all the same.
+    // Send the other photos before the failure is reported.
     if (error && findChanges().some((missing) => isDeepEqual(missing, change))) failure ??= error;
   }
   if (failure) throw failure;
@@ -84,19 +86,19 @@ async function saveDescription({ saved, values, t }: Edit): Promise<RideStepsVal
       return updatedRide;
     },
     findResult: async () => {
-      await readAnew({ saved, t });
+      await refetchRide({ saved, t });
       return isUpToDate(saved.ride, values) ? saved.ride : undefined;
     },
   });
-  learn(saved, ride);
+  noteRide(saved, ride);
   return nameNewObjects(values, ride);
 }
 
-async function readAnew({ saved, t }: Pick<Edit, 'saved' | 't'>): Promise<void> {
-  learn(saved, await queryRide({ rideId: saved.ride.id, t }));
+async function refetchRide({ saved, t }: Pick<Edit, 'saved' | 't'>): Promise<void> {
+  noteRide(saved, await queryRide({ rideId: saved.ride.id, t }));
 }
 
-function learn(saved: SavedRide, ride: Ride): void {
+function noteRide(saved: SavedRide, ride: Ride): void {
   const { image, objectId } = saved.sentPhoto ?? {};
   if (image) {
     const knownIds = getStoredPhotos(saved.ride, objectId).map(({ id }) => id);
@@ -115,7 +117,7 @@ async function changePhoto({
   const send = async () => {
     if (image) {
       const copy = await keptPhotos.find(image);
-      // It shows no more in its step, and was told to be unreadable.
+      // The file can no longer be read. Its step has already removed it and shown a message.
       if (!copy) return undefined;
       const upload = { rideId, image: prepareImageForUpload(copy) };
       return objectId === undefined
@@ -131,7 +133,10 @@ async function changePhoto({
   if (response) unwrap<unknown>(response, t);
 }
 
-/** The server lists the objects in the order in which they were sent. */
+/**
+ * Takes the ids of new objects from the server's answer, which lists all objects in the order in which they were
+ * sent.
+ */
 function nameNewObjects(values: RideStepsValues, ride: Ride): RideStepsValues {
   if (!values.package) return values;
   const objects = values.package.objects.map((object, index) => ({

@@ -12,14 +12,16 @@ import type {
   RideStepsValues,
 } from '../stepsValues';
 
-/** Editing shows nothing where a value is missing: here all are named, undefined where the ride does not tell them. */
+/**
+ * Requires every member to be listed, if only as undefined: a forgotten one would leave its field empty in an edit.
+ */
 type Whole<Values> = {
-  // Prepaid rides, which have contacts, are not edited.
+  // Only prepaid rides have contacts, and they cannot be edited.
   [Name in Exclude<keyof Values, keyof PrePaidContacts>]: Values[Name];
 };
 type WholeSteps<Steps> = { [Step in keyof Steps]: Whole<Required<Steps>[Step]> };
 
-/** A published ride as the wizard's steps hold it. */
+/** Converts a published ride to the values of the wizard's steps. */
 export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
   const kind = getKindFromRideEnvironment(ride.environment);
   const content = { objects: ride.ride_objects_attributes.map(transformRideObjectToPackageStepObject) };
@@ -144,7 +146,8 @@ interface StoredPlace {
 
 function getPlace({ street, city, postalCode, countryName, lat, lng }: StoredPlace) {
   const town = [city, postalCode].filter(Boolean).join(' ');
-  // Some addresses are whole already. The town's name alone proves nothing: "3 rue de Paris".
+  // Some stored streets include the town and the country already. Do not look for the town's name: "3 rue de Paris"
+  // may be in Lyon.
   const isWhole =
     street === city ||
     (postalCode && street?.includes(postalCode)) ||

@@ -10,7 +10,7 @@ import type { RideStepsValues } from '../stepsValues';
 import { useEditRideStack } from './EditRideStackContext';
 import { saveRide } from './saveRide';
 
-/** Saves an edited ride, and tells how far that has come. */
+/** Saves an edited ride. `rideId` or `error` is set once that has ended. */
 export function useRideEdit() {
   const { t } = useTranslation('rides');
   const { ride, saved, setStepValues } = useEditRideStack();

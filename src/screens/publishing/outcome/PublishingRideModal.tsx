@@ -15,11 +15,11 @@ import type { SavingOutcome } from './useRidePublish';
 
 interface PublishingRideModalProps extends SavingOutcome {
   ref: Ref<BottomModalHandle>;
-  /** Nothing while a published ride is changed. */
+  /** Undefined while a published ride is edited. */
   rideType?: PublishRideType;
 }
 
-/** Stands before the wizard while the ride is on its way to the server, and tells what has become of it. */
+/** Covers the wizard while the ride is being saved, then shows the result. */
 export function PublishingRideModal({ ref, rideType, rideId, error }: PublishingRideModalProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.publishingRideModal' });
   const { t: tCommons } = useTranslation('commons');
@@ -37,7 +37,7 @@ export function PublishingRideModal({ ref, rideType, rideId, error }: Publishing
       {!error && <Text textAlign="center">{t(`${task}.${state}.content`)}</Text>}
       <Box marginTop="l">
         {error && (
-          // The wizard is as it was, with the reason above its buttons.
+          // The step below still has its values, and shows the reason above its buttons.
           <DismissBottomModalButton variant="contained" size="small">
             {t('actions.goBack.label')}
           </DismissBottomModalButton>
@@ -49,7 +49,7 @@ export function PublishingRideModal({ ref, rideType, rideId, error }: Publishing
   );
 }
 
-/** Shows the new ride, and leaves an empty wizard behind. */
+/** Opens the new ride and resets the wizard. */
 function SeeRideButton({ rideId, rideType }: { rideId: number; rideType: PublishRideType }) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.publishingRideModal' });
   const navigation = useNavigation();
@@ -67,7 +67,7 @@ function SeeRideButton({ rideId, rideType }: { rideId: number; rideType: Publish
   );
 }
 
-/** Back to where the edit was opened. */
+/** Closes the edit and returns to the screen from which it was opened. */
 function LeaveEditButton() {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.publishingRideModal' });
   const navigation = useNavigation();

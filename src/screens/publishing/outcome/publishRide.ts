@@ -105,7 +105,8 @@ async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Pro
   log('createRide', 'Creating ride...');
   const send = (content: NewRide) => apiClient.endpoints.rides.createRide({ ride: content });
   let response = await send(ride);
-  // A saved address may have been deleted since it was chosen. The ride has all its parts.
+  // The saved address may have been deleted since it was chosen. Send the ride without its id: the ride has the whole
+  // address.
   if (response.status === 404)
     response = await send({ ...ride, from_delivery_point_id: undefined, to_delivery_point_id: undefined });
   const newRide = unwrap(response, t);
@@ -115,7 +116,7 @@ async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Pro
 
 const SAME = ['environment', 'price', 'from_lat', 'from_lng', 'to_lat', 'to_lng'] as const;
 
-/** The server names a move itself. */
+/** A move is sent without a title, which the server writes. */
 function isSameRide(ride: Ride, sent: NewRide): boolean {
   return (
     SAME.every((name) => ride[name] === sent[name]) &&
@@ -124,7 +125,7 @@ function isSameRide(ride: Ride, sent: NewRide): boolean {
   );
 }
 
-/** Photos are known by their names: their addresses change with each start of the app. */
+/** Ignores the `uri` of photos, which changes when the app restarts. Their file names stay. */
 function isSameContent(first: RideStepsValues | undefined, second: RideStepsValues): boolean {
   const describe = (values: RideStepsValues | undefined): unknown =>
     JSON.parse(

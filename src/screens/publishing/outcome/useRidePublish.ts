@@ -11,12 +11,12 @@ import { getRideCreationSuccessValues } from '../rideCreation';
 import { publishRide } from './publishRide';
 
 export interface SavingOutcome {
-  /** Once everything is done. */
+  /** Set once the ride is saved. */
   rideId?: number;
   error?: Error;
 }
 
-/** Publishes the draft, and tells how far that has come. */
+/** Publishes the draft. `rideId` or `error` is set once that has ended. */
 export function useRidePublish(rideType: PublishRideType) {
   const { t } = useTranslation('rides');
   const tellLostPhotos = useLostPhotosToast();
@@ -33,7 +33,7 @@ export function useRidePublish(rideType: PublishRideType) {
       const { ride, hasLostPhotos } = await publishRide({ rideType, t });
       applicationStore.getState().markPublishRideDraftAsPublished(rideType);
       if (ride.photo_attachment_error || hasLostPhotos) tellLostPhotos();
-      // The ride is there, whatever becomes of what the device shows of it.
+      // The ride is online: a failure to update the caches must not read as a failure to publish.
       await finish(ride).catch(ErrorMonitoring.exception);
       setOutcome({ rideId: ride.id });
     } catch (error) {

@@ -25,11 +25,11 @@ const REMOVE_ICON_SIZE = 18;
 
 interface ObjectFieldsProps {
   index: number;
-  /** Nothing for an object that has to stay. */
+  /** Undefined for the first object, which cannot be removed. */
   onRemove?: () => void;
 }
 
-/** One object. Each answer brings the next question. */
+/** The fields of one object. Each section appears once the section before it is filled in. */
 export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects' });
   const { kind } = usePublishRideStack();
@@ -81,7 +81,7 @@ export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
           <WeightsFields name={name} />
         </Section>
       )}
-      {/* Movers look at the photos of the whole. */}
+      {/* The photos of a move are in its last step. */}
       {hasPhotos && kind !== 'relocation' && (
         <Section title={t('fields.images.title')}>
           <Card color="secondary" marginBottom="m">

@@ -7,7 +7,7 @@ import type { PackageStepValues } from '../stepsValues';
 import { ObjectFields } from './ObjectFields';
 import { getPackageStepDefaultValues } from './packageStepData';
 
-/** What is to be carried, one block for each object. */
+/** The objects to be carried, in one block each. */
 export function PackageStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects' });
   const { fields, append, remove } = useFieldArray<PackageStepValues, 'objects', 'key'>({

@@ -13,7 +13,7 @@ const DIMENSIONS = ['length', 'width', 'height'] as const;
 /** The width of the longest label. On narrower screens, the last field wraps instead of the label. */
 const DIMENSION_MIN_WIDTH = 88;
 
-/** The sizes of an object, or else its class. */
+/** The exact sizes of an object, or its size class. */
 export function DimensionsFields({ name }: { name: ObjectName }) {
   const { t } = useTranslation('rides', {
     keyPrefix: 'publish.steps.package.fields.objects.fields.dimensions',
@@ -52,7 +52,7 @@ export function DimensionsFields({ name }: { name: ObjectName }) {
   );
 }
 
-/** The weight of an object, or else its class. */
+/** The exact weight of an object, or its weight class. */
 export function WeightsFields({ name }: { name: ObjectName }) {
   const { t } = useTranslation('rides');
   const { t: tWeight } = useTranslation('rides', {

@@ -12,7 +12,7 @@ interface TitleFieldProps extends Omit<FormFieldProps, 'children' | 'label' | 'e
   name: ObjectName;
 }
 
-/** What an object is called; a press opens the titles that others have given. */
+/** The title of an object. A press opens the screen with suggested titles. */
 export function TitleField({ name, ...props }: TitleFieldProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.package.fields.objects.fields.title' });
   const navigation = useNavigation();
@@ -41,7 +41,7 @@ export function TitleField({ name, ...props }: TitleFieldProps) {
   );
 }
 
-/** A known thing brings its usual size and weight along. */
+/** A suggested title also fills in its usual size and weight classes. */
 function getObjectChanges(choice: string | RideObjectSuggestion): Partial<PackageStepObject> {
   if (typeof choice === 'string') return { title: choice, suggestionData: null };
   const { title, format, weight } = choice;

@@ -6,7 +6,7 @@ import type { PackageStepObject } from '../stepsValues';
 
 const MAX_PHOTOS = 5;
 
-/** The same call makes the object that is added to the others. */
+/** Also gives the values of each object that is added. */
 export function getPackageStepDefaultValues(): { objects: PackageStepObject[] } {
   return { objects: [{ quantity: 1, title: '', knowExactDimensions: true, knowExactWeight: true }] };
 }
@@ -15,7 +15,7 @@ export function getPackageStepSchema({ t }: { t: Translate<'form'> }) {
   return z.object({ objects: z.array(getObjectSchema(t)).min(1) });
 }
 
-/** Of the sizes and of the weight, only the way that the sender has chosen is looked at. */
+/** Checks the exact sizes or the size class, and the exact weight or its class, as the switches say. */
 export function getObjectSchema(t: Translate<'form'>) {
   const amountSchema = z.number(t('mustBeNumber')).gt(0, t('mustBeNumber'));
   const dimensionsSchema = z.object({ length: amountSchema, width: amountSchema, height: amountSchema });

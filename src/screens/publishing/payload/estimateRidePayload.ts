@@ -3,7 +3,7 @@ import type { PackageStepObject, RideStepsValues } from '../stepsValues';
 import { transformPackageStepObjectToRideObject } from './rideObject';
 import { transformRouteLocationToPartialNewRide } from './transformRideStepsValuesToRide';
 
-/** What the server needs to tell the price of a ride that is still being described. */
+/** The request for the estimated price of a ride, from the steps that are filled in so far. */
 export function transformRideStepsValuesToEstimateRidePayload(
   values: RideStepsValues | undefined,
 ): EstimateRidePayload {
@@ -27,7 +27,7 @@ export function transformRideStepsValuesToEstimateRidePayload(
 
 function getContent({ relocationVolume, package: content }: RideStepsValues, isMove: boolean) {
   if (isMove && relocationVolume?.knowsVolume) return { volume: relocationVolume.volume ?? undefined };
-  // Photos and ids come in late and change no price: the same things have the same estimate.
+  // Leave out photos and ids: they do not change the price, but would change the cache key.
   const describe = (object: PackageStepObject) =>
     transformPackageStepObjectToRideObject({ ...object, id: undefined, images: null });
   return content && { objects: content.objects.map(describe) };

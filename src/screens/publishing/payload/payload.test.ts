@@ -90,7 +90,7 @@ const move: RideStepsValues = {
   relocationValidation: { hasHeavyObjects: false, images: null },
 };
 
-test('a ride of objects: titled after them, with the ground floor, without a floor where nobody is to help', () => {
+test('an objects ride is titled after its objects, and has a floor only where help is needed', () => {
   const ride = transformRideStepsValuesToRide(objectsRide, 'regular');
   expect(ride).toMatchObject({
     is_automatic: false,
@@ -118,7 +118,7 @@ test('a prepaid ride has no dates', () => {
   expect(ride).not.toHaveProperty('from_pickup_date');
 });
 
-test('a move goes by its volume or by its objects', () => {
+test('a move is sent with its volume or with its objects', () => {
   const byVolume = transformRideStepsValuesToRide(move, 'regular');
   expect(byVolume).toMatchObject({
     volume: 30,
@@ -136,7 +136,7 @@ test('a move goes by its volume or by its objects', () => {
   expect(byObjects).not.toHaveProperty('volume');
 });
 
-test('values that no step lets through make no ride', () => {
+test('incomplete values throw', () => {
   expect(() => transformRideStepsValuesToRide({ ...objectsRide, kind: undefined }, 'regular')).toThrow(
     'Unexpected ride kind: undefined',
   );
@@ -150,7 +150,7 @@ test.each<[string, RideStepsValues | undefined, string[]]>([
   ['a known volume', move, ['environment', 'volume']],
   ['an inventory', { ...move, relocationVolume: { knowsVolume: false } }, ['environment', 'objects']],
   ['a move without either', { ...move, relocationVolume: undefined, package: undefined }, ['environment']],
-])('the price of %s is asked by its content and its places', (_, values, content) => {
+])('the estimate of %s is requested with its content and its places', (_, values, content) => {
   const names = Object.keys(transformRideStepsValuesToEstimateRidePayload(values));
   expect(names).toEqual(
     values ? [...content, 'from_lng', 'from_lat', 'from_address', 'to_lng', 'to_lat', 'to_address'] : [],

@@ -2,7 +2,7 @@ import type { NewPhoto, NewRideObject } from '@/api/records/rideObject';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
 import type { PackageStepObject, RidePhotoValue } from '../stepsValues';
 
-/** An object as the server takes it, told by its first member from the one before it. */
+/** Converts an object for the server. `id` has to come first: in a multipart form, it begins the next object. */
 export function transformPackageStepObjectToRideObject(object: PackageStepObject): NewRideObject {
   const { id, quantity, title, images } = object;
   return {
@@ -39,7 +39,7 @@ function getSize({
   return knowExactDimensions ? { ...sizes, format: null } : { format, ...sizes };
 }
 
-/** "2 Chaise, 1 Table" */
+/** For example "2 Chaise, 1 Table". */
 export function getObjectsTitle(objects: PackageStepObject[]): string {
   return objects.map(({ quantity, title }) => `${quantity} ${title}`).join(', ');
 }

@@ -10,7 +10,10 @@ import type {
 } from '../stepsValues';
 import { getObjectsTitle, transformPackageStepObjectToRideObject, transformPhoto } from './rideObject';
 
-/** The ride that a finished wizard describes. Members travel in the order in which they stand here. */
+/**
+ * Converts the values of all steps to the request that creates the ride. Its members are sent in the order given
+ * here.
+ */
 export function transformRideStepsValuesToRide(
   values: RideStepsValues,
   rideType: `${PublishRideType}`,
@@ -41,7 +44,7 @@ function transformKindAllStepsValuesToRide(
       from_is_flexible: route.fromFlexible,
       to_is_flexible: route.toFlexible,
     }),
-    // Only prepaid rides ask for it together with the route.
+    // Prepaid rides have this field in their route step.
     rider_extra_information: (isAutomatic ? route.toComplementaryInfos : validation.complementaryInfos) ?? '',
     title: getObjectsTitle(content.objects),
     is_passenger: validation.needToTravelWithObjects,
@@ -122,7 +125,7 @@ function getPlace(
   };
 }
 
-/** What was said about the stairs counts only as long as somebody is to help on them. */
+/** Floor and lift are sent only where help is needed: the form keeps them when the switch is turned off. */
 function transformHelp(route: PublishRouteStepValues): Partial<NewRide> {
   const none: FloorsAndLifts = {};
   const from = route.fromNeedHelp ? route : none;

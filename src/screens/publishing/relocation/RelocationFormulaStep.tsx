@@ -26,7 +26,7 @@ import { useEstimateRide } from '../useEstimateRide';
 
 type FormulaPrices = RideEstimate['result'];
 
-/** What movers are to do, at the price that such a move usually has. */
+/** The choice of a formula: what the movers do, and its estimated price. */
 export function RelocationFormulaStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
@@ -47,7 +47,7 @@ export function RelocationFormulaStep() {
   );
 }
 
-/** The price of a published ride is its owner's, as long as the same things go the same way. */
+/** The price of an edited ride replaces the estimate of its formula, as long as content and places are unchanged. */
 function usePublishedPrices(payload: EstimateRidePayload): FormulaPrices | undefined {
   const ride = use(EditRideStackContext)?.ride;
   if (!ride) return undefined;
@@ -106,7 +106,7 @@ function FormulaField({ move, prices }: FormulaFieldProps) {
   );
 }
 
-/** Each line of the texts begins with it. */
+/** Each line of the translated lists begins with this character. */
 const BULLET = '•';
 
 interface FormulaSelectableProps {
@@ -146,7 +146,7 @@ function FormulaSelectable({ formula, price, isSelected, onPress }: FormulaSelec
           ))}
         </Box>
       ))}
-      {/* Side by side, only short prices would find room. */}
+      {/* The price is below its title: beside it, a long price would not fit. */}
       <Text variant="heading1" color="highlighted" marginTop="m">
         {t('priceTitle')}
       </Text>

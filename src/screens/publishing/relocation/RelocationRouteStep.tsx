@@ -4,7 +4,7 @@ import { PublishStepLayout } from '../PublishStepLayout';
 import { FloorAndLiftFields } from '../route/FloorAndLiftFields';
 import { RouteEnds } from '../route/RouteEnds';
 
-/** Where a household leaves and arrives, how movers get in, and when. */
+/** Places, floors, lifts and days of a move. */
 export function RelocationRouteStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
   return (

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { RelocationValidationStepValues } from '../stepsValues';
 
-/** What movers should see and know of a move. */
+/** The last step of a move: photos and remarks for the movers. */
 export function RelocationValidationStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationValidation.fields' });
   return (

@@ -18,14 +18,14 @@ import type { RelocationVolumeStepValues } from '../stepsValues';
 const ICON_SIZE = 24;
 const ICON_TILE_WIDTH = 64;
 
-/** How much is to be moved: its volume, or an inventory in the next step. */
+/** Asks for the volume of a move, or leads to a step that lists its objects. */
 export function RelocationVolumeStep() {
   const { setKnowsVolume } = usePublishRideStack();
   const { field, fieldState } = useController<RelocationVolumeStepValues, 'knowsVolume'>({
     name: 'knowsVolume',
   });
   const knowsVolume = field.value;
-  // The steps that follow change with the choice.
+  // The list of steps depends on the answer.
   useEffect(() => setKnowsVolume(knowsVolume), [knowsVolume, setKnowsVolume]);
 
   return (
@@ -92,7 +92,7 @@ function VolumeField() {
   );
 }
 
-/** How the surface of a home tells the volume of what is in it. */
+/** A table with the usual volume of a household by the surface of its home. */
 function RelocationVolumeStepHint(props: { marginLeft: 'l' }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.relocationVolume.fields.volume.hint' });
   const rows = t('table.content');

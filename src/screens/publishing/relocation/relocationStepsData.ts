@@ -25,7 +25,7 @@ export const getRelocationVolumeStepDefaultValues = (): RelocationVolumeStepValu
   knowsVolume: false,
 });
 
-/** Whoever lists the objects is not asked for the volume. */
+/** The volume is required only where it replaces the list of objects. */
 export function getRelocationVolumeStepSchema({ t }: WithFormTexts) {
   return z.discriminatedUnion('knowsVolume', [
     z.object({

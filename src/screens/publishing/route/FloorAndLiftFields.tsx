@@ -5,7 +5,7 @@ import type { FloorsAndLifts } from '../stepsValues';
 import { FloorField } from './FloorField';
 import type { RouteEnd } from './RouteEnds';
 
-/** How one gets from the door to the truck. */
+/** Floor, lift and furniture lift at one end of the route. */
 export function FloorAndLiftFields({ end }: { end: RouteEnd }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields.commons' });
   return (

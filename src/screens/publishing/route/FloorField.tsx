@@ -3,12 +3,12 @@ import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { Select } from '@/forms/select/Select';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The last one stands for all above it as well. */
+/** The last floor also stands for all above it. */
 const FLOORS = [0, 1, 2, 3, 4, 5, 6, 7] as const;
 const HIGHEST_FLOOR = 7;
 
 interface FloorSelectProps extends Omit<FormFieldProps, 'children'> {
-  /** The ground floor is 0. */
+  /** 0 is the ground floor. */
   value: number | null | undefined;
   onChange: (floor: number) => void;
 }

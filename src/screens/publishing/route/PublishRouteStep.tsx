@@ -21,7 +21,7 @@ import type { PublishRouteStepValues } from '../stepsValues';
 import { FloorAndLiftFields } from './FloorAndLiftFields';
 import { type RouteEnd, RouteEnds } from './RouteEnds';
 
-/** Where objects or a vehicle are fetched and brought, and when. */
+/** Pick-up, delivery and days of objects or a vehicle. */
 export function RouteStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
   const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
@@ -82,7 +82,7 @@ function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boole
   );
 }
 
-/** Who hands the objects over, or takes them. */
+/** The contact person at one end of a prepaid ride. */
 function ContactFields({ end }: { end: RouteEnd }) {
   const { t } = useTranslation('rides', { keyPrefix: `publish.steps.route.fields.commons.contact.${end}` });
   return (

@@ -16,13 +16,13 @@ import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 export type RouteEnd = 'from' | 'to';
 
 interface RouteEndsProps {
-  /** What is asked about an end besides its place. */
+  /** The fields below the place of one end. */
   renderEndFields: (end: RouteEnd) => ReactNode;
   requirePreciseAddress?: boolean;
   hasDates?: boolean;
 }
 
-/** Where from, then where to, then when: each answer brings the next question. */
+/** Pick-up, delivery and days. Each group of fields appears once the place before it is chosen. */
 export function RouteEnds({
   renderEndFields,
   requirePreciseAddress = false,

@@ -47,7 +47,7 @@ export function getPlacesSchema({ t }: WithTranslation) {
   });
 }
 
-/** A ride that has been published may be changed after its days as well. */
+/** Days that have passed are refused for a new ride, and accepted while a published one is edited. */
 export function getDatesSchema({ t, screenParams }: StepSurroundings & { t: Translate<'form'> }) {
   const isNew = screenParams.rideType !== undefined;
   return z.object({
@@ -60,7 +60,7 @@ export function getDatesSchema({ t, screenParams }: StepSurroundings & { t: Tran
 
 export const floorSchema = getNumberSchema({ min: 0 });
 
-/** The floor matters to those who help. */
+/** The floor is required only where help is needed. */
 function getHelpSchema(end: 'from' | 'to') {
   const needHelp = `${end}NeedHelp`;
   return z.discriminatedUnion(needHelp, [

@@ -28,7 +28,7 @@ import { getOfferSuggestedPrices, PERCENT_DIFFERENCE_FROM_COMPETITORS } from './
 
 const LOADING_WIDTH = 325;
 
-/** What the sender wants to pay, beside what others do, and what else carriers should know. */
+/** The last step of an objects ride: the budget, beside the estimated price, and remarks for carriers. */
 export function ValidationStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
   const { stepsValues } = useWizardScreenContext();
@@ -58,7 +58,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   const proposal = useWatch<PublishValidationStepValues, 'proposal'>({ name: 'proposal' });
   usePresetBudget(standardPrice);
   const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
-  // Whoever changes something else keeps the price that was good enough once.
+  // The stored price of an edited ride stays valid, even if the estimate has risen.
   const publishedPrice = use(EditRideStackContext)?.ride.price;
   const isTooLow =
     standardPrice !== undefined &&
@@ -83,7 +83,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   );
 }
 
-/** What all carriers may read. */
+/** Remarks that every carrier can read. */
 function DescribeFields() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation.fields.describe' });
   return (
@@ -104,7 +104,7 @@ function DescribeFields() {
   );
 }
 
-/** Whoever has thought of a price keeps it; the others follow what such a ride costs, whatever they change about it. */
+/** Prefills the budget with the estimated price and follows the estimate until the sender types a price. */
 function usePresetBudget(standardPrice: number | undefined): void {
   const { getValues, setValue } = useFormContext<PublishValidationStepValues>();
   const preset = useEffectEvent(() => {

@@ -20,11 +20,11 @@ export function getValidationStepSchema(surroundings: StepSurroundings) {
   return isPrePaid(surroundings) ? schema.and(getInsuranceStepSchema()) : schema;
 }
 
-/** Between which prices offers usually lie, for a standard price in cents. */
+/** The usual range of offers for a standard price, in cents. */
 export function getOfferSuggestedPrices(base: number) {
   const toWholeEuros = (cents: number) => Math.ceil(cents / 100) * 100;
   return { min: toWholeEuros(base * 0.6), max: toWholeEuros(base * 2), base };
 }
 
-/** How much less than elsewhere such a ride costs, in percent. */
+/** How much cheaper than competitors a ride is, in percent, by the size class of its content. */
 export const PERCENT_DIFFERENCE_FROM_COMPETITORS = { l: 65, xl: 80, xxl: 85 } as const;
