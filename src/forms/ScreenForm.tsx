@@ -15,19 +15,19 @@ import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-f
 import { Keyboard } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** Of the fields, and of the button below them. */
+/** The same for the fields and for the button below them. */
 const HORIZONTAL_PADDING: SpacingName = 'sToM';
 
 interface ScreenFormProps<Values extends FieldValues, Sent> {
   form: UseFormReturn<Values, unknown, Sent>;
-  /** What saves it; see `useFormAction`. */
+  /** The action that saves the form; see `useFormAction`. */
   save: ServerAction;
-  /** Between the parts of the form. */
+  /** The space between the parts of the form. */
   gap: SpacingName;
   children: ReactNode;
 }
 
-/** A form that fills its screen, with the button that saves it over its end. */
+/** A form that fills its screen. The button that saves it floats over the end of the form. */
 export function ScreenForm<Values extends FieldValues, Sent>({
   form,
   save,
@@ -53,13 +53,13 @@ export function ScreenForm<Values extends FieldValues, Sent>({
   );
 }
 
-/** Tells that the screen's form is saved, and goes back. */
+/** Shows a toast that the form is saved, and goes back. */
 export function useLeaveSavedForm(): (title: string) => void {
   const { showToast } = useToast();
   const navigation = useNavigation();
   return (title) => {
     showToast({ type: 'success', title });
-    // Whoever has gone elsewhere meanwhile stays there.
+    // If the user has opened another screen since, stay there.
     if (navigation.isFocused()) navigation.goBack();
   };
 }
@@ -67,12 +67,12 @@ export function useLeaveSavedForm(): (title: string) => void {
 const FADE_DURATION = 300;
 
 interface SaveInfosFormFooterProps {
-  /** What saves the form; see `useFormAction`. */
+  /** The action that saves the form; see `useFormAction`. */
   action: ServerAction;
   onHeightChange?: (height: number) => void;
 }
 
-/** Floats over the end of a form; on iOS it follows the keyboard. */
+/** The button that saves a form. It floats over the end of the form, on iOS above the keyboard. */
 export function SaveInfosFormFooter({ action, onHeightChange }: SaveInfosFormFooterProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'saveInfosFormFooter' });
   const keyboardHeight = useKeyboardHeight();
@@ -106,7 +106,6 @@ export function SaveInfosFormFooter({ action, onHeightChange }: SaveInfosFormFoo
   );
 }
 
-/** 0 while no keyboard is shown. */
 function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {

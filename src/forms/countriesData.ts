@@ -1,12 +1,12 @@
 interface Country {
-  /** In English, with the country's own name where it differs. */
+  /** The English name, followed by the name in the language of the country where it differs. */
   name: string;
-  /** Without its "+". */
+  /** Without the leading "+". */
   dialCode: string;
   emoji: string;
 }
 
-/** The countries that phones, addresses and nationalities can be of, by their codes in lower case. */
+/** The countries offered for phone numbers, addresses and nationalities, by their codes in lower case. */
 export const COUNTRIES_DATA = {
   fr: { name: 'France', dialCode: '33', emoji: '🇫🇷' },
   be: { name: 'Belgium (België)', dialCode: '32', emoji: '🇧🇪' },
@@ -39,7 +39,7 @@ export const COUNTRIES_DATA = {
 
 export type CountryCode = keyof typeof COUNTRIES_DATA;
 
-/** France first. */
+/** In the order in which lists show them, with France first. */
 export const COUNTRIES_CODES = Object.keys(COUNTRIES_DATA) as CountryCode[];
 
 export function findCountry(code: string): Country | undefined {
@@ -47,16 +47,16 @@ export function findCountry(code: string): Country | undefined {
 }
 
 /*
- * Country and nationality fields hold a country's name; the server speaks of countries by their two-letter codes. What
- * the table lacks passes unchanged in both directions, so that a form that is only opened and sent loses nothing.
+ * Country and nationality fields hold a country's name; the server expects its two-letter code. A country that is not
+ * in the table passes unchanged in both directions, so that opening and saving a form keeps it.
  */
 
-/** What a field holds for the server's code, which comes in capital or small letters. */
+/** The value of a field for the server's code, which may be in upper or lower case. */
 export function getCountryNameFromCode(code: string): string {
   return findCountry(code)?.name ?? code;
 }
 
-/** The code in small letters. */
+/** The code in lower case. */
 export function getCountryCodeFromName(name: string): string {
   return COUNTRIES_CODES.find((code) => COUNTRIES_DATA[code].name === name) ?? name;
 }

@@ -1,4 +1,4 @@
-/** Compares what two values hold; a member without a value is as good as missing. */
+/** Compares two values by their content. A member that is undefined equals a missing one. */
 export function isDeepEqual(first: unknown, second: unknown): boolean {
   if (Object.is(first, second)) return true;
   if (first instanceof Date && second instanceof Date) return first.getTime() === second.getTime();
@@ -8,7 +8,7 @@ export function isDeepEqual(first: unknown, second: unknown): boolean {
   return [...names].every((name) => isDeepEqual(first[name], second[name]));
 }
 
-/** Files and patterns hide what they hold, elements hold their whole family: they are compared by identity. */
+/** Only plain records and lists are compared by their members. Files and React elements are compared by identity. */
 export function isRecord(value: unknown): value is Record<string, unknown> {
   if (typeof value !== 'object' || value === null || '$$typeof' in value) return false;
   return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;

@@ -5,17 +5,17 @@ import { type FieldValues, useFormContext, type UseFormReturn } from 'react-hook
 import { isAnyFieldShown, showFieldErrors } from './serverErrors/fieldErrors';
 
 interface FormActionSettings<Values extends FieldValues, Sent, Result> {
-  /** The enclosing one unless given. */
+  /** The form of the `FormProvider` above by default. */
   form?: UseFormReturn<Values, unknown, Sent>;
-  /** Unwraps its answers (`unwrap`); the `errors` of a refusal go under the fields of those names. */
+  /** Has to `unwrap` its answers: the `errors` of a refusal are shown under the fields of the same names. */
   action: (values: Sent) => Promise<Result>;
   onDone?: (result: Result, values: Sent) => unknown;
   onFailed?: (error: Error) => unknown;
 }
 
 /**
- * Checks the form and sends it, once however often the button and the keyboard ask for it. What was typed stays. The
- * result goes to an `ActionButton`, to an `ActionError` near it, and to the last field's `onSubmitEditing`.
+ * Validates the form and runs the action with its values. Further presses are ignored while the action runs. Pass the
+ * result to an `ActionButton`, to an `ActionError` near it, and its `run` to the `onSubmitEditing` of the last field.
  */
 export function useFormAction<Values extends FieldValues, Sent = Values, Result = unknown>({
   form,

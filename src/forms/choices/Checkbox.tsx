@@ -41,11 +41,11 @@ const FADE_DURATION = 100;
 
 export interface CheckboxMarkProps extends Omit<BoxProps, 'children'> {
   color?: keyof typeof CHECKBOX_COLORS;
-  /** Whether it is ticked. */
+  /** Whether the box is ticked. */
   value: boolean;
 }
 
-/** The look of a checkbox, without the ticking. */
+/** The box and its tick. It takes no press: `Checkbox` does. */
 export function CheckboxMark({ color = 'primary', value, ...props }: CheckboxMarkProps) {
   const scale = useSpringScale({ isGrown: value, smallScale: SMALL_TICK, spring: 'wobbly' });
   return (

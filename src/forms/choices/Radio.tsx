@@ -19,11 +19,11 @@ const SMALL_DOT = 0.6;
 export interface RadioProps extends Omit<BoxProps, 'children'> {
   color?: keyof typeof RADIO_COLORS;
   dimension?: number;
-  /** Whether it is filled. */
+  /** Whether the circle is filled. */
   value: boolean;
 }
 
-/** The mark of a choice, without the choosing. */
+/** The circle of a radio button. It takes no press: `RadioButton` does. */
 export function Radio({
   color = 'default',
   dimension = RADIO_DEFAULT_DIMENSION,

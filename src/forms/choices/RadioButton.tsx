@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { Radio } from './Radio';
 
 const FADE_DURATION = 200;
-/** Half of the room between two buttons. */
+/** Half of the space between two buttons, so that their touch areas do not overlap. */
 const TOUCH_MARGIN = 8;
 
 export interface RadioButtonProps extends Omit<PressableHighlightProps, 'children'> {
@@ -44,7 +44,7 @@ export function RadioButton({ variant, isSelected, disabled = false, children, .
   );
 }
 
-/** The animation system's default. */
+/** The default duration of React Native Reanimated. */
 const ROW_FADE_DURATION = 300;
 
 export interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'children'> {
@@ -53,7 +53,7 @@ export interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'chil
   children?: string;
 }
 
-/** A choice as wide as its row, filled when it is the one. */
+/** A radio button with a border around its row, which is filled while selected. */
 export function RadioButtonRow({ isSelected, disabled = false, children, ...props }: RadioButtonRowProps) {
   return (
     <PressableHighlight

@@ -6,10 +6,10 @@ export interface RadioItem {
   disabled?: boolean;
 }
 
-/** The choices of a group by their keys; whole numbers come first, in rising order. */
+/** The choices of a group by their keys. JavaScript lists keys that are whole numbers first, in ascending order. */
 export type RadioItems = Readonly<Record<string, RadioItem>>;
 
-/** The entries in their order, cut into rows; the last row holds what is left. */
+/** Splits the choices into rows of `nbPerRow`. The last row may be shorter. */
 function getRadioRows(items: RadioItems, nbPerRow: number): [key: string, item: RadioItem][][] {
   const entries = Object.entries(items);
   const rowCount = Math.ceil(entries.length / nbPerRow);
@@ -25,7 +25,7 @@ export interface RadioButtonsProps extends Omit<BoxProps, 'children'> {
   nbPerRow?: number;
 }
 
-/** One choice among a few. */
+/** A group of radio buttons. */
 export function RadioButtons({ items, value, onChange, variant, nbPerRow = 1, ...props }: RadioButtonsProps) {
   return (
     <Box role="radiogroup" {...props}>

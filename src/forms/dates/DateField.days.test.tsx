@@ -6,7 +6,7 @@ import { DateField } from './DateField';
 
 jest.mock('@/platform/date-picker', () => ({ openDateDialog: jest.fn(), DateWheel: () => null }));
 
-test('the day that is picked is the same in France, at whatever hour', () => {
+test('a picked day is the same day in France, whatever hour the picker returns', () => {
   const onChange = jest.fn();
   render(<DateField label="Date" value={null} onChange={onChange} />, {
     wrapper: ({ children }) => <ThemeProvider theme={getTheme(false)}>{children}</ThemeProvider>,

@@ -12,17 +12,17 @@ import { type Ref, useRef, useState } from 'react';
 const SHOWN_FORMAT = 'dd/MM/yyyy';
 
 export interface DateFieldProps extends Omit<PressableHighlightProps, 'children' | 'onPress'> {
-  /** Names the field where its label cannot be seen. */
+  /** The name of the field for screen readers. */
   label?: string;
   value: Date | null | undefined;
   onChange: (date: Date | null) => void;
-  /** Where the picker of an empty field starts: the first possible day, or else today. */
+  /** The day that the picker of an empty field shows first. Today by default. */
   firstOpenDate?: Date;
   dateTimePickerProps?: DateLimits;
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
-/** A day that is picked, never typed. */
+/** A field that opens a date picker. Dates cannot be typed. */
 export function DateField({
   label,
   value,
@@ -92,7 +92,10 @@ interface DateModalProps extends Pick<
   ref: Ref<BottomModalHandle>;
 }
 
-/** A sheet with a wheel. Each turn is a choice; an empty field that is only looked at stays empty. */
+/**
+ * A sheet with a wheel. Each turn of the wheel changes the value. Opening and closing the sheet leaves an empty field
+ * empty.
+ */
 function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerProps }: DateModalProps) {
   const [openDate, setOpenDate] = useState(new Date());
   const shownDate = value ?? firstOpenDate ?? openDate;

@@ -7,20 +7,20 @@ export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
 
 const WHOLE_DATE = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 
-/** Of people who are alive. */
+/** Earlier years are typing errors: no user was born then. */
 const EARLIEST_YEAR = 1900;
 
-/** What a form may hold at first: the day as a text, also with a time, or a date. */
+/** A form may be prefilled with a `Date`, or with a text that begins with the day ("1990-05-10"). */
 export type BirthDateValue = string | Date | null | undefined;
 
-/** The text to show for a value; what is no date shows as it is. */
+/** The text to show for a value. A text that is no date is shown as it is. */
 export function getBirthDateText(value: BirthDateValue): string {
   if (!value) return '';
   const date = typeof value === 'string' ? readDay(value) : value;
   return formatDate(date, BIRTH_DATE_FORMAT) || String(value);
 }
 
-/** The value of a typed text: empty until it names a day of the calendar. */
+/** The value of a typed text, as "yyyy-MM-dd". Empty until the text is a valid date. */
 export function getBirthDateValue(text: string): string {
   if (!WHOLE_DATE.test(text)) return '';
   const date = parse(text, BIRTH_DATE_FORMAT, new Date());

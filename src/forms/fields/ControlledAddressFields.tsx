@@ -21,7 +21,7 @@ interface ControlledAddressFieldsProps<Values extends FieldValues> {
   disabled?: boolean;
 }
 
-/** An address typed by hand. */
+/** The fields of a typed address. */
 export function ControlledAddressFields<Values extends FieldValues = never>({
   path,
   hasComplement = true,

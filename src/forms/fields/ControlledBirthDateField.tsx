@@ -15,7 +15,7 @@ export interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'chil
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledBirthDate({
   value,
   onChange,
@@ -26,7 +26,8 @@ export function MemoizedControlledBirthDate({
   const { t } = useTranslation('form');
   const { label, disabled } = props;
   const [typed, setTyped] = useState({ text: getBirthDateText(value), value: value ?? '' });
-  // An unfinished date has no value of its own; a value from elsewhere replaces what was typed.
+  // The value is empty until the date is complete, so the typed text is kept here. A value set from outside replaces
+  // the text.
   const text = typed.value === (value ?? '') ? typed.text : getBirthDateText(value);
 
   const handleChangeText = (newText: string) => {
@@ -36,7 +37,7 @@ export function MemoizedControlledBirthDate({
   };
 
   return (
-    // The form takes what is no date for an empty field.
+    // The value of an incomplete date is empty: do not say that the field is required.
     <FormField error={error && text && !value ? t('invalidDate') : error} {...props}>
       <TextField
         {...textFieldProps}
@@ -56,7 +57,7 @@ export function MemoizedControlledBirthDate({
   );
 }
 
-/** A date that is typed: the form holds it as "yyyy-MM-dd", and an empty text as long as it is none. */
+/** A typed date. Its value is "yyyy-MM-dd", or an empty text until the date is complete. */
 export const ControlledBirthDate = createControlledField(MemoizedControlledBirthDate);
 
 export interface ControlledBirthDateFieldProps<Values extends FieldValues> extends Controlled<

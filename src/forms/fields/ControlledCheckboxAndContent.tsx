@@ -9,13 +9,13 @@ import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
-  /** The content in words, where it is more than that. */
+  /** The content as a text, if `children` is not plain text. */
   'aria-label'?: string;
   value: boolean | null | undefined;
   onChange: (value: boolean) => void;
 }
 
-/** A checkbox that answers wherever its row is pressed. Drawn with its form field each time: its content may be anything. */
+/** A checkbox whose whole row can be pressed. */
 export function MemoizedControlledCheckboxAndContent({
   value,
   onChange,
@@ -29,7 +29,7 @@ export function MemoizedControlledCheckboxAndContent({
   const toggle = () => onChange(!isTicked);
   return (
     <FormField {...props}>
-      {/* For fingers alone: the content may hold links, which nobody would find inside a checkbox. */}
+      {/* Screen readers use the checkbox inside: as a checkbox itself, the row would hide links in its content. */}
       <PressableHighlight
         role="none"
         accessible={false}

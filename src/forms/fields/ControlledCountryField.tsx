@@ -18,7 +18,7 @@ const ITEMS: SelectItems = Object.fromEntries(
   }),
 );
 
-/** Holds the name of a country; `countriesData.ts` turns it into the server's code and back. */
+/** Its value is the name of a country; `countriesData.ts` converts it to the server's code and back. */
 export function ControlledCountryField<Values extends FieldValues = never>({
   label,
   placeholder,

@@ -9,7 +9,7 @@ export interface ControlledDateTwinProps
   allowPastDate?: boolean;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledDate({
   value,
   onChange,

@@ -11,7 +11,7 @@ export interface ControlledEmailFieldProps<Values extends FieldValues> extends O
 > {
   displayIcon?: boolean;
   placeholder?: string;
-  /** The keyboard's Enter, and what it offers to do. */
+  /** The keyboard's Enter and its label. */
   onSubmitEditing?: () => void;
   returnKeyType?: ReturnKeyTypeOptions;
 }

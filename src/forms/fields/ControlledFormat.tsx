@@ -12,7 +12,7 @@ import FormatXxlIcon from '@assets/icons/format-xxl.svg';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-/** Larger than these are moves. */
+/** Without "xxxl": such large contents are published as a move. */
 export type SelectableFormat = Exclude<Format, 'xxxl'>;
 
 const ICONS: Record<SelectableFormat, Drawing> = {
@@ -32,7 +32,7 @@ interface FormatSelectProps extends Omit<FormFieldProps, 'children'> {
   displayedFormats?: readonly SelectableFormat[];
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedFormFormatSelect({
   value,
   onChange,
@@ -84,5 +84,5 @@ function FormatsItem({ format, isSelected, onPress }: FormatsItemProps) {
   );
 }
 
-/** How large something is, by examples. */
+/** The size class of an object, with examples for each class. */
 export const ControlledFormat = createControlledField<FormatSelectProps>(MemoizedFormFormatSelect);

@@ -23,17 +23,23 @@ import { useFieldError } from './useFieldError';
 
 const MAX_IMAGES = 5;
 
-/** Of the list, or of its pictures; a check of this field alone leaves both in one. */
+/**
+ * The error of the list, or the errors of its pictures. A validation of this field alone gives a list with the error
+ * of the list as `root`.
+ */
 type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
 export interface ControlledImagesPickerProps<Values extends FieldValues>
   extends Omit<BoxProps, 'children'>, FileSizeLimits {
   controllerName: FieldName<Values>;
-  /** For forms that are sent later: whoever sends them finds the pictures in `keptPhotos`, also after a restart. */
+  /**
+   * Keeps copies of the pictures, for forms that are sent later. `keptPhotos` finds them even after the app has
+   * restarted.
+   */
   keepsPhotos?: boolean;
 }
 
-/** Pictures of the camera or the library, in a list of the form. */
+/** Pictures from the camera or the library. The value is a list. */
 export function ControlledImagesPicker<Values extends FieldValues = never>({
   controllerName,
   maxSize,
@@ -56,7 +62,7 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   const images = fields as (PickedImage & { key: string })[];
   const error = useFieldError(controllerName) as PicturesError | undefined;
 
-  // What is wrong stands below the pictures, often beyond the edge.
+  // Validate and scroll to the message, which is below the pictures and may be out of sight.
   const checkAgain = () => void trigger(controllerName, { shouldFocus: true });
 
   const takeWhenAcceptable = async (image: PickedImage, take: (image: PickedImage) => void) => {
@@ -82,7 +88,7 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
     showMinMaxFileSizeToast('unreadable');
   };
 
-  /** Several are picked at once: one after the other, so that they stay in their order. */
+  /** Adds several picked pictures one after the other, to keep their order. */
   const appendLater = (image: PickedImage) => {
     appending.current = appending.current.then(() => takeWhenAcceptable(image, append));
   };

@@ -14,11 +14,11 @@ export interface ControlledPasswordFieldProps<Values extends FieldValues> extend
   ControlledTextFieldProps<Values>,
   'textFieldProps'
 > {
-  /** Lets the device offer to make a password rather than to fill in a known one. */
+  /** Makes the device suggest a new password instead of a saved one. */
   isNewPassword?: boolean;
   placeholder?: string;
   inputRef?: Ref<TextInput>;
-  /** The keyboard's Enter. */
+  /** Called for the keyboard's Enter. */
   onSubmitEditing?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function ControlledPasswordField<Values extends FieldValues = never>({
           textContentType: isNewPassword ? 'newPassword' : 'password',
           secureTextEntry: !isShown,
           autoCapitalize: 'none',
-          // Once it shows, keyboards would learn it.
+          // While the password is visible, the keyboard would otherwise learn it as a word.
           autoCorrect: false,
           placeholder: placeholder || t('placeholder'),
           testID,

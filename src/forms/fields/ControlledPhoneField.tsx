@@ -10,7 +10,7 @@ export interface PhoneTwinProps
   value: PhoneFieldValue | null | undefined;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControllerFormPhoneField({
   value,
   onChange,
@@ -37,7 +37,7 @@ export function MemoizedControllerFormPhoneField({
 export const ControlledPhone = createControlledField(MemoizedControllerFormPhoneField);
 
 interface ControlledPhoneFieldProps<Values extends FieldValues> extends Controlled<PhoneTwinProps, Values> {
-  /** The keyboard's Enter. */
+  /** Called for the keyboard's Enter. */
   onSubmitEditing?: () => void;
 }
 

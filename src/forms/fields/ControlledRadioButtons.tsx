@@ -7,13 +7,13 @@ export interface ControlledRadioButtonsTwinProps
   extends Omit<FormFieldProps, 'children'>, Pick<RadioButtonsProps, 'items' | 'variant' | 'nbPerRow'> {
   value: string | number | null | undefined;
   onChange: (value: string | number) => void;
-  /** Keeps the chosen key as a whole number. */
+  /** Stores the selected key as a whole number. */
   isNumber?: boolean;
-  /** For those who cannot see what stands above a group without a label. */
+  /** The name of a group without a label, for screen readers. */
   'aria-label'?: string;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledFormRadioButtonsField({
   value,
   onChange,

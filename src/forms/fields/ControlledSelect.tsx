@@ -8,12 +8,12 @@ export interface ControlledSelectFieldProps
   extends
     Omit<FormFieldProps, 'children'>,
     Pick<SelectProps, 'items' | 'title' | 'placeholder' | 'beforeValue'> {
-  /** The key of the chosen item. */
+  /** The key of the selected item. */
   value: string | null | undefined;
   onChange: (key: string) => void;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledSelect({
   value,
   onChange,
@@ -47,7 +47,7 @@ export interface ControlledSelectProps<Values extends FieldValues> extends Omit<
   'value' | 'error' | 'onChange' | 'controllerName'
 > {
   controllerName: FieldName<Values>;
-  /** Called once the form holds the key. */
+  /** Called after the value of the form has changed. */
   onChange?: (key: string) => void;
 }
 

@@ -16,7 +16,7 @@ export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'childre
   sliderProps?: SliderProps;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledFormSliderField({
   localValue,
   handleValueChange,
@@ -42,7 +42,7 @@ export interface ControlledSliderProps<Values extends FieldValues> extends Omit<
   'localValue' | 'handleValueChange' | 'handleSlidingComplete' | 'error' | 'controllerName'
 > {
   controllerName: FieldName<Values>;
-  /** Follows the thumb; the form hears only where it stops. */
+  /** Called while the thumb moves. The value of the form changes only when the thumb is released. */
   onLocalValueChange?: (value: number) => void;
 }
 
@@ -75,7 +75,7 @@ export function ControlledSlider<Values extends FieldValues = never>({
 }
 
 export interface SliderProps extends PlatformSliderProps, TokenProps<typeof SPACING> {
-  /** Writes the bounds that are given below the slider. */
+  /** Shows the minimum and the maximum below the slider. */
   showMinMaxValues?: boolean;
 }
 

@@ -8,11 +8,11 @@ import { FormField, type FormFieldProps } from './FormField';
 export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' | 'children'> {
   value: boolean | null | undefined;
   onChange: (value: boolean) => void;
-  /** Stands beside the switch; a pair tells what each position means. */
+  /** The text beside the switch, or one text for each position. */
   label: string | { on: string; off: string };
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledSwitch({ value, onChange, label, ...props }: ControlledSwitchTwinProps) {
   const isOn = Boolean(value);
   return (
@@ -25,7 +25,7 @@ export function MemoizedControlledSwitch({ value, onChange, label, ...props }: C
         hitSlop={{ top: 8, bottom: 8 }}
         onPress={() => onChange(!isOn)}
       >
-        {/* The row answers for its switch, or one press would count twice. */}
+        {/* Hide the switch from touches and screen readers: the row handles the press. */}
         <Layer isCovered pointerEvents="none">
           <Switch value={isOn} marginRight="s" />
         </Layer>

@@ -16,7 +16,7 @@ export interface ControlledFormTextFieldProps extends Omit<FormFieldProps, 'chil
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without a form: it shows the `value` that it is given. */
 export function MemoizedControlledFormTextField({
   value,
   onChange,

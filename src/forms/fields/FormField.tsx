@@ -8,7 +8,7 @@ import { useShownField } from './useShownField';
 
 export const FORM_FIELD_LABEL_MARGIN_BOTTOM = 'xs';
 
-/** Leaves the error texts the time to take their place. */
+/** Waits until the error texts are laid out. */
 const SCROLL_DELAY = 100;
 
 export type FieldError = string | { message?: string };
@@ -19,7 +19,7 @@ export interface FormFieldProps extends BoxProps {
   required?: boolean;
   error?: FieldError;
   disabled?: boolean;
-  /** Path of the value in the form; the frame then scrolls into view when the form asks for the field's attention. */
+  /** The path of the value in the form. With it, the field scrolls into view when the form focuses it. */
   controllerName?: string;
 }
 
@@ -78,7 +78,7 @@ interface ScrollIntoViewHandlerProps extends Omit<BoxProps, 'ref'> {
   controllerName: string;
 }
 
-/** Stands for the field when the form wants to focus it: the frame shows itself and the keyboard stays away. */
+/** Scrolls into view when the form focuses the field. The input itself is not focused, so that no keyboard opens. */
 function ScrollIntoViewHandler({ controllerName, ...props }: ScrollIntoViewHandlerProps) {
   const frame = useRef<View>(null);
   const scrollIntoView = use(ScrollIntoViewContext);

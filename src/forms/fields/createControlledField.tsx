@@ -4,7 +4,7 @@ import type { FieldName } from './fieldName';
 import type { FormFieldProps } from './FormField';
 import { useFieldError } from './useFieldError';
 
-/** What a field leaves to the form. */
+/** The properties that the form provides. */
 interface BoundProps extends Pick<FormFieldProps, 'error'> {
   value?: unknown;
   onChange?: unknown;
@@ -18,9 +18,9 @@ export type Controlled<Props extends BoundProps, Values extends FieldValues> = O
   defaultValue?: Props['value'];
 };
 
-/** Binds a field to a value of the form around it. */
+/** Binds a field to a value of the form above it. */
 export function createControlledField<Props extends BoundProps>(Field: ComponentType<Props>) {
-  // React's compiler passes over components without a declaration of their own.
+  // Declare the component before returning it: React's compiler skips components that are returned inline.
   function ControlledField<Values extends FieldValues = never>({
     controllerName,
     defaultValue,

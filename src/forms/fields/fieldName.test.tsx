@@ -7,8 +7,8 @@ interface Values {
   home: { city: string };
 }
 
-test('a field takes a name of its form, and no other', () => {
-  // The compiler judges them: it fails as well where an error is expected and none comes.
+test('a field accepts only names of its form', () => {
+  // Checked by the compiler, which also fails where an expected error is missing.
   const fields: Record<string, ReactElement> = {
     ofItsForm: <ControlledTextField<Values> controllerName="home.city" />,
     // @ts-expect-error The form has no such value.

@@ -1,15 +1,15 @@
 import type { FieldPathByValue, FieldValues, Path } from 'react-hook-form';
 
 /**
- * Path of a value in its form. Fields are told whose values they show, `<ControlledSwitch<Values> … />`, and take no
- * other name; without that they take none.
+ * The path of a value in its form. Give each field the type of the form's values, `<ControlledSwitch<Values> … />`:
+ * it then accepts only names of this form. Without the type, no name compiles.
  */
 export type FieldName<Values extends FieldValues> = NoInfer<Path<Values> & string>;
 
-/** For fields that several forms share: these values, wherever a form has them. */
+/** The type of forms that contain `Part` at some path. For fields that several forms share. */
 export type PartOfForm<Part extends FieldValues> = Part & Record<`${string}.${FieldName<Part>}`, unknown>;
 
-/** What stands before the names of such a part: nothing where it is the whole form, else its path and a dot. */
+/** The prefix of the names in such a part: its path and a dot, or an empty text where the part is the whole form. */
 export type PathToPart<Values extends FieldValues, Part> = NoInfer<
   `${FieldPathByValue<Values, Part>}.` | (Values extends Part ? '' : never)
 >;

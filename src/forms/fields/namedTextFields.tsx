@@ -22,7 +22,7 @@ export interface NamedTextFieldProps<Values extends FieldValues> extends Control
   placeholder?: string;
 }
 
-/** A text field that knows what it asks for. What the form gives it is stronger. */
+/** Creates a text field with a label, a placeholder and keyboard hints. The properties of the field override them. */
 function createNamedTextField(
   name: NamedText,
   { textInputProps, ...kind }: TextFieldValueKind & { textInputProps?: TextInputProps } = {},
@@ -59,7 +59,7 @@ export const ControlledFullNameField = createNamedTextField('fullName', {
   textInputProps: { autoComplete: 'name', textContentType: 'name' },
 });
 
-/** The form holds the text as it is shown, in fours. */
+/** Its value contains the blanks between the groups of four. */
 export const ControlledIbanField = createNamedTextField('iban', {
   textInputProps: { useMask: true, mask: MASKS.iban, autoCapitalize: 'characters', autoCorrect: false },
 });
@@ -72,7 +72,7 @@ export const ControlledAddressComplementField = createNamedTextField('addressCom
   textInputProps: { autoComplete: 'address-line2' },
 });
 
-/** Digits kept as a text: those of nine départements begin with a 0. */
+/** The value is a text: as a number, "01000" would lose its 0. */
 export const ControlledPostalCodeField = createNamedTextField('postalCode', {
   isNumberButValueIsString: true,
 });
@@ -86,7 +86,7 @@ const FIRST_LINE_COUNT = 5;
 const getHeight = (lineCount: number) =>
   getLineHeight(applyFigmaScale(COMPLEMENTARY_INFOS_LINE_HEIGHT)) * lineCount;
 
-/** Begins small, and grows with what people tell. */
+/** Grows with its text, from 5 to 15 lines. */
 export const ControlledComplementaryInfosField = createNamedTextField('complementaryInfos', {
   textInputProps: {
     multiline: true,

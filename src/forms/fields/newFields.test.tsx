@@ -30,7 +30,7 @@ function Form() {
   );
 }
 
-test('a field that comes after a press too early has no message before the next one', async () => {
+test('a field that appears after a failed submit has no message before the next submit', async () => {
   render(<Form />);
   fireEvent.press(screen.getByText('Envoyer'));
   await screen.findByText('Nom manque');

@@ -28,7 +28,7 @@ function Form() {
     resolver: (values) => (values['Champ 7'] ? { values, errors: {} } : { values: {}, errors: MISSING }),
     reValidateMode: 'onSubmit',
   });
-  // Forms that offer to save read this, and are drawn again with the first key.
+  // Reading `isDirty` makes the form render again with the first key, as in many screens.
   const { isDirty } = form.formState;
   return (
     <FormProvider {...form}>
@@ -47,7 +47,7 @@ function Form() {
   );
 }
 
-test('a key redraws its own field alone, also when it redraws the form', () => {
+test('typing renders only its own field, even when the form renders', () => {
   render(<Form />, { wrapper: ThemeWrapper });
   const draw = jest.mocked(TextInput);
   draw.mockClear();
@@ -56,7 +56,7 @@ test('a key redraws its own field alone, also when it redraws the form', () => {
   expect(draw.mock.calls.map(([props]) => props['aria-label'])).toEqual(['Champ 7']);
 });
 
-test('a check redraws only the field whose error comes or goes', async () => {
+test('a validation renders only the fields whose errors change', async () => {
   render(<Form />, { wrapper: ThemeWrapper });
   const getDrawnFields = () => new Set(onDraw.mock.calls.map(([name]) => name));
   onDraw.mockClear();

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { type FieldError, useFormContext } from 'react-hook-form';
 
 /**
- * What is wrong with a value of the form around. Only a new error draws the field again; `fieldState` and
- * `useFormState` do it to every field of the form, several times each time that the form is checked.
+ * The error of a value in the form above. The field renders again only when this error changes. With `fieldState` or
+ * `useFormState`, every field would render several times at each validation.
  */
 export function useFieldError(name: string): FieldError | undefined {
   const { getFieldState, subscribe } = useFormContext();

@@ -8,10 +8,10 @@ import {
   useFormContext,
 } from 'react-hook-form';
 
-/** By form: the names of the values whose messages are on the screen. */
+/** The names of the values whose messages are visible, by form. */
 const shownFields = new WeakMap<object, Set<string>>();
 
-/** Whether somebody can read what is wrong with a value. */
+/** Whether an error of the value would be visible. */
 export function isFieldShown<Values extends FieldValues, Sent>(
   control: Control<Values, unknown, Sent>,
   name: string,
@@ -19,22 +19,22 @@ export function isFieldShown<Values extends FieldValues, Sent>(
   return shownFields.get(control)?.has(name) ?? false;
 }
 
-/** Whether somebody can read any of a form's errors. */
+/** Whether any of the errors is visible at its field. */
 export function isAnyErrorShown(control: Control, errors: FieldErrors): boolean {
   return [...(shownFields.get(control) ?? [])].some((name) => get(errors, name));
 }
 
-/** Set while fields that had been folded away come back. */
+/** True while collapsed fields expand again: they keep their messages. */
 export const UnfoldingContext = createContext<RefObject<boolean> | null>(null);
 
-/** Makes a value's field known to its form, which asks it for attention by `focus`. */
+/** Registers the field of a value. The form calls `focus` when the value is invalid. */
 export function useShownField(name: string, focus: () => void): void {
   const { field } = useController({ name });
   useEffect(() => field.ref({ focus }));
   useShownMessage(name);
 }
 
-/** For what shows the messages of a value, also of one that it does not hold itself. */
+/** Registers a component that shows the errors of a value, even if its input edits another value. */
 export function useShownMessage(name: string): void {
   const { control, getFieldState, clearErrors } = useFormContext();
   useEffect(() => {
@@ -43,11 +43,12 @@ export function useShownMessage(name: string): void {
     return () => void names.delete(name);
   }, [control, name]);
 
-  // Whoever has pressed too early finds the fields that come later without a message, until the next press.
+  // A field that appears after a failed submit has no message until the next submit: the user had no chance to fill
+  // it in.
   const isUnfolding = use(UnfoldingContext);
   const begin = useEffectEvent(() => {
     if (!isUnfolding?.current && getFieldState(name).error) clearErrors(name);
   });
-  // Before anybody sees it.
+  // A layout effect clears the error before the first frame.
   useLayoutEffect(() => begin(), []);
 }

@@ -22,7 +22,7 @@ export interface PhoneFieldProps {
   textFieldProps?: TextFieldProps;
 }
 
-/** A phone number with its country, which the flag shows and changes. */
+/** A phone number. The flag in front of the number opens the list of countries. */
 export function PhoneField({ value = DEFAULT_PHONE_FIELD_VALUE, onChange, textFieldProps }: PhoneFieldProps) {
   const countriesModal = useRef<BottomModalHandle>(null);
   const { countryCode, localNumber } = value;

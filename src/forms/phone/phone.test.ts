@@ -36,7 +36,7 @@ test.each(['06 12 34 56 78', '+33612345678', '0033 6 12 34 56 78', '+33 (0)6 12 
   },
 );
 
-test('an international number brings its country, typed or pasted', () => {
+test('an international number selects its country, typed or pasted', () => {
   const belgian = createValue('0470123456', 'be');
   expect(enter('+32470123456', DEFAULT_PHONE_FIELD_VALUE)).toEqual(belgian);
   expect(type('+32470123456')).toEqual(belgian);
@@ -44,7 +44,7 @@ test('an international number brings its country, typed or pasted', () => {
   expect(show(type('+3247'))).toBe('+32 47');
 });
 
-test('no digit too many is taken, none is lost with the country, and all can be deleted', () => {
+test('extra digits are refused, a change of country keeps all digits, and each digit can be deleted', () => {
   expect(type('06123456789').localNumber).toBe('0612345678');
   const german = { ...createValue('015123456789', 'fr') };
   expect(show(german)).toBe('015123456789');

@@ -1,10 +1,10 @@
-/** What a phone field holds. Requests carry `value`. */
+/** The value of a phone field in its form. Requests send `value`. */
 export interface PhoneFieldValue {
-  /** Of the table of countries, in lower case. */
+  /** A key of `COUNTRIES_DATA`. */
   countryCode: string;
-  /** The digits as they are dialled inside the country. */
+  /** The digits of the national format. */
   localNumber: string;
-  /** In international format; empty as long as there is no number. */
+  /** The number in international format; empty while it cannot be parsed. */
   value: string;
 }
 

@@ -11,12 +11,12 @@ import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldVal
 
 const DIGIT = /\d/;
 
-/** The library's name of a country. */
+/** The country code of libphonenumber. */
 export function getRegion(countryCode: string): CountryCode {
   return countryCode.toUpperCase() as CountryCode;
 }
 
-/** In international format, or empty for what is no phone number. */
+/** The number in international format, or an empty text if it cannot be parsed. */
 export function getFormattedPhoneNumber(localNumber: string, countryCode: string): string {
   try {
     return parsePhoneNumberWithError(localNumber, getRegion(countryCode)).formatInternational();
@@ -26,7 +26,10 @@ export function getFormattedPhoneNumber(localNumber: string, countryCode: string
   }
 }
 
-/** What a field holds for a stored number in international format; empty for what the field could not show. */
+/**
+ * Converts a stored number in international format to the value of a field. A number that the field cannot show gives
+ * an empty value.
+ */
 export function getPhoneNumberFromFormatted(value: string | null | undefined): PhoneFieldValue {
   const phoneNumber = parsePhoneNumberFromString(value ?? '');
   const countryCode = phoneNumber?.country?.toLowerCase();
@@ -34,7 +37,10 @@ export function getPhoneNumberFromFormatted(value: string | null | undefined): P
   return { countryCode, localNumber: phoneNumber.formatNational().replace(/\D/g, ''), value };
 }
 
-/** Groups the digits as the country writes them, for as many as there are: its numbers differ in length. */
+/**
+ * Groups the digits in the national format. The mask depends on the digits typed so far, since numbers of one country
+ * differ in length.
+ */
 export function getPhoneNumberMask(countryCode: string) {
   return (digits = ''): MaskArray =>
     [...new AsYouType(getRegion(countryCode)).input(digits)].map((character) =>
@@ -42,7 +48,7 @@ export function getPhoneNumberMask(countryCode: string) {
     );
 }
 
-/** Whether the number is one of its country. */
+/** Whether the number is valid in its country. */
 export function testIsValidPhoneNumber({
   countryCode,
   value,
@@ -56,7 +62,10 @@ export function testIsValidPhoneNumber({
   }
 }
 
-/** Whether it surely is a landline, which gets no text messages: some countries do not tell. */
+/**
+ * Whether the number is certainly a landline, which gets no text messages. In some countries, landlines and mobiles
+ * cannot be told apart.
+ */
 export function testIsPhoneNumberFixedLine({
   countryCode,
   value,

@@ -6,23 +6,25 @@ import { getFormattedPhoneNumber, getRegion } from './phoneNumbers';
 const INTERNATIONAL_PREFIX = /^(\+|00)/;
 
 interface TypedPhoneNumber {
-  /** What the input holds now, grouping included. */
+  /** The new text of the input, with the blanks between its groups. */
   text: string;
-  /** What it showed before. */
+  /** The text of the input before the change. */
   previousText: string;
   previousValue: Pick<PhoneFieldValue, 'countryCode' | 'localNumber'>;
 }
 
-/** The value of a phone field after a key or a paste. A whole number with its country's prefix brings its country. */
+/**
+ * The value of a phone field after a key press or a paste. A complete international number also selects its country.
+ */
 export function readTypedPhoneNumber({
   text,
   previousText,
   previousValue,
 }: TypedPhoneNumber): PhoneFieldValue {
   const { countryCode, localNumber: previousDigits } = previousValue;
-  // A number pasted after others stands for itself.
+  // Take only the text from the last "+": an international number pasted behind other digits replaces them.
   let digits = text.slice(Math.max(0, text.lastIndexOf('+'))).replace(/(?!^\+)\D/g, '');
-  // What was deleted belongs to the grouping, which would come back: the digit before it goes.
+  // Only a blank between two groups was deleted, and the mask would add it again: delete the digit before the blank.
   if (digits === previousDigits && text.length < previousText.length) {
     const place = countDigitsBeforeDeletion(text, previousText);
     digits = digits.slice(0, Math.max(0, place - 1)) + digits.slice(place);
@@ -51,7 +53,7 @@ function readInternationalNumber(digits: string): PhoneFieldValue | undefined {
   return createValue(phoneNumber.formatNational().replace(/\D/g, ''), countryCode);
 }
 
-/** Refuses what no number of the country has, but never takes away digits that were there. */
+/** Refuses digits beyond the longest number of the country, but keeps digits that were there before. */
 function cutToLongestNumber(digits: string, previousLength: number, countryCode: string): string {
   const isTooLong = validatePhoneNumberLength(digits, getRegion(countryCode)) === 'TOO_LONG';
   return isTooLong && digits.length > previousLength

@@ -18,7 +18,7 @@ import {
 const t = getTranslate('authentication');
 const REQUIRED = 'Ce champ est requis';
 
-/** What comes out, or the first message. */
+/** The parsed value, or the first message. */
 const read = (schema: z.ZodType, value: unknown) => {
   const { success, data, error } = schema.safeParse(value);
   return success ? data : `⚠ ${error.issues[0]?.message}`;
@@ -32,7 +32,7 @@ test.each([
   ['a number', getNumberSchema({ min: 1 })],
   ['a password', getPasswordValidationSchema(t)],
   ['a phone number', getPhoneNumberValidationSchema({ required: true, t })],
-])('%s is missed in French, and only where it must be there', (_name, schema) => {
+])('%s that is missing is reported in French, unless it is optional', (_name, schema) => {
   const empty = [null, undefined, ''];
   expect(empty.map((value) => read(schema, value))).toEqual(empty.map(() => `⚠ ${REQUIRED}`));
   expect(read(z.object({ field: schema }), {})).toBe(`⚠ ${REQUIRED}`);
@@ -56,7 +56,7 @@ test.each<[z.ZodType, unknown, unknown]>([
   [getNumberSchema(), 'douze', '⚠ Doit être un nombre'],
   [getNumberSchema({ min: 1, max: 1000 }), 0, '⚠ Ne peut pas être inférieur à 1'],
   [getNumberSchema({ min: 1, max: 1000 }), 1001, '⚠ Ne peut pas être supérieur à 1000'],
-])('case %#: %p is read as it was meant', (schema, value, result) => {
+])('case %#: %p is parsed', (schema, value, result) => {
   expect(read(schema, value)).toEqual(result);
 });
 
@@ -87,7 +87,7 @@ test.each([
   expect(schema.safeParse(phone).error?.issues[0]?.message).toBe(message);
 });
 
-test('a rule over several fields speaks while others are wrong', () => {
+test('a rule over several fields is checked although another field is invalid', () => {
   const schema = z
     .object({ name: textSchema, first: textSchema, second: textSchema })
     .refine(({ first, second }) => first === second, across('second', 'Pas pareil'));

@@ -7,15 +7,15 @@ import type { PhoneFieldValue } from '../phone/phoneFieldValue';
 import { testIsValidPhoneNumber } from '../phone/phoneNumbers';
 
 /*
- * The rules that forms and wizards share. Fields are empty when they hold null, an empty text or nothing at all. A rule
- * that gives no message of its own speaks through `formErrors`, in French.
+ * The rules that forms and wizards share. A field is empty when its value is null, undefined or a blank text. Rules
+ * without a message of their own get a French one from `formErrors`.
  */
 
 type Empty = null | undefined;
 
 const isEmptyText = (value: unknown) => typeof value === 'string' && value.trim() === '';
 
-/** Lets a field be empty, which its form then holds as null. */
+/** Accepts an empty field, and converts a blank text to null. */
 export function optional<Schema extends z.ZodType>(schema: Schema) {
   return z.preprocess(
     (value: z.input<Schema> | Empty) => (isEmptyText(value) ? null : value),
@@ -23,13 +23,13 @@ export function optional<Schema extends z.ZodType>(schema: Schema) {
   );
 }
 
-/** Keyboards that complete words leave a blank behind them, and some fields hold numbers. */
+/** Some text fields hold numbers. */
 const readText = <Value extends string | number | Empty>(value: Value) =>
   typeof value === 'number' ? String(value) : value;
 
 export const textSchema = z.preprocess(readText<string | number>, z.string().trim().min(1));
 
-/** Of a person, in any alphabet. */
+/** A person's name, in any alphabet. */
 export function getNameSchema(t: Translate) {
   return textSchema.refine((text) => !/\d/.test(text), t('mustHaveOnlyLetters', { ns: 'form' }));
 }
@@ -39,12 +39,12 @@ export const optionalTextSchema = z.preprocess(
   z.string().trim().nullish(),
 );
 
-/** A number that people write in groups, such as a code: the blanks go. */
+/** A code that may be typed in groups, such as "939 265". The blanks are removed. */
 export const ungroupedTextSchema = textSchema.transform((text) => text.replace(/\s/g, ''));
 
 export const emailSchema = z.string().trim().min(1).pipe(z.email());
 
-/** Values that were kept on the device hold their dates as texts. */
+/** Accepts texts as well: values stored on the device hold dates as ISO texts. */
 export const dateSchema = z.preprocess(
   (value: Date | string) => (typeof value === 'string' && !isEmptyText(value) ? parseISO(value) : value),
   z.date(),
@@ -55,7 +55,7 @@ interface NumberLimits {
   max?: number;
 }
 
-/** A number, or a text that reads as one. */
+/** A number, or a text that can be read as a number. */
 export function getNumberSchema({ min = -Infinity, max = Infinity }: NumberLimits = {}) {
   return z.preprocess(
     (value: number | string) => (typeof value === 'string' ? readNumber(value) : value),
@@ -79,7 +79,7 @@ export function getPasswordValidationSchema(t: Translate) {
     .regex(/[^A-Za-z0-9]/, t('mustHaveSpecialCharacter', { ns: 'form' }));
 }
 
-/** Each message belongs to the phone field as a whole. */
+/** Reports every error at the phone field itself, not at a member of its value. */
 export function getPhoneNumberValidationSchema({ required, t }: { required: boolean; t: Translate }) {
   return z
     .custom<PhoneFieldValue | Empty>()
@@ -98,8 +98,8 @@ function testRequiredPhoneNumber(phone: PhoneFieldValue | Empty, required: boole
 }
 
 /**
- * A rule over several fields, told at one of them. It is checked while others are wrong as well, so that a form names
- * all its faults at once, but not where there are no fields at all.
+ * Options for a `refine` over several fields, which reports its error at one of them. By default, zod skips such a
+ * rule while another field is invalid, and the user would see its message only after the next press.
  */
 export function across(path: string, message: string) {
   return { path: [path], message, when: ({ value }: { value: unknown }) => value != null };

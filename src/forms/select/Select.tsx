@@ -24,21 +24,21 @@ import type { SelectItems } from './selectItems';
 import { SelectModal } from './SelectModal';
 
 export interface SelectProps extends Omit<PressableHighlightProps, 'children' | 'onPress'> {
-  /** Names the field where its label cannot be seen. */
+  /** The name of the field for screen readers. */
   label?: string;
   items: SelectItems;
-  /** The key of the current item. */
+  /** The key of the selected item. */
   selectedItem?: string;
   onChange: (key: string) => void;
-  /** Of the sheet with the list. */
+  /** The title of the sheet with the list. */
   title?: string;
   placeholder?: string;
   error?: FieldError;
-  /** Stands in front of the value. */
+  /** Shown in front of the value. */
   beforeValue?: ReactNode;
 }
 
-/** Looks like a text field and opens a list to choose from. */
+/** A field that looks like a text field and opens a sheet with a list. */
 export function Select({
   label,
   items,
@@ -58,17 +58,18 @@ export function Select({
   const isSpoken = !value || isPlainText(value);
 
   const choose = (key: string) => {
-    // The choice may take the field away.
+    // Read the sheet first: `onChange` may unmount this field.
     const sheet = modal.current;
     onChange(key);
-    // It shows before the sheet moves.
+    // Render the new value before the sheet starts to close.
     setTimeout(() => sheet?.dismiss());
   };
 
   return (
     <>
       <PressableHighlight
-        // A placeholder would pass for the choice. A value that is drawn speaks for itself.
+        // Leave out the placeholder: screen readers would read it as the value. A value that is an element has texts
+        // of its own.
         aria-label={isSpoken ? [label, value].filter(Boolean).join(' : ') : undefined}
         disabled={disabled}
         onPress={() => modal.current?.present()}
@@ -111,7 +112,7 @@ export function Select({
 const ARROW_WIDTH = 12;
 const ARROW_HEIGHT = 7;
 
-/** Turns half a circle while the sheet rises from -1, where it is closed, to 0. */
+/** Rotates by 180° while the sheet opens, from position -1 (closed) to 0. */
 function SelectArrow({ sheetPosition }: { sheetPosition: SharedValue<number> }) {
   const rotation = useAnimatedStyle(() => {
     const degrees = interpolate(sheetPosition.get(), [-1, 0], [0, -180], Extrapolation.CLAMP);

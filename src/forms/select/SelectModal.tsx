@@ -17,13 +17,13 @@ export interface SelectModalProps extends Omit<BottomModalProps, 'onChange' | 'c
   ref?: Ref<BottomModalHandle>;
   title?: string;
   items: SelectItems;
-  /** The key of the current item. */
+  /** The key of the selected item. */
   selectedItem?: string;
-  /** The caller closes the sheet. */
+  /** Does not close the sheet: the caller dismisses it. */
   onChange?: (key: string) => void;
 }
 
-/** A sheet with a list to choose from. */
+/** A sheet with a list of choices. */
 export function SelectModal({ title, items, selectedItem, onChange, ...props }: SelectModalProps) {
   const { spacing } = useTheme();
   const [id] = useState(createRandomId);

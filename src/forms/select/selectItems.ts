@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 
 export interface SelectItem {
-  /** Stands in the closed field, and in the list unless the item has a text for it. */
+  /** Shown in the closed field, and in the list unless there is a `bottomModalLabel`. */
   label: ReactNode;
   bottomModalLabel?: ReactNode;
-  /** Position in the list, 0 without one; equals keep the order of the record. */
+  /** Sorts the list, 0 by default. Items with the same index keep the order of the record. */
   index?: number;
 }
 
-/** The choices of a select by their keys. A key is what the select reports. */
+/** The choices of a select by their keys. `onChange` gets the key. */
 export type SelectItems = Readonly<Record<string, SelectItem>>;
 
 export interface ListedItem extends SelectItem {

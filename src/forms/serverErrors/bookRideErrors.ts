@@ -3,7 +3,7 @@ import {
   getApiErrorsKeysToStepKeysTransformer,
 } from './getApiErrorsKeysToStepKeysTransformer';
 
-/** One end of the route: its slot in the offer, and its address and contact in the delivery information. */
+/** The keys of one end of the route: the slot of the offer, then address and contact of the delivery information. */
 function getEndKeys(slot: string, end: 'from' | 'to', side: 'start' | 'destination'): ErrorKeys {
   const address = `${side}.formattedLocation.address`;
   return {
@@ -26,13 +26,13 @@ function getEndKeys(slot: string, end: 'from' | 'to', side: 'start' | 'destinati
   };
 }
 
-/** From an offer and a ride's delivery information to the booking's step "route". */
+/** The fields of the booking's route step, by the names of the offer and of the delivery information. */
 export const OFFER_ERRORS_KEYS_TO_ROUTE_STEP_KEYS: ErrorKeys = {
   ...getEndKeys('pickup_slot', 'from', 'start'),
   ...getEndKeys('deposit_slot', 'to', 'destination'),
 };
 
-/** The insured person travels in the delivery information too, and is asked for in the booking's step "summary". */
+/** The insured person, who is typed in the summary step and sent with the delivery information. */
 const INSURED_PERSON_KEYS: ErrorKeys = {
   insurance_firstname: 'insuredContactInfos.firstName',
   insurance_lastname: 'insuredContactInfos.lastName',

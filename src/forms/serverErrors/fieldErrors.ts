@@ -2,7 +2,7 @@ import type { FieldErrors } from '@/api/transport/types';
 import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
 import { isFieldShown } from '../fields/useShownField';
 
-/** The server's own sentences for all of its messages, beside them. */
+/** The key under which the server repeats all messages as whole sentences. */
 const SENTENCES_KEY = 'full_messages';
 
 type Form<Values extends FieldValues, Sent> = Pick<
@@ -18,8 +18,8 @@ export function isAnyFieldShown<Values extends FieldValues, Sent>(
 }
 
 /**
- * Puts the server's messages under the fields of their names. Returns what no field shows, which becomes the form's own
- * error: `errors.root.server`.
+ * Shows the server's messages under the fields of the same names. Messages without a visible field are returned, and
+ * set as the error `root.server` of the form.
  */
 export function showFieldErrors<Values extends FieldValues, Sent>(
   form: Form<Values, Sent>,
@@ -28,13 +28,13 @@ export function showFieldErrors<Values extends FieldValues, Sent>(
   const seen: string[] = [];
   const unseen: string[] = [];
   for (const [name, messages] of Object.entries(errors)) {
-    // The server sends lists, and now and then a single text.
+    // The server usually sends a list, but sometimes a single text.
     const texts = [messages].flat();
     if (!isAnyFieldShown(form, { [name]: texts })) {
       unseen.push(...texts);
       continue;
     }
-    // The field may have been scrolled away on the way to the button.
+    // Focus the first field: it may have been scrolled out of sight.
     const error = { type: 'server', message: texts.join(', ') };
     form.setError(name as Path<Values>, error, { shouldFocus: seen.length === 0 });
     seen.push(...texts);
@@ -45,7 +45,10 @@ export function showFieldErrors<Values extends FieldValues, Sent>(
   return message;
 }
 
-/** A sentence ends with its message, and begins with what the message is about: it says more where no field does. */
+/**
+ * The texts for messages without a visible field. Whole sentences ("Prix est vide") are preferred to the message
+ * alone ("est vide"), which does not name the field.
+ */
 function tellUnseen({ sentences, seen, unseen }: Record<'sentences' | 'seen' | 'unseen', string[]>): string {
   const endsWithOneOf = (messages: string[]) => (sentence: string) =>
     messages.some((message) => sentence.endsWith(message));

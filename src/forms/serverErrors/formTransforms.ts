@@ -4,7 +4,7 @@ import {
   getApiErrorsKeysToStepKeysTransformer,
 } from './getApiErrorsKeysToStepKeysTransformer';
 
-/** From a user's record to the registration's step "informations". */
+/** The fields of the registration's step "informations", by the names of the user's record. */
 export const EDIT_USER_TO_INFORMATIONS_STEP_KEYS: ErrorKeys = {
   gender: 'gender',
   firstname: 'firstname',
@@ -30,5 +30,5 @@ const REGISTER_TRANSFORMS = {
   },
 };
 
-/** What turns the server's refusals into errors of a form's fields, by form. */
+/** Assigns the server's messages to form fields, by form. */
 export const FORM_TRANSFORMS = { bookRide: BOOK_RIDE_TRANSFORMS, register: REGISTER_TRANSFORMS };

@@ -9,7 +9,7 @@ export const NEW_OFFER_TRANSFORMS = {
   },
 };
 
-/** The server names the price after what it is for. */
+/** The server reports errors of the price under the key "offer". */
 export const PROPOSAL_TRANSFORMS = {
   apiErrors: {
     transformProposalApiErrorsToFormKeys: getApiErrorsKeysToStepKeysTransformer({ offer: 'price' }),

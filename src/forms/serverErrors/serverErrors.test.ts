@@ -18,12 +18,12 @@ test.each([
   ],
   [{ insurance_birthdate: ['est vide'] }, { 'insuredContactInfos.birthDate': ['est vide'] }],
   [{ price: ['a changé'] }, { price: ['a changé'] }],
-])('the server’s refusal of a booking %j reaches the fields', (sent, errors) => {
+])('the refusal %j of a booking is assigned to its fields', (sent, errors) => {
   const refusal = bookRide.apiErrors.transformOfferApiErrorsToRouteStepKeys(refuse(sent));
   expect(refusal).toMatchObject({ message: 'Refusé', status: 422, errors });
 });
 
-test('all that registration sends for its step has a field there', () => {
+test('a refusal of the registration is assigned to the fields of its step', () => {
   const refusal = refuse({ referred_by_code: ['x'], company_postal_code: ['y'], birthdate: ['z'] });
   expect(register.apiErrors.transformEditUserApiErrorsToInformationsStepKeys(refusal)).toMatchObject({
     errors: { referredByCode: ['x'], companyPostalCode: ['y'], birthdate: ['z'] },
@@ -40,7 +40,7 @@ test.each([
   ],
   ['no field, in no sentence', { price: 'a changé' }, 'a changé', ['root.server']],
   ['nothing in particular', { full_messages: ['Trop tard'] }, 'Trop tard', ['root.server']],
-])('a refusal of %s is told', (_case, errors, unseen, places) => {
+])('a refusal of %s is shown', (_case, errors, unseen, places) => {
   const setError = jest.fn();
   expect(showFieldErrors({ setError } as never, errors as never)).toBe(unseen);
   expect(setError.mock.calls.map(([place]) => place)).toEqual(places);

@@ -9,7 +9,7 @@ import { getStepNeighbours, useStepNavigation } from './useStepNavigation';
 import { useStepSubmit } from './useStepSubmit';
 import { useWizardScreenContext } from './WizardScreenContext';
 
-/** Leaves the wizard; nothing is saved. */
+/** Closes the wizard without saving the step. */
 export function StepCancelButton(props: ButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'wizardScreen.footer.actions' });
   const navigation = useNavigation();
@@ -45,7 +45,7 @@ export function StepGoToNextStepButton(props: ButtonProps) {
   const goToNextStep = useStepSubmit({
     action: async (currentStepValues) => onNextStep?.({ currentStepValues }),
     onDone: (_result, currentStepValues) => {
-      // The user may have gone back meanwhile.
+      // If the user has gone back while the action ran, stay there.
       const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
       if (!isOnTop) return;
       setCurrentStepValues(currentStepValues);

@@ -14,7 +14,7 @@ import { StepFooterError } from './StepFooterError';
 import { getStepNeighbours, useStepNavigation } from './useStepNavigation';
 import { useWizardScreenContext } from './WizardScreenContext';
 
-/** Steps and their buttons stay readable on tablets. */
+/** Limits the width of steps and their buttons on tablets. */
 export const MAX_STEP_WIDTH = 500;
 
 export interface StepFooterProps
@@ -22,7 +22,7 @@ export interface StepFooterProps
     Omit<BoxProps, 'children'>,
     Pick<StepFooterContextValue, 'finishButtonProps' | 'cancelButtonProps' | 'nextButtonProps'> {}
 
-/** The end of every step: what went wrong, and the way on and back. */
+/** The end of every step: an error message and the buttons. */
 export function StepFooter({
   finishButtonProps,
   cancelButtonProps,
@@ -35,9 +35,9 @@ export function StepFooter({
   const { getErrors } = useFormContext();
 
   useEffect(() => {
-    // A field that was refused has been brought into view already.
+    // The form has already scrolled to the first invalid field.
     const isToldByField = Object.keys(getErrors()).some((name) => name !== 'root');
-    // The message pushes the buttons down, below a long step out of sight.
+    // The message moves the buttons down, which may leave both below the edge of the screen.
     if (error && !isToldByField && footer.current) scrollIntoView?.(footer.current);
   }, [error, getErrors, scrollIntoView]);
 
@@ -59,7 +59,7 @@ export function StepFooter({
   );
 }
 
-/** The buttons of a step, by its place in the wizard. */
+/** Cancel or previous, then next or finish, depending on the position of the step. */
 function StepActions() {
   const { data } = useWizardScreenContext();
   const { step } = useStepNavigation();

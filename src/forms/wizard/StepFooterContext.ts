@@ -2,7 +2,7 @@ import type { ButtonProps } from '@/components/buttons/Button';
 import { createContext } from 'react';
 
 export interface StepFooterContextValue {
-  /** Laid over the button's own settings; `children` replaces its label. */
+  /** Override the properties of the finish button; `children` replaces its label. */
   finishButtonProps?: ButtonProps;
   nextButtonProps?: ButtonProps;
   cancelButtonProps?: { visible?: boolean };
@@ -10,5 +10,5 @@ export interface StepFooterContextValue {
   setError?: (error: Error | undefined) => void;
 }
 
-/** What a footer shares with its buttons. */
+/** Shared by a footer and its buttons. */
 export const StepFooterContext = createContext<StepFooterContextValue>({});

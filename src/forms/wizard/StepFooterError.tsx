@@ -9,7 +9,10 @@ export interface StepFooterErrorProps extends CardProps {
   error?: Error;
 }
 
-/** Tells that fields are in error and what no field tells, or else what went wrong. */
+/**
+ * Says that some fields are invalid, followed by the errors that no field shows. Otherwise shows the error of the
+ * action.
+ */
 export function StepFooterError({ error, ...props }: StepFooterErrorProps) {
   const { t } = useTranslation('form');
   const { control } = useFormContext();

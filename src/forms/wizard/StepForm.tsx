@@ -19,10 +19,13 @@ import type { StepsValues, WizardStepData } from './types';
 import { useStepNavigation } from './useStepNavigation';
 import { useWizardScreenContext } from './WizardScreenContext';
 
-/** The wizard's own moves, a swipe, and a press on the tab that is open. Whoever cancels wants nothing kept. */
+/**
+ * The actions that go back within a wizard: to another step, by a swipe, or by a press on the open tab. The values of
+ * the step are saved then, but not when the wizard is cancelled.
+ */
 const WAYS_BACK = ['NAVIGATE', 'POP', 'POP_TO_TOP'];
 
-/** The form of the current step, around the step's own component. */
+/** The form of one step, around the component of the step. */
 export function StepForm() {
   const { t } = useTranslation('form');
   const { stepsValues, setCurrentStepValues } = useWizardScreenContext();
@@ -63,7 +66,7 @@ export function StepForm() {
   );
 }
 
-/** What the current step starts from: its saved values, completed by its defaults. */
+/** The values that prefill the step: its saved values, completed by its defaults. */
 export function useStepFormDefaultValues(): FieldValues {
   const { stepsValues } = useWizardScreenContext();
   const { route, step } = useStepNavigation();
@@ -80,8 +83,8 @@ interface RefreshedDefaults {
 }
 
 /**
- * Lets a form follow the record behind it until the user changes something or sends it. A user who drops everything
- * that was saved gets an empty form whatever it holds.
+ * Resets the form when its default values change, until the user types something or submits the form. When all saved
+ * values are removed, the form is reset in any case.
  */
 function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: RefreshedDefaults): void {
   const { isSubmitting } = useFormState({ control: form.control });
@@ -112,7 +115,9 @@ function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: Refres
   useEffect(() => refresh(), [defaultValues, isAnythingSaved]);
 }
 
-/** The current step's row of the table, or the last one known when the table loses the step while it is open. */
+/**
+ * The row of the step in the table of the wizard. A step that leaves the table while it is open keeps its last row.
+ */
 function useStepData(): WizardStepData {
   const { data } = useWizardScreenContext();
   const { step } = useStepNavigation();

@@ -2,10 +2,10 @@ import { createContext, type RefObject, use } from 'react';
 
 export type SubmitStep = () => void;
 
-/** What the step's forward button does, for as long as it shows. */
+/** Submits the step like its next or finish button. Null while that button is not mounted. */
 export const StepSubmitContext = createContext<RefObject<SubmitStep | null>>({ current: null });
 
-/** For the only field of a step: the keyboard's Enter does what the forward button does. */
+/** Lets the keyboard's Enter submit the step. For the last field of a step. */
 export function useSubmitKey(): { onSubmitEditing: SubmitStep } {
   const submitStep = use(StepSubmitContext);
   return { onSubmitEditing: () => submitStep.current?.() };

@@ -59,7 +59,7 @@ const Steps = createWizardStack('Step', function Step() {
   );
 });
 
-/** What else the app shows. */
+/** A stack with another screen to go to. */
 const Stack = createStackNavigator<{ Wizard: { step: string }; Profile: undefined }>();
 const WizardPage = () => <Steps initialParams={useRoute<RouteProp<{ Wizard: { step: string } }>>().params} />;
 
@@ -96,14 +96,14 @@ const endTransition = () =>
 const findTopScreen = () =>
   screen.root.findAll(({ props }) => typeof props.onDismissed === 'function').at(-1)!;
 
-/** From the left edge of an iPhone, which then tells that the screen has gone. */
+/** A swipe from the left edge of an iPhone. The native stack reports the dismissed screen afterwards. */
 const swipeBack = () =>
   act(async () => {
     const { gestureEnabled = true, onDismissed } = findTopScreen().props;
     if (gestureEnabled) onDismissed({ nativeEvent: { dismissCount: 1 } });
   });
 
-test('on phones a later step has the earlier ones beneath it, and the back button saves what it leaves', async () => {
+test('a wizard opened at its last step has the earlier steps below it, and the back button saves the step', async () => {
   render(<Wizard step="three" />);
   await act(async () => {});
   await pressBackButton();
@@ -117,7 +117,7 @@ test('on phones a later step has the earlier ones beneath it, and the back butto
   expect(getField('two')).toHaveDisplayValue('second');
 });
 
-test('a form follows its record until the user sends or types; who drops what was saved starts anew', async () => {
+test('a form follows its record until the user submits or types, and is reset when all saved values are removed', async () => {
   let endSending = () => {};
   const onFinish = () => new Promise<void>((resolve) => (endSending = resolve));
   const draw = (text: string, stepsValues: StepsValues) => (
@@ -148,7 +148,7 @@ test.each([
   ['names what no field shows', () => refuse({ price: ['Le prix a changé'] }), 'Le prix a changé'],
   ['says why', () => Promise.reject(new Error('Trop tard')), 'Trop tard'],
   ['says nothing', () => Promise.reject({}), "Une erreur s'est produite"],
-])('a finish that %s shows it', async (_case, onFinish, message) => {
+])('a refused finish that %s shows the message', async (_case, onFinish, message) => {
   render(<Wizard data={{ one: createStep('one') }} onFinish={onFinish} />);
   await press('Valider');
   expect(screen.getByText(message, { exact: false })).toBeTruthy();
@@ -157,7 +157,7 @@ test.each([
 test.each([
   ['city', 'Certains champs ne sont pas valides (en rouge)'],
   ['country', 'Certains champs sont invalides'],
-])('where the %s is missing, the footer speaks of red fields only if there are any', async (part, text) => {
+])('where the %s is missing, the footer mentions red fields only if there are any', async (part, text) => {
   const one: WizardData[string] = {
     component: () => (
       <>
@@ -173,7 +173,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('what the server refuses of an earlier step shows there', async () => {
+test('a refused field of an earlier step shows its message in that step', async () => {
   const two: WizardData[string] = { ...createStep('two'), component: StepFooter };
   const onFinish = () => refuse({ text: ['est trop court'] });
   render(<Wizard data={{ one: createStep('one'), two }} onFinish={onFinish} />);
@@ -184,7 +184,7 @@ test('what the server refuses of an earlier step shows there', async () => {
   expect(screen.getByText('est trop court')).toBeVisible();
 });
 
-test('a step hands on what it carries along, although its schema does not know it', async () => {
+test('values that are not in the schema of a step are kept', async () => {
   const onFinish = jest.fn();
   const one: WizardData[string] = {
     ...createStep('one'),
@@ -209,7 +209,7 @@ test.each<[string, () => Promise<void>, () => Promise<void>]>([
   ['the back button', pressBackButton, goOn],
   ['a swipe', swipeBack, goOn],
   ['a card that opens another screen', () => press('Karim'), swipeBack],
-])('%s leads nowhere while an action runs; afterwards it does, and keeps what was typed', async (...way) => {
+])('%s does nothing while an action runs, and keeps typed text afterwards', async (...way) => {
   const [, leave, comeBack] = way;
   jest.replaceProperty(Platform, 'OS', 'ios');
   let fail: (error: Error) => void = () => {};
@@ -231,7 +231,7 @@ test.each<[string, () => Promise<void>, () => Promise<void>]>([
   expect(getField('two')).toHaveDisplayValue('typed');
 });
 
-test('whoever has swiped the step away in time is told what went wrong all the same', async () => {
+test('an action that fails after its step was swiped away shows a toast', async () => {
   let fail: (error: Error) => void = () => {};
   render(<Wizard step="two" onNextStep={() => new Promise((_resolve, reject) => (fail = reject))} />);
   await act(async () => {});

@@ -12,17 +12,17 @@ import { getStepNeighbours, useIsFirstNavigationIndex, useStepNavigation } from 
 import { WizardScreenContext } from './WizardScreenContext';
 
 export interface WizardBeforeContentProps {
-  /** The steps before the current one, in their order. */
+  /** The steps before the current one. */
   previousSteps: string[];
   goToPreviousStep: () => void;
 }
 
 export interface WizardScreenProps extends WizardSettings {
-  /** Stands above the content of every step. */
+  /** Shown above every step. */
   beforeContent?: ComponentType<WizardBeforeContentProps>;
 }
 
-/** One step of a wizard: the only screen of a stack, once for every visited step. */
+/** Renders one step of a wizard, in the stack of `createWizardStack`. */
 export function WizardScreen({
   data,
   stepsValues,
@@ -40,7 +40,8 @@ export function WizardScreen({
   };
 
   useRebuiltHistory(previousSteps);
-  // What ends an action may also take its step out of the table: nothing is left to pay.
+  // While an action runs, stay on a step that leaves the table: paying removes the payment step, and the action still
+  // has to open the outcome.
   const isHeld = useAreScreensHeld();
   const isGone = !isHeld && !(step in data);
   const leaveGoneStep = useEffectEvent(goToPreviousStep);
@@ -70,10 +71,10 @@ export function WizardScreen({
   );
 }
 
-/** On Android a form that is drawn while its screen slides in makes the movement stumble: it waits for the end. */
+/** Delays the form on Android until the screen transition has ended: rendering it earlier drops frames. */
 function useIsContentDrawn(): boolean {
   const { navigation, route } = useStepNavigation();
-  // The first screen of a stack comes without a transition.
+  // The first screen of a stack has no transition.
   const isFirst = useIsFirstNavigationIndex();
   const [isDrawn, setIsDrawn] = useState(
     !DO_SCREENS_MOVE ||
@@ -90,7 +91,7 @@ function useIsContentDrawn(): boolean {
   return isDrawn;
 }
 
-/** Puts the earlier steps beneath a wizard that opens at a later one, as if the user had walked through them. */
+/** Adds the earlier steps to the stack when a wizard opens at a later step, so that going back works. */
 function useRebuiltHistory(previousSteps: string[]): void {
   const { navigation, route } = useStepNavigation();
   const isFirst = useIsFirstNavigationIndex();
@@ -102,11 +103,12 @@ function useRebuiltHistory(previousSteps: string[]): void {
       name: route.name,
       params: { ...route.params, step, shouldContentBeRenderedByDefault: true },
     }));
-    // The current route keeps its key, and with it its screen.
+    // The current route keeps its key, so its screen is not remounted.
     const rebuiltState = { ...state, index: earlierRoutes.length, routes: [...earlierRoutes, ...routes] };
     navigation.dispatch(CommonActions.reset(rebuiltState));
   });
 
-  // A stack that is mounted after the app has started tells its first state once its screens are there.
+  // Wait for the first state: a stack that mounts after the start of the app sets it after the effects of its
+  // screens.
   useEffect(() => queueMicrotask(() => rebuild()), []);
 }

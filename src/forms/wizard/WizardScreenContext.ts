@@ -3,13 +3,13 @@ import { createContext, use } from 'react';
 import type { WizardSettings } from './types';
 
 export interface WizardScreenContextValue extends WizardSettings {
-  /** Returns to the step when it has been visited, and goes on to it otherwise. */
+  /** Returns to a visited step, or opens a new one. */
   setStep: (step: string) => void;
-  /** Only where there is one. */
+  /** Does nothing on the first step. */
   goToPreviousStep: () => void;
 }
 
-/** Steps are drawn inside a wizard; what else reads the context finds it empty. */
+/** Empty outside a wizard. */
 export const WizardScreenContext = handOnToSheets(createContext({} as WizardScreenContextValue));
 
 export function useWizardScreenContext(): WizardScreenContextValue {

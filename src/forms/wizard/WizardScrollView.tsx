@@ -9,7 +9,7 @@ import { MAX_STEP_WIDTH } from './StepFooter';
 export interface WizardScrollViewProps {
   children: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Off for steps above the bottom tabs, which have the room below them already. */
+  /** False where the bottom tabs are below the step: the tabs already leave out the safe area. */
   fullScreen?: boolean;
 }
 

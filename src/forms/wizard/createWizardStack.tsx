@@ -12,7 +12,10 @@ import { StepFormsContext } from './StepFormsContext';
 import type { StepParams } from './types';
 import type { StepRoutes } from './useStepNavigation';
 
-/** The stack of a wizard: one screen, which draws `WizardScreen`, once for every visited step. */
+/**
+ * Creates the stack navigator of a wizard. All steps share one route name and differ by the parameter `step`.
+ * `StepScreen` has to render a `WizardScreen`.
+ */
 export function createWizardStack(routeName: string, StepScreen: ComponentType) {
   const { Navigator, Screen } = createStackNavigator<StepRoutes>();
 
@@ -30,7 +33,7 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
             component={StepScreen}
             initialParams={initialParams}
             options={{ gestureEnabled: !isHeld }}
-            // Going to a step that has been visited returns to its screen.
+            // One screen for each step: navigating to a visited step returns to its screen.
             getId={({ params }) => params.step}
           />
         </Navigator>
@@ -42,8 +45,9 @@ export function createWizardStack(routeName: string, StepScreen: ComponentType) 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<StepRoutes>, Action>;
 
 /**
- * The browser's history counts a stack by its routes, or by its `history` where it has one. A wizard that stays one
- * entry gets every press of the browser's back button, also for steps that were never walked through.
+ * Keeps a wizard at one entry of the browser's history, whatever the number of its routes. Every press of the
+ * browser's back button then reaches the wizard, also at a resumed step, which has no entries for the steps before
+ * it.
  */
 function keepOneBrowserEntry<Action extends NavigationAction>(
   router: StackRouter<Action>,

@@ -1,6 +1,6 @@
 /**
- * Gives every member that is missing or without a value the default's, at any depth; lists are completed position by
- * position. A null is a value.
+ * Replaces every undefined or missing member by its default, at any depth. Lists are completed item by item. Null
+ * stays null.
  */
 export function completeByDefaults<Value>(saved: Value | undefined, defaults: Value): Value {
   return complete(saved, defaults) as Value;
@@ -21,8 +21,8 @@ function complete(saved: unknown, defaults: unknown): unknown {
 }
 
 /**
- * Gives back what a schema has dropped because it doesn't know it: a step also carries values that it never shows, such
- * as the id of a saved card. What the schema has changed, emptied or left out of a list stays as it made it.
+ * Restores members that are not in the schema and that zod has therefore removed, such as the id of a saved card,
+ * which has no field. Members that the schema has changed, and lists that it has shortened, stay as they are.
  */
 export function keepCarriedValues<Known>(known: Known, given: unknown): Known {
   return restore(known, given) as Known;
@@ -37,7 +37,7 @@ function restore(known: unknown, given: unknown): unknown {
   return { ...given, ...Object.fromEntries(members) };
 }
 
-/** Dates and files are values of their own. */
+/** False for dates and files. */
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }

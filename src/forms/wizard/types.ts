@@ -3,10 +3,10 @@ import type { ComponentType } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import type { z } from 'zod';
 
-/** What is saved of a wizard so far: the values of its steps by their keys. */
+/** The saved values of a wizard, by step. */
 export type StepsValues = Partial<Record<string, FieldValues>>;
 
-/** What a step's route carries; everything but the step itself belongs to the wizard's caller. */
+/** The route parameters of a step. The wizard itself reads only those listed here. */
 export type StepParams = Readonly<{
   step: string;
   shouldContentBeRenderedByDefault?: boolean;
@@ -26,7 +26,7 @@ export interface WizardStepData {
   getDefaultValues: (surroundings: StepSurroundings) => FieldValues;
 }
 
-/** The steps by their keys, in their order. */
+/** The steps of a wizard in their order. */
 export type WizardData = Readonly<Record<string, WizardStepData>>;
 
 interface CurrentStepValues {
@@ -37,12 +37,12 @@ export interface WizardSettings {
   data: WizardData;
   stepsValues: StepsValues;
   /**
-   * Keeps the values of the step that calls it. Several steps can leave at once: start from the newest values, not
-   * from those of the last drawing (`useStepsValues` does).
+   * Saves the values of the current step. Several steps can close at once: update the newest values, not those of the
+   * last render (`useStepsValues` does).
    */
   setCurrentStepValues: (values: FieldValues) => void;
-  /** The last step's action. What it throws may name fields; what it resolves with is ignored. */
+  /** The action of the last step. An error that it throws may name fields. */
   onFinish: (values: CurrentStepValues) => Promise<unknown>;
-  /** Runs before the wizard moves on; when it fails, the step stays. */
+  /** Runs before the next step opens. If it throws, the current step stays. */
   onNextStep?: (values: CurrentStepValues) => Promise<unknown>;
 }

@@ -12,7 +12,7 @@ import type { StepParams, WizardData } from './types';
 
 export type StepRoutes = Record<string, StepParams>;
 
-/** The step of the screen, and the way to the others. */
+/** The step of this screen, and `setStep` to open another one. */
 export function useStepNavigation() {
   const navigation = useNavigation<NativeStackNavigationProp<StepRoutes>>();
   const route = useRoute<RouteProp<StepRoutes>>();
@@ -21,7 +21,7 @@ export function useStepNavigation() {
     const params = { ...route.params, step };
     const isVisited = navigation.getState().routes.some((other) => other.params?.step === step);
     if (isVisited) {
-      // Screens above the step tell this move from others by its type, and save their values.
+      // Use the type "NAVIGATE": `StepForm` saves the values of the closing steps for actions of this type.
       navigation.dispatch(CommonActions.navigate(route.name, params, { pop: true }));
     } else {
       log('WizardScreen', 'Pushing to new step:', step);
@@ -34,11 +34,11 @@ export function useStepNavigation() {
 
 interface StepNeighbours {
   previousSteps: string[];
-  /** Nothing for the last step. */
+  /** Undefined for the last step. */
   nextStep: string | undefined;
 }
 
-/** A step that the table has lost while it was open counts as the one after the last. */
+/** A step that has left the table while it was open counts as following the last one. */
 export function getStepNeighbours(data: WizardData, step: string): StepNeighbours {
   const steps = Object.keys(data);
   const index = steps.indexOf(step);

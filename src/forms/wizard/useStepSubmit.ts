@@ -14,13 +14,13 @@ import { useStepNavigation } from './useStepNavigation';
 
 interface StepSubmission<Result> {
   action: (currentStepValues: FieldValues) => Promise<Result>;
-  /** As it stands when the action ends: the wizard may have changed meanwhile. */
+  /** Called in its latest version: the steps may have changed while the action ran. */
   onDone?: (result: Result, currentStepValues: FieldValues) => void;
 }
 
 /**
- * Checks the form of the step and hands its values to the action. The whole wizard waits for its end. Then the footer
- * tells what went wrong, an earlier step whose field the server refuses, or a toast where the step has gone.
+ * Validates the form of the step and runs the action with its values. No step can be left while the action runs. An
+ * error is shown in the footer, at the refused field of an earlier step, or in a toast if the step has unmounted.
  */
 export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>): ServerAction {
   const { navigation, step, setStep } = useStepNavigation();
@@ -62,9 +62,9 @@ export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>
       showFieldErrors(refused[1], errors);
     },
   });
-  // The screen may be on its way out after an earlier press.
+  // An earlier press may already have opened the next step, while this one is still closing.
   const run = async () => navigation.isFocused() && submission.run();
-  // The keyboard and the button both do it.
+  // Also lets the keyboard's Enter submit the step.
   useImperativeHandle(use(StepSubmitContext), () => () => void run());
 
   return { ...submission, run };

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { useSyncFormFields } from './useSyncFormFields';
 
-test('a hidden field follows its value from outside, also after the form is reset', async () => {
+test('a field without an input takes its value from outside, also after the form is reset', async () => {
   const { result, rerender } = renderHook(
     (fields: [['role', string]]) => {
       const form = useForm({ defaultValues: { name: '', role: '' } });

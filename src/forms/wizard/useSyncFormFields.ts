@@ -4,8 +4,8 @@ import type { FieldValues, Path, PathValue, UseFormSetValue } from 'react-hook-f
 type FieldAndValue<Values extends FieldValues> = readonly [Path<Values>, PathValue<Values, Path<Values>>];
 
 /**
- * Writes values from outside into fields that nobody fills in, but that the schema looks at; after every draw,
- * since a form that is reset has lost them.
+ * Sets values from outside the form that its schema reads, but that have no input. Runs after every render, since a
+ * reset of the form removes them.
  */
 export function useSyncFormFields<Values extends FieldValues>(
   fields: readonly FieldAndValue<Values>[],
