@@ -24,11 +24,15 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const phone = preparePhone();
 
+/** Waits for a button that can be pressed. */
+const pressSoon = (...target: Parameters<typeof press>) =>
+  waitFor(async () => expect(await press(...target)).toBe(true));
+
 async function openWizard() {
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
   );
-  await waitFor(async () => expect(await press('Reprendre mon annonce')).toBe(true));
+  await pressSoon('Reprendre mon annonce');
 }
 beforeEach(() => applicationStore.getState().removePublishRideDraft(PublishRideType.Regular));
 
@@ -54,10 +58,12 @@ test.each(['Véhicule', "Tous types d'objets"])(
     openApp();
     await openWizard();
     await goOnTo(kind, 'Retour');
-    await press(kind, 'radio');
+    await pressSoon(kind, 'radio');
     await publish();
-    await press('Voir mon annonce');
-    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Ride'));
+    await waitFor(async () => {
+      await press('Voir mon annonce');
+      expect(navigation.getCurrentRoute()?.name).toBe('Ride');
+    });
     await act(async () => {});
     expect(readDraft()).toBeUndefined();
   },
@@ -70,7 +76,7 @@ async function chooseFormula() {
   openApp();
   await openWizard();
   await goOnTo('Standard', 'Suivant');
-  await press(/^Standard/, 'radio');
+  await pressSoon(/^Standard/, 'radio');
   await goOnTo('Photos', 'Suivant');
   await type('Informations complémentaires', 'Piano');
   await waitFor(() => expect(readDraft()?.relocationValidation?.complementaryInfos).toBe('Piano'));
@@ -101,7 +107,7 @@ test('a move goes online at the price that its owner saw, although a refetch has
   await waitFor(() => expect(estimates.at(-1)?.state.data).toEqual({ result: { standard: 900_000 } }));
 
   // Closes the steps in between, which save their values.
-  await press('Contenus');
+  await pressSoon('Contenus');
   await restartApp();
   await openWizard();
   await publish();
