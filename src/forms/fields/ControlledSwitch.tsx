@@ -1,5 +1,5 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { Switch } from '@/components/controls/Switch';
+import { Switch } from '@/components/fields/Switch';
 import { Text } from '@/components/primitives/Text';
 import { Layer } from '@/platform/layers';
 import { createControlledField } from './createControlledField';

@@ -1,9 +1,9 @@
 import { Dots } from '@/components/buttons/Dots';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
-import { SearchField } from '@/components/controls/SearchField';
-import { Switch } from '@/components/controls/Switch';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
+import { SearchField } from '@/components/fields/SearchField';
+import { Switch } from '@/components/fields/Switch';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { IconRow } from '@/components/lists/IconRow';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';

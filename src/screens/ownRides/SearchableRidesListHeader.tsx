@@ -1,4 +1,4 @@
-import { SearchField } from '@/components/controls/SearchField';
+import { SearchField } from '@/components/fields/SearchField';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { Box } from '@/components/primitives/Box';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,6 +1,6 @@
 import { transformPriceToFormattedPrice } from '@/api/money';
 import { CardSelectable } from '@/components/cards/CardSelectable';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
 import { Divider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';

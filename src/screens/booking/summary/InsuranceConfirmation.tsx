@@ -1,5 +1,5 @@
 import type { Offer } from '@/api/records/offer';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';

@@ -2,7 +2,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Card } from '@/components/cards/Card';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';

@@ -1,6 +1,6 @@
 import type { User } from '@/api/records/user';
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';

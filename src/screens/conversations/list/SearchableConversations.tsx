@@ -1,5 +1,5 @@
 import type { RideConversation } from '@/api/records/rideConversation';
-import { SearchField } from '@/components/controls/SearchField';
+import { SearchField } from '@/components/fields/SearchField';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { PagedList } from '@/components/lists/PagedList';
 import { Box } from '@/components/primitives/Box';

@@ -1,7 +1,7 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { Button } from '@/components/buttons/Button';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
-import { SearchField } from '@/components/controls/SearchField';
+import { SearchField } from '@/components/fields/SearchField';
 import { useGoToTab } from '@/components/navigation/useGoToTab';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';

@@ -2,7 +2,7 @@ import type { CancellationReason } from '@/api/records/offerCancellation';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import { Button } from '@/components/buttons/Button';
-import { OpenBrowserLink } from '@/components/controls/OpenBrowserLink';
+import { OpenBrowserLink } from '@/components/page/OpenBrowserLink';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';

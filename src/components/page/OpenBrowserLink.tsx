@@ -1,5 +1,5 @@
-import { Anchor, type AnchorProps } from '../page/Anchor';
-import { WebBrowser } from '../page/WebBrowser';
+import { Anchor, type AnchorProps } from './Anchor';
+import { WebBrowser } from './WebBrowser';
 
 export interface OpenBrowserLinkProps extends AnchorProps {
   url: string;

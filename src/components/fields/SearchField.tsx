@@ -1,6 +1,6 @@
 import SearchIcon from '@assets/icons/search.svg';
-import { TextField, type TextFieldProps } from '../fields/TextField';
-import { TextFieldIcon } from '../fields/TextFieldIcon';
+import { TextField, type TextFieldProps } from './TextField';
+import { TextFieldIcon } from './TextFieldIcon';
 
 export interface SearchFieldProps extends TextFieldProps {
   value: string;
