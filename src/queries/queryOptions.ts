@@ -6,6 +6,8 @@ export interface QueryOptions {
   enabled?: boolean;
   /** How long the data outlives the last screen that shows it; 0 makes every visit start afresh. */
   gcTime?: number;
+  /** For the answer to one press, which acts once: later refetches leave the read alone, also one that has failed. */
+  staleTime?: 'static';
 }
 
 export interface WithQueryOptions {

@@ -10,7 +10,7 @@ import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {
   isRunning: boolean;
-  /** What it runs with. */
+  /** What it runs with. They stay after a failure, for a form that is filled in again. */
   variables?: Variables;
   /** Why the last run has failed. */
   error: Error | null;
@@ -80,7 +80,7 @@ export function useServerAction<Result, Variables = void>({
       () => action(variables),
       (result) => (hasSessionEnded() ? undefined : onDone?.(result, variables, closeSheets)),
     );
-    memory.write(key, { isRunning: false, error });
+    memory.write(key, error ? { isRunning: false, variables, error } : AT_REST);
     if (hasSessionEnded()) return false;
     if (error) tellFailure(error, variables, closeSheets);
     if (isForThisState(error)) void invalidate();

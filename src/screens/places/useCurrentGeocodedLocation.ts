@@ -21,7 +21,7 @@ export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOp
   const { data, isLoading, isFetching } = useReverseGeocoding({
     coords: { longitude, latitude },
     reverseGeocodingOptions,
-    options: { enabled: position !== undefined },
+    options: { enabled: position !== undefined, staleTime: 'static' },
   });
 
   const place = data?.features[0];

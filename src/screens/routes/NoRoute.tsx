@@ -9,6 +9,7 @@ import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria
 import { MODE_OF_TRANSPORT_FIELDS_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/modeOfTransport';
 import { useCurrentGeocodedLocation } from '@/screens/places/useCurrentGeocodedLocation';
 import { useCurrentUserRoles } from '@/session/userRelation';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { CreateAlertButton } from './creation/CreateAlertButton';
 import { CreateNewRoutePressable } from './creation/CreateNewRoutePressable';
@@ -48,11 +49,13 @@ export function NoRoute() {
 
 function GoToSearchAroundMeButton() {
   const { t } = useTranslation('routes', { keyPrefix: 'empty' });
+  const navigation = useNavigation();
   const goToTab = useGoToTab();
   const { currentGeocodedLocation, requestCurrentGeocodedLocation, isLoading } = useCurrentGeocodedLocation();
 
   const search = useEffectEvent(() => {
-    if (!currentGeocodedLocation) return;
+    // The user may have opened another screen before the place was found.
+    if (!currentGeocodedLocation || !navigation.isFocused()) return;
     const mainQueries = {
       ...MAIN_QUERIES_FORM_DEFAULT_VALUES,
       locationType: 'aroundLocation' as const,

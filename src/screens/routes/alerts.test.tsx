@@ -1,11 +1,26 @@
 import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
 import { apiClient } from '@/api/apiClient';
-import type { Route } from '@/api/records/route';
+import type { Route, RoutePayload } from '@/api/records/route';
+import type { OpenDateDialog } from '@/platform/date-picker';
+import { focusManager } from '@tanstack/react-query';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 5_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+jest.mock('@/platform/location', () => ({
+  deviceLocation: {
+    getPermission: async () => ({ granted: true }),
+    getCurrentPosition: async () => ({ coords: { longitude: 4.83, latitude: 45.76 }, timestamp: 0 }),
+    watchPosition: () => () => {},
+  },
+}));
+
+// The user takes the day that the calendar opens with.
+jest.mock('@/platform/date-picker', () => ({
+  openDateDialog: ({ value, onChoose }: Parameters<OpenDateDialog>[0]) => onChoose(value),
+}));
 
 const phone = preparePhone();
 const lost = () => new TypeError('Network request failed');
@@ -121,6 +136,84 @@ test('an alert that was deleted since is made anew', async () => {
   await createAlert();
   await screen.findByText('Votre alerte a bien été enregistrée !');
   expect((await getRoutes())[0]).toMatchObject({ state: 'active' });
+});
+
+test('an alert that could not be saved is filled in again at the next press', async () => {
+  await openTab('RoutesStack');
+  phone.network.carry = (send, { method }) => (method === 'POST' ? Promise.reject(lost()) : send());
+  await createAlert();
+  await screen.findByText("Une erreur est survenue lors de l'enregistrement de l'alerte.");
+  phone.network.carry = (send) => send();
+  await pressSoon('Créer une alerte');
+  await pressSoon('Appliquer');
+  await screen.findByText('Votre alerte a bien été enregistrée !');
+  expect((await getRoutes())[0]).toMatchObject({ around: true, waypoints: [{ title: 'Lyon, France' }] });
+});
+
+test('an edit that could not be saved is filled in again when the alert is edited next', async () => {
+  await openTab('RoutesStack');
+  const edit = async () => {
+    await pressSoon('Que souhaitez-vous faire ?');
+    await pressSoon("Modifier l'alerte");
+  };
+  phone.network.carry = (send, { method }) => (method === 'PUT' ? Promise.reject(lost()) : send());
+  await edit();
+  await pressSoon('Autour de', 'radio');
+  await pressSoon('Appliquer');
+  await screen.findByText("Erreur lors de la modification de l'alerte");
+  phone.network.carry = (send) => send();
+  await edit();
+  await pressSoon('Appliquer');
+  await screen.findByText('Alerte modifiée avec succès');
+  expect(await getRoutes()).toContainEqual(expect.objectContaining({ around: true }));
+});
+
+test('an expired alert around a place asks for a new date', async () => {
+  await openTab('RoutesStack', 'lea');
+  const route: RoutePayload = {
+    accept_animals: false,
+    accept_humans: false,
+    useFormat: true,
+    waypoints: [{ title: 'Lyon, France', lat: 45.76, lng: 4.83, position: 0 }],
+    ray: 100,
+    kind: 'ponctual',
+    vehicule_type: 'utility',
+    volume: 0.05,
+    min_price: 0,
+    date_outward_path: new Date(2026, 0, 5).toString(),
+  };
+  await apiClient.endpoints.routes.createRoute(route);
+  await pressSoon(/^Expirées/, 'radio');
+  await pressSoon('Que souhaitez-vous faire ?');
+  await pressSoon("Réactiver l'alerte");
+  await screen.findByText('Ce champ est requis');
+  await pressSoon(/^Date aller/);
+  await pressSoon('Appliquer');
+  await screen.findByText('Alerte modifiée avec succès');
+  expect(await getRoutes()).toMatchObject([{ state: 'active', kind: 'ponctual', around: true }]);
+});
+
+test.each([
+  ['could not be found', false],
+  ['is found late', true],
+])('a user who has opened another screen stays there when their place %s', async (_, isFoundLate) => {
+  await openTab('RoutesStack', 'lea');
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  const path = '/geocoding/v5/mapbox.places/*';
+  if (!isFoundLate) await phone.control('POST', '/answers', { method: 'GET', path, status: 403, body: {} });
+  phone.network.carry = (send, request) =>
+    request.path.includes('geocoding') && isFoundLate ? isAnswered.then(send) : send();
+  await pressSoon('Voir les annonces autour de moi');
+  if (!isFoundLate) await screen.findByText('Impossible de trouver votre position');
+  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
+
+  phone.network.carry = (send) => send();
+  answer();
+  await act(async () => focusManager.setFocused(false));
+  await act(async () => focusManager.setFocused(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(navigation.getCurrentRoute()?.name).toBe('RideNewProposal');
 });
 
 test.each([

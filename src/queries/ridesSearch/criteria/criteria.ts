@@ -79,11 +79,15 @@ const modeOfTransportAndPriceSchema = z.object({
 
 export const RIDES_SEARCH_FILTERS_SCHEMA = z.intersection(modeOfTransportAndPriceSchema, FREQUENCY_SCHEMA);
 
-/** Around a place nobody is asked when they travel. Where days or a date are missing, the alert stands for every day. */
+/**
+ * The form of an alert around a place hides the frequency, unless the user has yet to give a date. Where a hidden one is
+ * incomplete, the alert stands for every day.
+ */
 function fillHiddenFrequency(values: RouteQueries): RouteQueries {
-  return values.locationType !== 'aroundLocation' || areFormValuesValid({ values, schema: FREQUENCY_SCHEMA })
-    ? values
-    : { ...values, ...EVERY_DAY };
+  const isHidden = values.locationType === 'aroundLocation' && values.startDate !== null;
+  return isHidden && !areFormValuesValid({ values, schema: FREQUENCY_SCHEMA })
+    ? { ...values, ...EVERY_DAY }
+    : values;
 }
 
 export const ROUTE_QUERIES_SCHEMA = z.preprocess(

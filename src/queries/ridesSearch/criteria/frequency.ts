@@ -9,7 +9,8 @@ export type FrequencyType = (typeof FREQUENCY_TYPES)[number];
 /** When the carrier travels: on days of the week, or on dates. */
 export interface FrequencyQueries {
   frequencyType: FrequencyType;
-  startDate?: Date;
+  /** Null is a date that the user has yet to give. */
+  startDate?: Date | null;
   endDate?: Date;
   /** 0 is Monday. */
   fromWeekDays?: number[];

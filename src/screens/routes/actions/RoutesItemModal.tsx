@@ -61,15 +61,18 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
   });
 
   const openCriteria = () => {
-    const queries = transformRouteToRouteQueries({ route, role });
+    const savedQueries = transformRouteToRouteQueries({ route, role });
     const isExpired = route.state === 'expired';
+    // With its old dates an expired route would expire again at once: ask for new ones.
+    const queries = isExpired ? { ...savedQueries, startDate: null, endDate: undefined } : savedQueries;
     navigation.navigate('RouteQueriesModal', {
       isEditing: true,
-      // With its old dates it would expire again at once.
-      queries: isExpired ? { ...queries, startDate: undefined, endDate: undefined } : queries,
+      // An edit that has failed is filled in again.
+      queries: edit.variables ?? queries,
       initialTrigger: isExpired,
       onChange: (edited) => void edit.run(edited),
     });
+    edit.reset();
   };
 
   return (
@@ -81,6 +84,7 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
             variant="outlined"
             color="tertiary"
             loading={edit.isRunning}
+            busy={edit.isRunning}
             onPress={openCriteria}
           >
             {t(`${action}.buttonLabel`)}

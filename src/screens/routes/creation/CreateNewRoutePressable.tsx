@@ -72,7 +72,8 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
           title: t('currentLocation.couldNotFindLocationToast.title'),
           subTitle: t('queriesModal.form.fields.locations.fromLocation.placeholder', { ns: 'ridesSearch' }),
         });
-        openCriteria(error.queries);
+        // The user may have opened another screen since.
+        if (navigation.isFocused()) openCriteria(error.queries);
       } else showToast({ type: 'error', title: t('createNewRoutePressable.anErrorOccurred') });
     },
   });
@@ -108,7 +109,10 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
     if (creation.isRunning) return;
     if (getShouldRequestIdentityDocuments(currentUser)) identityModal.current?.present();
     else if (existingSearch) void saveSearch(existingSearch);
-    else openCriteria();
+    else {
+      openCriteria(creation.variables);
+      creation.reset();
+    }
   };
 
   return (

@@ -20,7 +20,9 @@ export function FrequencyFields() {
   // Only forms that ask for places have one.
   const locationType = useWatch<RouteQueries, 'locationType'>({ name: 'locationType' });
   useFrequencyValue(locationType);
-  if (locationType === 'aroundLocation') return null;
+  const { getValues } = useFormContext<FrequencyQueries>();
+  const [isDateMissing] = useState(() => getValues('startDate') === null);
+  if (locationType === 'aroundLocation' && !isDateMissing) return null;
 
   const hasError =
     frequencyType === 'once' ? 'startDate' in errors : 'fromWeekDays' in errors || 'toWeekDays' in errors;
