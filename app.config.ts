@@ -120,7 +120,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/icon.png',
-  // For what the system renders: status bar, dialogs and keyboard.
+  // The system uses these two for the status bar, dialogs and the keyboard.
   userInterfaceStyle: 'light',
   primaryColor: '#0069D8',
   updates: {

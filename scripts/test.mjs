@@ -13,5 +13,5 @@ await runTogether({
   'sandbox tests': ['sh', '-c', 'node --import tsx --test sandbox/*.test.ts sandbox/*/*.test.ts'],
   'browser app': ['node', 'scripts/build-web.mjs'],
 });
-// Not in parallel with the others: a busy processor makes browser tests time out.
+// Run the browser tests alone: on a busy processor they time out.
 run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } });

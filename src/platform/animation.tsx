@@ -11,7 +11,7 @@ export interface VectorAnimationProps {
   onReady: () => void;
 }
 
-/** Fills its parent and scales the drawing to fit. */
+/** Plays a Lottie animation that fills its parent and is scaled to fit. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const isReady = useRef(false);
   const handleLayout = () => {

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VectorAnimationProps } from './animation';
 
+/** The player is large, so it is loaded on demand. */
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** Fills its parent and scales the drawing to fit. The player is large, so it is loaded on demand. */
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const container = useRef<View>(null);
 

@@ -2,7 +2,7 @@ import { getLocales } from 'expo-localization';
 import { Dimensions } from 'react-native';
 import { getUserAgent, getUserAgentSync } from 'react-native-device-info';
 
-/** Read once at start and sent to the server as request headers. */
+/** Device data that is read once at start and sent to the server as request headers. */
 export interface Device {
   /** "fr-FR" */
   locale: string;

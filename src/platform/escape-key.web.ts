@@ -3,7 +3,7 @@ import type { WatchEscapeKey } from './escape-key';
 let handlers: (() => void)[] = [];
 
 export const watchEscapeKey: WatchEscapeKey = (handler) => {
-  // In the capture phase, because text inputs stop the propagation of their key events.
+  // Listen in the capture phase, because text inputs stop the propagation of their key events.
   if (handlers.length === 0) window.addEventListener('keydown', callLastHandler, { capture: true });
   handlers = [...handlers, handler];
   return () => {

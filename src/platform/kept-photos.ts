@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { createKeptPhotos } from './createKeptPhotos';
 import { shrinkPhoto } from './shrinkPhoto';
 
-/** Resolved at each use: the documents folder's path can change with an update of the app. */
+/** Call this at each use: the path of the documents folder can change with an update of the app. */
 const getFolder = () => new Directory(Paths.document, 'kept-photos');
 
 export const keptPhotos = createKeptPhotos({

@@ -28,7 +28,7 @@ export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, sty
       if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(takeFocus);
       else element.focus({ preventScroll: true });
     };
-    // In the next frame: reading the focus and the style here would force another layout.
+    // Wait for the next frame: reading the focus and the style here would force another layout.
     let frame = requestAnimationFrame(takeFocus);
     return () => cancelAnimationFrame(frame);
   }, [takesFocus]);

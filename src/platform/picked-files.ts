@@ -3,7 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 /** Folders in the cache where the pickers and `shrinkPhoto` leave copies of chosen files. */
 const FOLDERS = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
-/** Deletes the cached copies among these files, for example after an upload. */
+/** Deletes those of these files that are copies in the cache, for example after an upload. */
 export function dropPickedFiles(uris: string[]): void {
   const copies = uris.filter((uri) => FOLDERS.some((folder) => uri.includes(`/${folder}/`)));
   for (const file of copies.map((uri) => new File(uri))) if (file.exists) file.delete();

@@ -4,7 +4,7 @@ import { openSignInPage } from '../page.mjs';
 const RUNS = 5;
 const CREDENTIALS = { email: 'karim@velmaro.test', password: 'Velmaro1!' };
 
-/** How soon those who sign in see their first tab. */
+/** Signing in, until the first tab shows. */
 export default async function measure({ browser, url }) {
   const times = [];
   for (let run = 0; run < RUNS; run += 1) {

@@ -38,7 +38,7 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   const { colors } = useTheme();
 
   const topKey = state.routes[state.index]?.key;
-  // In a layout effect, so that content that waits for this event is in the screen's first frame.
+  // Emit in a layout effect, so that content that waits for this event is in the screen's first frame.
   useLayoutEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);

@@ -23,7 +23,7 @@ export type WithTransitions = <Props extends Styled>(
 export type WithRise = <Props extends Styled>(Component: ComponentType<Props>) => ComponentType<Props>;
 
 export interface Loop {
-  /** At equal distances in time, from the start to the end of the loop. */
+  /** The keyframes' values, at equal distances in time from the start to the end of the loop. */
   opacities: readonly number[];
   /** In milliseconds. */
   duration: number;
