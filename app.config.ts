@@ -221,6 +221,8 @@ const config: ExpoConfig = {
     // Only iOS versions that the app no longer supports read this text.
     ['expo-location', { locationAlwaysPermission: false }],
     ['@rnmapbox/maps', { RNMapboxMapsImpl: 'mapbox' }],
+    // iOS ends apps without scenes at launch if Xcode 27 has built them. From SDK 58 on, Expo's template has scenes.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ...errorMonitoring,
     ...performanceMonitoring,
     './scripts/plugins/withAccentColor.js',

@@ -41,10 +41,13 @@ const RULES = {
     holds: ['<device-transfer>\n    <exclude domain="root"'],
   },
   'ios/Velmaro/AppDelegate.swift': {
-    holds: ['isExcludedFromBackup = true', 'setURLRegexRules:'],
+    holds: ['isExcludedFromBackup = true', 'setURLRegexRules:', 'ExpoReactNativeFactoryProvider'],
   },
   'ios/Velmaro/Info.plist': {
-    holds: ['<key>UIViewControllerBasedStatusBarAppearance</key>\n    <false/>'],
+    holds: [
+      '<key>UIApplicationSceneManifest</key>',
+      '<key>UIViewControllerBasedStatusBarAppearance</key>\n    <false/>',
+    ],
     // The start of the packages' own permission texts, which are in English.
     lacks: ['Allow $(PRODUCT_NAME)'],
   },
