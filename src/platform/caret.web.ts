@@ -23,7 +23,7 @@ export const keepCaret: KeepCaret = ({ target, nativeEvent }) => {
     if (value === typedText) return;
     const isPlace = (place: number) => countCharacters(value.slice(place)) === followers;
     const places = Array.from({ length: value.length + 1 }, (_, place) => place).filter(isPlace);
-    // At a blank of the mask, both sides fit. Take the left side after a deletion, so that the next one deletes a letter.
+    // Both sides of a mask's blank fit. Take the left side after a deletion, so that the next one deletes a letter.
     const place = places.at(isDeletion ? 0 : -1);
     if (place !== undefined) input.setSelectionRange(place, place);
   });

@@ -1,7 +1,7 @@
 /** Timeouts in milliseconds. Not shortened by `waitingTime`, since a busy machine is slow to answer in tests too. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
-/** Thrown after a timeout. A `TypeError` like that of `fetch` for a lost connection, so that callers treat both alike. */
+/** Thrown after a timeout. A `TypeError` like that of `fetch` for a lost connection, which callers handle alike. */
 export class NoAnswerError extends TypeError {}
 
 /** Aborts a request after a timeout, which `fetch` itself lacks on phones, and rejects with a `NoAnswerError`. */
