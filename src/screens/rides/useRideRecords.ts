@@ -22,7 +22,7 @@ import type { RidePageRecords } from './RideContext';
 /** States of a ride in which carriers may write to the owner. */
 const STATES_WITH_CONVERSATIONS: readonly RideState[] = ['standby', 'published', 'in_progress'];
 
-/** With more conversations, matching carriers are not fetched. */
+/** With more conversations than this, matching carriers are not fetched. */
 const FEW_CONVERSATIONS = 3;
 
 /** Fetches only what the page shows to this viewer. */

@@ -16,7 +16,7 @@ export function OtherRequestButton(props: Omit<ButtonProps, 'onPress' | 'childre
   const modal = useRef<BottomModalHandle>(null);
 
   const writeEmail = () => {
-    // Where no application takes it, the text still names the address.
+    // Opening fails without an app for mails. The text above shows the address too.
     openUrl(`mailto:${SUPPORT_EMAIL}`).catch(() => {});
   };
   return (
