@@ -220,13 +220,13 @@ describe('the app’s own client', () => {
 
     const created = await read(rideSchema, rides.createRide({ ride: newRide }));
     const ride = { rideId: created.id };
-    const ofObject = { ...ride, objectId: created.ride_objects_attributes[0]?.id ?? 0 };
+    const ofObject = { ...ride, objectId: created.ride_objects_attributes?.[0]?.id ?? 0 };
     const image = picture();
     await read(DONE, rides.uploadImage({ ...ride, image }));
     await read(DONE, rides.uploadObjectImage({ ...ofObject, image }));
     const { photos, ride_objects_attributes } = await read(rideSchema, rides.getRide(ride));
     await read(DONE, rides.deleteImage({ ...ride, imageId: photos[0]?.id ?? 0 }));
-    const imageId = ride_objects_attributes[0]?.photos[0]?.id ?? 0;
+    const imageId = ride_objects_attributes?.[0]?.photos[0]?.id ?? 0;
     await read(DONE, rides.deleteObjectImage({ ...ofObject, imageId }));
     await read(rideSchema, rides.updateRide({ ...created, ...newRide }));
     await read(rideMatchingRoutesSchema, rides.getRideMatchingRoutes({ rideId: 1001 }));

@@ -72,7 +72,7 @@ describe('rides', () => {
     );
     assert.deepEqual([seen.price, seen.mine, seen.from_address_street_name], [undefined, false, undefined]);
     assert.equal(seen.from_address, 'Paris, France');
-    assert.equal(seen.owner.phone, undefined);
+    assert.equal(seen.owner?.phone, undefined);
     assert.equal((await lea.rides.getRide({ rideId: 1006 })).status, 403);
     assert.equal((await lea.rides.getRide({ rideId: 1 })).status, 404);
   });
@@ -82,7 +82,7 @@ describe('rides', () => {
     const published = await lea.rides.createRide({ ride: newRide() });
     const ride = rideSchema.parse(published.data);
     assert.deepEqual(
-      ride.ride_objects_attributes.map(({ qty, title, photos }) => [qty, title, photos.length]),
+      ride.ride_objects_attributes?.map(({ qty, title, photos }) => [qty, title, photos.length]),
       [
         [2, 'Chaise', 1],
         [1, 'Vélo', 1],
@@ -99,7 +99,7 @@ describe('rides', () => {
     assert.equal(ride.to_pickup_date.slice(0, 19), `${dayIn(9)}T23:59:59`);
 
     // The app sends the ride back whole: one object goes, one comes, the places are left alone.
-    const [first, second] = ride.ride_objects_attributes;
+    const [first, second] = ride.ride_objects_attributes ?? [];
     assert.ok(first && second);
     const edited = await lea.rides.updateRide({
       ...ride,
@@ -119,7 +119,7 @@ describe('rides', () => {
       ],
     });
     const changed = rideSchema.parse(edited.data);
-    const [lamp, bicycle, ...others] = changed.ride_objects_attributes;
+    const [lamp, bicycle, ...others] = changed.ride_objects_attributes ?? [];
     assert.ok(lamp && bicycle);
     assert.deepEqual([lamp.title, bicycle, others], ['Lampadaire', second, []]);
     assert.equal(changed.from_address, places.from_address);
@@ -137,11 +137,11 @@ describe('rides', () => {
     assert.ok((await lea.rides.deleteObjectImage(deletion)).ok);
     const data = getData(await lea.rides.getRide({ rideId: ride.id }));
     assert.deepEqual(
-      data.ride_objects_attributes.map(({ photos }) => photos.length),
+      data.ride_objects_attributes?.map(({ photos }) => photos.length),
       [1, 0],
     );
     assert.equal((await fetch(photo.url_key)).status, 404);
-    const [added] = data.ride_objects_attributes[0]?.photos ?? [];
+    const [added] = data.ride_objects_attributes?.[0]?.photos ?? [];
     assert.equal((await fetch(added?.url_key ?? '')).headers.get('content-type'), 'image/png');
   });
 
@@ -154,7 +154,7 @@ describe('rides', () => {
       await lea.rides.createRide({ ride: { ...newRide(), ride_objects_attributes: [{ ...chair, photos }] } }),
     );
     assert.deepEqual(
-      [ride.photo_attachment_error, ride.ride_objects_attributes[0]?.photos.length],
+      [ride.photo_attachment_error, ride.ride_objects_attributes?.[0]?.photos.length],
       [false, 5],
     );
   });

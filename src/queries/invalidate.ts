@@ -61,6 +61,15 @@ async function readAnew({ queries, outdated }: Pick<Batch, 'queries' | 'outdated
   );
 }
 
+/**
+ * Discards what a screen has read and could not render. Data that other screens show are refetched; the rest is removed
+ * from the cache, so that the screen loads it again.
+ */
+export async function forgetReads(): Promise<void> {
+  await invalidate();
+  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+}
+
 // Nobody has told the app of what happened while it was away.
 focusManager.subscribe((isFocused) => {
   if (isFocused) void invalidate();

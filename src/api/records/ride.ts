@@ -40,7 +40,7 @@ export const rideSchema = z.object({
   is_passenger: z.boolean(),
   owner_status: z.enum(RIDE_OWNER_STATUSES),
   owner_id: z.int(),
-  owner: userSummarySchema,
+  owner: userSummarySchema.nullish(),
   rider: userSummarySchema.nullish(),
   mine: z.boolean(),
   /** The partner through whose interface the ride came. */
@@ -98,7 +98,7 @@ export const rideSchema = z.object({
   volume: z.number().nullable(),
   volume_only_for_pro: z.boolean(),
   has_heavy_objects: z.boolean(),
-  ride_objects_attributes: z.array(rideObjectAttributesSchema),
+  ride_objects_attributes: z.array(rideObjectAttributesSchema).nullish(),
   /** Photos of the whole ride, for moves. */
   photos: z.array(ridePhotoSchema),
   /** Some photos of a creation could not be attached. */

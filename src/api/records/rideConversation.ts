@@ -8,9 +8,9 @@ import { userSummarySchema } from './userSummary';
 export const rideConversationSchema = z.object({
   id: z.int(),
   offer_id: z.int(),
-  ride: rideSchema,
+  ride: rideSchema.nullish(),
   /** Both parties. */
-  receivers: z.array(userSummarySchema),
+  receivers: z.array(userSummarySchema).nullish(),
   messages: z.array(messageSchema).optional(),
   actions_needed_or_unread_messages_count: z.int(),
   offer_state: z.enum(OFFER_STATES),

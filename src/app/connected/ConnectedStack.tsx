@@ -2,7 +2,7 @@ import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useServerNews } from '@/queries/realtime/useServerNews';
 import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
@@ -107,12 +107,15 @@ export function ConnectedStack() {
       <Navigator
         initialRouteName={showWelcomeScreen ? 'Welcome' : 'ConnectedBottomTab'}
         openingRules={OPENING_RULES}
-        screenLayout={(props) => <KnownRecord {...props} />}
+        screenLayout={(screen) => {
+          const Layout = screen.route.name in MODALS ? ModalLayout : KnownRecord;
+          return <Layout {...screen} />;
+        }}
       >
         {screens.map(([name, component]) => (
           <Screen key={name} name={name} component={component} getId={getScreenId(name)} />
         ))}
-        <Group screenOptions={{ presentation: 'modal' }} screenLayout={(props) => <ModalLayout {...props} />}>
+        <Group screenOptions={{ presentation: 'modal' }}>
           {getEntries(MODALS).map(([name, component]) => (
             <Screen
               key={name}

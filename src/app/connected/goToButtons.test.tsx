@@ -3,7 +3,7 @@ import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublish
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
 import { EmptyScreen } from '@/app/testing';
 import { useIsTablet } from '@/components/theme/useIsTablet';
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';

@@ -1,5 +1,5 @@
 import { EmptyScreen } from '@/app/testing';
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { holdScreensDuring } from '@/platform/stack/hold';
 import * as system from '@/platform/system';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';

@@ -1,4 +1,5 @@
 import { Layer } from '@/platform/layers';
+import { useTranslation } from '@/i18n/useTranslation';
 import { SheetTextInput, useIsKeyboardShown } from '@/platform/keyboard';
 import { operatingSystem } from '@/platform/system';
 import BottomSheet, {
@@ -6,16 +7,28 @@ import BottomSheet, {
   type BottomSheetProps,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
-import { type ReactElement, type ReactNode, type Ref, use, useEffect, useId, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useState,
+} from 'react';
 import { PanResponder, StyleSheet, type TextInputProps } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../fields/SheetTextInputContext';
+import { ErrorBoundary, ScreenBoundary } from '../page/ErrorBoundary';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { useTheme } from '../theme/useTheme';
 import { useWindowDimensions } from '../theme/useWindowDimensions';
+import { useToast } from '../toast/useToast';
 import { NavigationModalScreenContainerContext, SheetTitleIdContext } from './sheetContexts';
 import { MeasuredView } from './sheetInternals';
+import { useBottomModal } from './useBottomModal';
 
 interface SheetContentProps {
   'aria-label'?: string;
@@ -138,10 +151,29 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
       style={[styles.content, withPadding && padding]}
     >
       <SheetTitleIdContext value={titleId}>
-        <SheetTextInputContext value={renderTextInput}>{children}</SheetTextInputContext>
+        <SheetTextInputContext value={renderTextInput}>
+          {coversScreen ? (
+            <ErrorBoundary renderFailure={() => <FailedSheet />}>{children}</ErrorBoundary>
+          ) : (
+            <ScreenBoundary>{children}</ScreenBoundary>
+          )}
+        </SheetTextInputContext>
       </SheetTitleIdContext>
     </Layer>
   );
+}
+
+/** Closes the sheet around it, whose content could not be rendered, and says that something went wrong. */
+function FailedSheet() {
+  const { t } = useTranslation();
+  const { showToast } = useToast();
+  const { dismiss } = useBottomModal();
+  const close = useEffectEvent(() => {
+    dismiss();
+    showToast({ type: 'error', title: t('anErrorOccurred') });
+  });
+  useEffect(() => close(), []);
+  return null;
 }
 
 /** Tells the sheet around it when the keyboard comes and goes. */

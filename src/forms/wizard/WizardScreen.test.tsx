@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { getTheme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { Toast } from '@/components/toast/Toast';
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { queryClient } from '@/queries/queryClient';
 import { NavigationContainer, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';

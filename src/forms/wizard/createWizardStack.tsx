@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useAreScreensHeld } from '@/platform/stack/hold';
 import {
   type NavigationAction,

@@ -85,7 +85,7 @@ const replaceRideFromOffers = (list: OffersList, ride: Ride) =>
 const replaceRideFromConversations = (list: ConversationsList, ride: Ride) =>
   editPages(list, 'conversations', (conversations) =>
     conversations.map((conversation) =>
-      conversation.ride.id === ride.id ? { ...conversation, ride } : conversation,
+      conversation.ride?.id === ride.id ? { ...conversation, ride } : conversation,
     ),
   );
 

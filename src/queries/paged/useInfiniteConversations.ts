@@ -1,5 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import type { Mailbox } from '@/api/endpoints/conversations';
+import type { Ride } from '@/api/records/ride';
+import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -13,6 +15,9 @@ interface ConversationsArguments {
   search?: string;
   filter?: SearchableConversationsFilter;
 }
+
+/** A conversation without its ride cannot be opened, so the lists leave it out. */
+export type ListedConversation = RideConversation & { ride: Ride };
 
 export const USE_INFINITE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_CONVERSATIONS';
 export const USE_INFINITE_CONVERSATIONS_PER_PAGE = 15;
@@ -39,9 +44,11 @@ export async function queryPaginatedConversations({
     search,
     mailbox: filter && FILTER_TO_MAILBOX_VALUE[filter],
   });
-  const data = unwrap(response, t);
+  const { conversations, ...data } = unwrap(response, t);
   log('queryPaginatedConversations', 'Received paginated conversations data. Page:', page);
-  return data;
+  const hasRide = (conversation: RideConversation): conversation is ListedConversation =>
+    Boolean(conversation.ride);
+  return { ...data, conversations: conversations.filter(hasRide) };
 }
 
 export function useInfiniteConversations({

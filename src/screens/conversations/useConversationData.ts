@@ -39,7 +39,7 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
   );
   const ride = useRide({
     rideId,
-    options: { ...AFRESH, placeholderData: () => getListedConversation(conversationId)?.ride },
+    options: { ...AFRESH, placeholderData: () => getListedConversation(conversationId)?.ride ?? undefined },
   });
   const offerId = conversation.data?.offer_id;
   const offer = useRideOffer({ rideId, offerId, options: AFRESH });

@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { ButtonsScreen } from './ButtonsScreen';
 import { CardsScreen } from './CardsScreen';
 import { ChipsScreen } from './ChipsScreen';

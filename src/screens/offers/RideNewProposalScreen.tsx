@@ -57,15 +57,17 @@ export function RideNewProposalScreen() {
         <WizardScrollView>
           <RideSmallInfos ride={ride} />
           <OffersMadeByOthers ride={ride} marginTop="mToL" />
-          <ContactInfos
-            marginVertical="l"
-            variant="withoutConversation"
-            user={ride.owner}
-            rideId={ride.id}
-            rideState={ride.state}
-            isAutomatic={ride.is_automatic}
-            apiName={ride.api_application?.name}
-          />
+          {ride.owner && (
+            <ContactInfos
+              marginVertical="l"
+              variant="withoutConversation"
+              user={ride.owner}
+              rideId={ride.id}
+              rideState={ride.state}
+              isAutomatic={ride.is_automatic}
+              apiName={ride.api_application?.name}
+            />
+          )}
           <RideNewProposalForm ride={ride} />
         </WizardScrollView>
       ) : (

@@ -44,7 +44,7 @@ export function getRideNewProposalFormDefaultData({
   /** First name of the carrier. */
   firstName: string;
 }): NewProposalFormValues {
-  const names = { ownerFirstName: ride.owner.firstname, currentUserFirstName: firstName };
+  const names = { ownerFirstName: ride.owner?.firstname ?? '', currentUserFirstName: firstName };
   return {
     message: t('rideNewProposal.form.fields.message.defaultValue', names),
     price: ride.rider_price,

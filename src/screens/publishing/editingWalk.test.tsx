@@ -32,7 +32,7 @@ const RIDE = { rideId: 1001 };
 /** The stored values, by the labels of their fields. */
 async function readRide() {
   const ride = await queryRide({ ...RIDE, t: getTranslate('commons') });
-  const [armchair] = ride.ride_objects_attributes;
+  const [armchair] = ride.ride_objects_attributes!;
   return {
     Quantité: String(armchair!.qty),
     Prix: String(ride.price! / 100),

@@ -129,9 +129,9 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
     await saveRide({ saved, values, t });
 
     const { ride_objects_attributes: objects } = await queryRide({ rideId: 1001, t });
-    const countBefore = ride.ride_objects_attributes[0]!.photos.length;
-    expect(objects.map(({ title, photos }) => [title, photos.length])).toEqual([
-      [ride.ride_objects_attributes[0]!.title, countBefore + 1],
+    const [chair] = ride.ride_objects_attributes!;
+    expect(objects?.map(({ title, photos }) => [title, photos.length])).toEqual([
+      [chair!.title, chair!.photos.length + 1],
       ['Lampe', 1],
     ]);
     const updates = changes.filter((request) => request.startsWith('PUT'));
@@ -144,7 +144,7 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
 test('an edit keeps what another device has changed since the edit was opened', async () => {
   const ride = await queryRide({ rideId: 1001, t });
   const opened = transformRideToRideStepsValues(ride);
-  const [chair] = ride.ride_objects_attributes;
+  const [chair] = ride.ride_objects_attributes!;
   const photo = { rideId: 1001, objectId: chair!.id };
 
   const tablet = (await phone.signInElsewhere('sophie')).rides;
@@ -169,7 +169,7 @@ test('an edit keeps what another device has changed since the edit was opened', 
 
   const newest = await queryRide({ rideId: 1001, t });
   expect(newest).toMatchObject({ price: 7000, rider_extra_information: 'Sonnez deux fois' });
-  expect(newest.ride_objects_attributes.map(({ title, photos }) => [title, photos.length])).toEqual([
+  expect(newest.ride_objects_attributes?.map(({ title, photos }) => [title, photos.length])).toEqual([
     [chair!.title, chair!.photos.length],
     ['Lampe', 1],
     ['Table', 0],

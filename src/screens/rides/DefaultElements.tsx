@@ -29,16 +29,18 @@ export function DefaultElements() {
     <Box flexGrow={1} marginBottom="xl">
       <RideSmallInfos ride={ride} offer={offer} displayState={hasOwnOffer} />
       <OffersMadeByOthers ride={ride} marginTop="mToL" />
-      <ContactInfos
-        marginTop="l"
-        user={ride.owner}
-        variant={hasOwnOffer ? 'withConversation' : 'withoutConversation'}
-        rideId={ride.id}
-        rideState={ride.state}
-        isAutomatic={ride.is_automatic}
-        apiName={ride.api_application?.name}
-        conversationId={offer?.conversation_id}
-      />
+      {ride.owner && (
+        <ContactInfos
+          marginTop="l"
+          user={ride.owner}
+          variant={hasOwnOffer ? 'withConversation' : 'withoutConversation'}
+          rideId={ride.id}
+          rideState={ride.state}
+          isAutomatic={ride.is_automatic}
+          apiName={ride.api_application?.name}
+          conversationId={offer?.conversation_id}
+        />
+      )}
       <DefaultMainActions marginTop="m" />
       {ride.environment === 'relocation' && (
         <RelocationFormulaDetails relocationFormula={ride.price_formula} volume={ride.volume} marginTop="m" />

@@ -32,7 +32,7 @@ export function RideSmallInfos({ ride, offer, displayState = true, ...props }: R
         {t('reference', { rideId: ride.id })}
       </Text>
       {ride.environment !== 'relocation' && (
-        <Chip size="small">{t('objects', { count: ride.ride_objects_attributes.length })}</Chip>
+        <Chip size="small">{t('objects', { count: ride.ride_objects_attributes?.length ?? 0 })}</Chip>
       )}
       <RideChips
         // Remount when the day changes: the chip "urgent" depends on it.

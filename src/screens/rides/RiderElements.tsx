@@ -33,18 +33,20 @@ export function RiderElements() {
     <Box flexGrow={1} gap="m">
       <Box flexGrow={1} gap="m">
         <RideSmallInfos ride={ride} offer={offer} />
-        <ContactInfos
-          user={ride.owner}
-          variant={isInProgress ? 'inProgress' : 'withConversation'}
-          rideState={ride.state}
-          offerState={offer?.state}
-          price={offer?.price}
-          rideId={ride.id}
-          conversationId={offer?.conversation_id}
-          isAutomatic={ride.is_automatic}
-          apiName={ride.api_application?.name}
-          showNotificationBubble={Boolean(conversation?.actions_needed_or_unread_messages_count)}
-        />
+        {ride.owner && (
+          <ContactInfos
+            user={ride.owner}
+            variant={isInProgress ? 'inProgress' : 'withConversation'}
+            rideState={ride.state}
+            offerState={offer?.state}
+            price={offer?.price}
+            rideId={ride.id}
+            conversationId={offer?.conversation_id}
+            isAutomatic={ride.is_automatic}
+            apiName={ride.api_application?.name}
+            showNotificationBubble={Boolean(conversation?.actions_needed_or_unread_messages_count)}
+          />
+        )}
         <RiderMainActions />
         <ShortDivider marginVertical="none" />
         {ride.environment === 'relocation' && (

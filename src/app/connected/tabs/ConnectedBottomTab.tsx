@@ -1,3 +1,4 @@
+import { ScreenBoundary } from '@/components/page/ErrorBoundary';
 import { Text } from '@/components/primitives/Text';
 import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import { useIsTablet } from '@/components/theme/useIsTablet';
@@ -77,7 +78,7 @@ function TabLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
     <Layer isCovered={!isFocused} isOutOfSight={!isFocused} style={styles.fill}>
-      {children}
+      <ScreenBoundary>{children}</ScreenBoundary>
     </Layer>
   );
 }

@@ -54,7 +54,7 @@ export function ConversationFooter() {
     ...deal,
     relation: deal.currentUserRelationToRide,
     currentUserId: currentUser?.id,
-    isBanned: Boolean(currentUser?.banned_at ?? deal.conversation?.receivers[0]?.banned_at),
+    isBanned: Boolean(currentUser?.banned_at ?? deal.conversation?.receivers?.[0]?.banned_at),
   });
   const hasJustChanged = useHasJustChanged(
     [...actions, getLatestOfferProposal(deal.offerProposals)?.id].join(' '),

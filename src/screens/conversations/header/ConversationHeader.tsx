@@ -14,7 +14,7 @@ interface ConversationHeaderProps extends Pick<ScreenHeaderProps, 'backgroundCol
 /** The name of the other party, and the menu of the conversation. */
 export function ConversationHeader({ conversation, ride, ...props }: ConversationHeaderProps) {
   const isTablet = useIsTablet();
-  const user = conversation?.receivers[0];
+  const user = conversation?.receivers?.[0];
   return (
     <ScreenHeader
       {...props}

@@ -1,4 +1,3 @@
-import type { RideConversation } from '@/api/records/rideConversation';
 import { AVATAR_DEFAULT_SIZE, Avatar } from '@/components/avatars/Avatar';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
@@ -10,6 +9,7 @@ import { FontFamily } from '@/components/theme/fonts';
 import { useTheme } from '@/components/theme/useTheme';
 import { CheckboxMark } from '@/forms/choices/Checkbox';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ListedConversation } from '@/queries/paged/useInfiniteConversations';
 import { isSameDay } from 'date-fns/isSameDay';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
@@ -19,9 +19,9 @@ import { useRowSelection } from './SelectionContext';
 import { SwipeableConversationContainer } from './SwipeableConversationContainer';
 
 interface ConversationsListItemProps {
-  conversation: RideConversation;
+  conversation: ListedConversation;
   currentUserId?: number;
-  onConversationPress: (conversation: RideConversation) => void;
+  onConversationPress: (conversation: ListedConversation) => void;
 }
 
 /** A row with the other party, the ride and the last message. Memoised, because a refetch keeps unchanged records. */
@@ -34,7 +34,7 @@ export const ConversationsListItem = memo(function ConversationsListItem({
   const styles = useStyles();
   const { isSelecting, isSelected, toggle, begin } = useRowSelection(conversation);
   const { ride, receivers, offer_state: offerState } = conversation;
-  const user = receivers.find(({ id }) => id !== currentUserId);
+  const user = receivers?.find(({ id }) => id !== currentUserId);
   if (!user) return null;
 
   const hasNewMessage = conversation.actions_needed_or_unread_messages_count !== 0;

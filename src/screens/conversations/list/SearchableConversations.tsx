@@ -1,4 +1,3 @@
-import type { RideConversation } from '@/api/records/rideConversation';
 import { SearchField } from '@/components/fields/SearchField';
 import { FiltersList } from '@/components/lists/FiltersList';
 import { PagedList } from '@/components/lists/PagedList';
@@ -8,7 +7,7 @@ import { useSettledText } from '@/components/searchModal/useSettledText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
 import { flattenInfiniteData } from '@/queries/paged/pages';
-import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
+import { type ListedConversation, useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useState } from 'react';
 import { ConversationsListItem, ConversationsListItemSkeleton } from './ConversationsListItem';
@@ -19,7 +18,7 @@ import { SelectionProvider, useConversationsSelection } from './SelectionContext
 const TIME_BEFORE_SEARCH = 400;
 
 interface SearchableConversationsProps {
-  onConversationPress: (conversation: RideConversation) => void;
+  onConversationPress: (conversation: ListedConversation) => void;
   /** Called with the conversations that the server has deleted. */
   onDeleted?: (conversationIds: number[]) => void;
 }

@@ -1,4 +1,3 @@
-import type { RideConversation } from '@/api/records/rideConversation';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Button } from '@/components/buttons/Button';
@@ -8,13 +7,14 @@ import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ListedConversation } from '@/queries/paged/useInfiniteConversations';
 import { useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated';
 import { deleteConversations } from './deleteConversations';
 import { useConversationsSelection } from './SelectionContext';
 
 interface SelectingConversationsOptionsProps {
   /** The conversations in the list. Selected ones that the search or the filter hides are not deleted. */
-  conversations: readonly RideConversation[];
+  conversations: readonly ListedConversation[];
   onHeightChange: (height: number) => void;
 }
 
@@ -55,7 +55,7 @@ export function SelectingConversationsOptions({
   );
 }
 
-function useDeleteSelectedConversations(conversations: readonly RideConversation[]) {
+function useDeleteSelectedConversations(conversations: readonly ListedConversation[]) {
   const { t } = useTranslation();
   const { t: tDeleted } = useTranslation('conversations', {
     keyPrefix: 'searchableConversations.conversationsHasBeenDeleted',

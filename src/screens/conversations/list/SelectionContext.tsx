@@ -1,5 +1,5 @@
 import { createRequiredContext } from '@/core/createRequiredContext';
-import type { RideConversation } from '@/api/records/rideConversation';
+import type { ListedConversation } from '@/queries/paged/useInfiniteConversations';
 import { type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
 
 export interface SelectedConversation {
@@ -49,7 +49,7 @@ export function SelectionProvider({
 }
 
 /** Whether the conversation of a row is selected, and how to change that. */
-export function useRowSelection({ id, ride }: RideConversation) {
+export function useRowSelection({ id, ride }: ListedConversation) {
   const { canDelete, isSelecting, setIsSelecting, selectedConversations, setSelectedConversations } =
     useConversationsSelection();
   const isTicked = selectedConversations.some(({ conversationId }) => conversationId === id);

@@ -1,4 +1,3 @@
-import type { RideConversation } from '@/api/records/rideConversation';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
@@ -7,6 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { playImpact } from '@/platform/haptics';
+import type { ListedConversation } from '@/queries/paged/useInfiniteConversations';
 import TrashIcon from '@assets/icons/trash.svg';
 import { type ReactNode, useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -23,7 +23,7 @@ const RESISTANCE = 0.1;
 const ICON_SIZE = 22;
 
 interface SwipeableConversationContainerProps {
-  conversation: RideConversation;
+  conversation: ListedConversation;
   /** Rows ignore presses unless `isAtRest()`: the end of a swipe counts as a press too. */
   children: (isAtRest: () => boolean) => ReactNode;
 }
@@ -116,7 +116,7 @@ function SwipeableDeleteConversation({ side }: { side: 'left' | 'right' }) {
   );
 }
 
-function useDeleteConversation({ id, ride }: RideConversation) {
+function useDeleteConversation({ id, ride }: ListedConversation) {
   const { t } = useTranslation();
   const { t: tDelete } = useTranslation('conversations', {
     keyPrefix: 'searchableConversations.listItem.swipe.delete',

@@ -51,7 +51,7 @@ export function ConversationList() {
     <RowsContext
       value={{
         currentUserId: useCurrentUserId(),
-        otherParty: conversation?.receivers[0],
+        otherParty: conversation?.receivers?.[0],
         isRideOwner: currentUserRelationToRide === 'owner',
         isOfferOver: offer !== undefined && OFFER_PHASES[offer.state] === 'over',
         touchedKey,

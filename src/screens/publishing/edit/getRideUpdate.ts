@@ -5,6 +5,7 @@ import type { NewRideObject } from '@/api/records/rideObject';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
+import { getStoredObjects } from './photoChanges';
 import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 /**
@@ -57,7 +58,7 @@ export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
         isSameObject(object, oldObjects[index]!) ||
         // A new object can be stored with both its sizes and its size class. The steps that it prefills hold one of
         // them.
-        isSameObject(object, ride.ride_objects_attributes[index]!),
+        isSameObject(object, getStoredObjects(ride)[index]!),
     )
   );
 }
@@ -72,15 +73,16 @@ function transform(values: RideStepsValues): NewRide & Partial<Record<string, un
 
 /** New objects have no id yet. Removed ones come last, marked by `_destroy`. */
 function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[]): NewRideObject[] {
+  const storedObjects = getStoredObjects(ride);
   const objects = edited.map(({ photos: _, ...object }) => {
     const { photos: __, ...oldObject } = old.find(({ id }) => id !== undefined && id === object.id) ?? {};
-    const storedObject = ride.ride_objects_attributes.find(({ id }) => id === object.id);
+    const storedObject = storedObjects.find(({ id }) => id === object.id);
     if (!storedObject || !isDeepEqual(oldObject, object)) return object;
     const { photos: ___, ...content } = storedObject;
     return content;
   });
   const keptIds = edited.map(({ id }) => id);
-  const removed = ride.ride_objects_attributes.filter(({ id }) => !keptIds.includes(id));
+  const removed = storedObjects.filter(({ id }) => !keptIds.includes(id));
   return [...objects, ...removed.map(({ id }) => ({ id, _destroy: true }))];
 }
 

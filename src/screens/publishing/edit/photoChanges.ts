@@ -10,9 +10,11 @@ export type PhotoChange = { objectId?: number } & (
 /** Identifies a new photo by its file name, since its `uri` changes when the app restarts. */
 export const getPhotoName = ({ fileName, uri }: PickedImage): string => fileName ?? uri;
 
+export const getStoredObjects = (ride: Ride) => ride.ride_objects_attributes ?? [];
+
 export function getStoredPhotos(ride: Ride, objectId: number | undefined): Ride['photos'] {
   if (objectId === undefined) return ride.photos ?? [];
-  return ride.ride_objects_attributes.find(({ id }) => id === objectId)?.photos ?? [];
+  return getStoredObjects(ride).find(({ id }) => id === objectId)?.photos ?? [];
 }
 
 /** Lists the photos to remove and to upload. The photos of a removed object are deleted with it. */

@@ -12,7 +12,13 @@ import { queryRide } from '@/queries/useRide';
 import type { RideStepsValues } from '../stepsValues';
 import { getRideUpdate, isUpToDate } from './getRideUpdate';
 import { keepChangesElsewhere } from './keepChangesElsewhere';
-import { getPhotoChanges, getPhotoName, getStoredPhotos, type PhotoChange } from './photoChanges';
+import {
+  getPhotoChanges,
+  getPhotoName,
+  getStoredObjects,
+  getStoredPhotos,
+  type PhotoChange,
+} from './photoChanges';
 import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 const { rides } = apiClient.endpoints;
@@ -141,7 +147,7 @@ function nameNewObjects(values: RideStepsValues, ride: Ride): RideStepsValues {
   if (!values.package) return values;
   const objects = values.package.objects.map((object, index) => ({
     ...object,
-    id: object.id ?? ride.ride_objects_attributes[index]?.id,
+    id: object.id ?? getStoredObjects(ride)[index]?.id,
   }));
   return { ...values, package: { ...values.package, objects } };
 }

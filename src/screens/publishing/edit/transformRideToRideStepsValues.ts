@@ -11,6 +11,7 @@ import type {
   PrePaidContacts,
   RideStepsValues,
 } from '../stepsValues';
+import { getStoredObjects } from './photoChanges';
 
 /**
  * Requires every member to be listed, if only as undefined: a forgotten one would leave its field empty in an edit.
@@ -24,7 +25,7 @@ type WholeSteps<Steps> = { [Step in keyof Steps]: Whole<Required<Steps>[Step]> }
 /** Converts a published ride to the values of the wizard's steps. */
 export function transformRideToRideStepsValues(ride: Ride): RideStepsValues {
   const kind = getKindFromRideEnvironment(ride.environment);
-  const content = { objects: ride.ride_objects_attributes.map(transformRideObjectToPackageStepObject) };
+  const content = { objects: getStoredObjects(ride).map(transformRideObjectToPackageStepObject) };
   const complementaryInfos = ride.rider_extra_information;
 
   if (kind === 'relocation') {

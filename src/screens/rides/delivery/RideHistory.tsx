@@ -1,5 +1,5 @@
 import type { HistoricEventName } from '@/api/enumerations/rides';
-import type { RideTracking } from '@/api/records/rideTracking';
+import type { TrackingEvent } from '@/api/records/rideTracking';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Box, type BoxProps } from '@/components/primitives/Box';
@@ -30,7 +30,7 @@ export function RideHistory(props: LayoutProps) {
           ? t('item.createdRideWithApplicationName', { applicationName })
           : t('item.createdRide')}
       </Entry>
-      {data?.historic.map((item, index) => (
+      {data?.historic?.map((item, index) => (
         <HistoryItem key={index} item={item} />
       ))}
     </Box>
@@ -47,11 +47,7 @@ const EVENT_TEXTS = {
   picked_up: ['pickedUp'],
 } as const satisfies Record<HistoricEventName, readonly string[]>;
 
-interface HistoryItemProps {
-  item: RideTracking['historic'][number];
-}
-
-function HistoryItem({ item }: HistoryItemProps) {
+function HistoryItem({ item }: { item: TrackingEvent }) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.tracking.history.item' });
   const texts = Object.hasOwn(EVENT_TEXTS, item.event_name) ? EVENT_TEXTS[item.event_name] : [];
   return texts.map((text) => (

@@ -9,14 +9,14 @@ interface RideProposalItemProps extends Omit<BoxProps, 'children'> {
 /** For the owner, a carrier's offer. A press opens the conversation. */
 export function RideProposalItem({ conversation, ...props }: RideProposalItemProps) {
   const { id, ride, offer_state: offerState, offer_price: price } = conversation;
-  const carrier = conversation.receivers[0];
+  const carrier = conversation.receivers?.[0];
   if (!carrier) return null;
   return (
     <ContactInfos
       user={carrier}
       variant="proposal"
-      rideId={ride.id}
-      rideState={ride.state}
+      rideId={ride?.id}
+      rideState={ride?.state}
       offerState={offerState}
       conversationId={id}
       showNotificationBubble={conversation.actions_needed_or_unread_messages_count > 0}

@@ -126,7 +126,7 @@ export async function sendMessageToMatchingRouteUser({
     },
     findResult: async () => {
       const { conversations } = await queryPaginatedRideConversations({ rideId, page: 1, t });
-      const listed = conversations.find(({ receivers }) => receivers.some(({ id }) => id === rider.id));
+      const listed = conversations.find(({ receivers }) => receivers?.some(({ id }) => id === rider.id));
       if (!listed) return undefined;
       const { messages } = await queryRideConversation({ rideId, conversationId: listed.id, t });
       // The conversation may exist because the carrier has written first.

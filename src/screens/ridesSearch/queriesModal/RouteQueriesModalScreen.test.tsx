@@ -3,7 +3,7 @@ import type { ConnectedStackRoutes } from '@/app/routes';
 import { EmptyScreen } from '@/app/testing';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import '@/i18n/signedInTexts';
-import { createStackNavigator } from '@/platform/stack';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { queryClient } from '@/queries/queryClient';
 import type { RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { NavigationContainer } from '@react-navigation/native';

@@ -1,0 +1,48 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { forgetReads } from '@/queries/invalidate';
+import { useNavigation } from '@react-navigation/native';
+import { Component, type ReactNode } from 'react';
+import { Box } from '../primitives/Box';
+import { FailedRead } from './FailedRead';
+
+interface ErrorBoundaryProps {
+  /** Takes the place of the children once they have failed; `retry` renders them again. */
+  renderFailure: (retry: () => void) => ReactNode;
+  children: ReactNode;
+}
+
+/** Reports an error that its children throw while they render. Without a boundary React unmounts the whole app. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: Error) {
+    ErrorMonitoring.exception(error);
+  }
+
+  render() {
+    const { renderFailure, children } = this.props;
+    return this.state.hasFailed ? renderFailure(() => this.setState({ hasFailed: false })) : children;
+  }
+}
+
+/** Shows a screen that fails to render as failed, with a retry and the way back. */
+export function ScreenBoundary({ children }: { children: ReactNode }) {
+  return <ErrorBoundary renderFailure={(retry) => <FailedScreen retry={retry} />}>{children}</ErrorBoundary>;
+}
+
+function FailedScreen({ retry }: { retry: () => void }) {
+  const navigation = useNavigation();
+  const readAgain = async () => {
+    await forgetReads();
+    retry();
+  };
+  return (
+    <Box flex={1} justifyContent="center" padding="m" backgroundColor="background">
+      <FailedRead size="screen" refetch={readAgain} showGoBackButton={navigation.canGoBack()} />
+    </Box>
+  );
+}
