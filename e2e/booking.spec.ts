@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
-/** Manon's shelf, whose addresses and days are known, and which Fatou carries for 50 €. */
+/** Manon's shelf, with addresses, days and Fatou's offer of 50 €. */
 const SHELF = '/conversation/1306/5308';
-/** Manon's wardrobe, of which nothing is known yet: 150 €, also in instalments. */
+/** Manon's wardrobe, without addresses or days: 150 €, also in instalments. */
 const WARDROBE = '/conversation/1301/5301';
 const CHARGE = '/api/v1/rides/*/offers/*/checkouts/charge';
 
@@ -12,7 +12,7 @@ const goOn = (page: Page) => button(page, 'Suivant').click();
 const chooseCard = (page: Page) => page.getByRole('radio', { name: 'Carte bancaire', exact: true }).check();
 const payByCard = (page: Page) => button(page, /^Payer \d/);
 
-/** From the conversation to the first step. */
+/** Opens the wizard from the conversation. */
 async function book(page: Page) {
   await button(page, 'Réserver').click();
   await button(page, 'Oui, je réserve').click();
@@ -27,7 +27,7 @@ async function goToSummary(page: Page) {
   await page.getByRole('checkbox', { name: /Je confirme/ }).click();
 }
 
-/** The last digits say what the provider and the bank make of the card. */
+/** The last digits decide how the provider and the bank answer. */
 async function typeCard(page: Page, ending: string) {
   await chooseCard(page);
   await page.getByRole('textbox', { name: 'Numéro de carte' }).fill(`497010000000${ending}`);
@@ -37,10 +37,10 @@ async function typeCard(page: Page, ending: string) {
 
 const countCharges = async (marketplace: Marketplace) => (await marketplace.getRequests(CHARGE)).length;
 
-test('an owner fills everything in, pays in instalments after a second thought, and both see the booking', async ({
+test('the owner fills in all steps, pays in instalments at the second try, and both parties see the booking', async ({
   marketplace,
 }) => {
-  // Two people, and every field of the wizard.
+  // Fills in every field of the wizard, in two browsers.
   test.slow();
   const clement = await marketplace.openAs('clement@velmaro.test', WARDROBE);
   const manon = await marketplace.openAs('manon@velmaro.test', WARDROBE);
@@ -68,7 +68,7 @@ test('an owner fills everything in, pays in instalments after a second thought, 
   await expect(manon.getByText('Ne peut pas être un numéro fixe')).toBeInViewport();
   await phones.last().fill('0612345678');
 
-  // The day is refused, the addresses are not: nothing has to be typed again.
+  // The server refuses only the day: the addresses stay filled in.
   const errors = { 'pickup_slot.date': ['Ce jour est complet.'] };
   await marketplace.control('POST', '/answers', {
     method: 'PUT',
@@ -106,7 +106,7 @@ test('an owner fills everything in, pays in instalments after a second thought, 
   await expect(manon.getByText(/est réservée/)).toBeVisible();
 });
 
-test('a lost answer and a double press cost nothing twice', async ({ marketplace }) => {
+test('a lost answer and a double press lead to one charge', async ({ marketplace }) => {
   const manon = await marketplace.openAs('manon@velmaro.test', SHELF);
   await goToSummary(manon);
   await goOn(manon);
@@ -114,14 +114,14 @@ test('a lost answer and a double press cost nothing twice', async ({ marketplace
   await typeCard(manon, '1111');
   await payByCard(manon).dblclick();
   await expect(manon.getByText('Votre paiement a été validé.')).toBeVisible();
-  // Opened anew, the app shows the booking and offers no second one.
+  // After a reload, the app shows the booking and no button to book again.
   await manon.reload();
   await expect(button(manon, 'Confirmer la collecte')).toBeVisible();
   await expect(button(manon, 'Réserver')).toHaveCount(0);
   expect(await countCharges(marketplace)).toBe(1);
 });
 
-test('what the provider refuses is mended at once, what the bank refuses from the conversation', async ({
+test('a refusal of the provider shows in the payment step, one of the bank leads back to the conversation', async ({
   marketplace,
 }) => {
   const manon = await marketplace.openAs('manon@velmaro.test', SHELF);
@@ -130,7 +130,7 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await typeCard(manon, '7771');
   await payByCard(manon).click();
   await expect(manon.getByText('Numéro de carte bancaire invalide')).toBeInViewport();
-  // Nobody pays an amount that they have not seen.
+  // The amount changes: it must be shown before it can be charged.
   await marketplace.control('PATCH', '/users/manon@velmaro.test', { balance: 1000 });
   await typeCard(manon, '3333');
   await payByCard(manon).click();
@@ -143,7 +143,7 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await goToSummary(manon);
   await goOn(manon);
   await chooseCard(manon);
-  // What was typed for the first payment is gone.
+  // The card of the first payment has been cleared.
   await expect(manon.getByRole('textbox', { name: 'Numéro de carte' })).toHaveValue('');
   await typeCard(manon, '3333');
   await payByCard(manon).click();
@@ -151,7 +151,7 @@ test('what the provider refuses is mended at once, what the bank refuses from th
   await expect(manon.getByText('Votre paiement a été validé.')).toBeVisible();
 });
 
-test('a coupon takes the payment away', async ({ marketplace }) => {
+test('a coupon that covers the price removes the payment step', async ({ marketplace }) => {
   const manon = await marketplace.openAs('manon@velmaro.test', SHELF);
   await goToSummary(manon);
   const coupon = manon.getByRole('textbox', { name: 'Code promo ?' });

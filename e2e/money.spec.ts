@@ -5,15 +5,12 @@ const PAY_OUT = 'Déclencher un virement';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-test('all that is in the wallet goes to the bank, or the user hears why not', async ({
-  page,
-  marketplace,
-}) => {
+test('a pay-out empties the wallet, or says that it has failed', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'paul@velmaro.test');
   await page.goto('/current-user-profile');
   await page.getByRole('button', { name: '30 €' }).click();
   await expect(page.getByRole('article').first()).toBeVisible();
-  // The tab is a second copy of the screen, which hears the same events.
+  // The tab mounts the screen a second time, which receives the same events.
   await openTab(page, 'Factures');
   await expect(page.getByRole('article').first()).toBeVisible();
   await openTab(page, 'Menu');
@@ -49,7 +46,7 @@ test('all that is in the wallet goes to the bank, or the user hears why not', as
   await expect(page.getByRole('heading', { name: 'Transfert en cours' })).toHaveCount(0);
 });
 
-test('a pay-out whose outcome nobody has heard is told as it went', async ({ page, marketplace }) => {
+test('a pay-out whose event was lost is reported as successful', async ({ page, marketplace }) => {
   await page.routeWebSocket(/cable/, (app) => {
     const server = app.connectToServer();
     server.onMessage((message) => {
@@ -64,10 +61,7 @@ test('a pay-out whose outcome nobody has heard is told as it went', async ({ pag
   await expect(page.getByRole('heading', { name: 'Transfert terminé' })).toBeVisible();
 });
 
-test('the transactions are narrowed by words, kind and period under a header that stays', async ({
-  page,
-  marketplace,
-}) => {
+test('transactions are filtered by text, type and period', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/invoices');
   const cards = page.getByRole('article');
@@ -101,7 +95,7 @@ test('the transactions are narrowed by words, kind and period under a header tha
   await page.keyboard.press('Escape');
 });
 
-test('an invoice is downloaded, and a failure is told', async ({ page, marketplace }) => {
+test('an invoice is downloaded; a failed download shows an error', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/transactions');
   const invoice = page.getByRole('button', { name: 'Facture' });
@@ -124,10 +118,10 @@ async function openBankDetails(page: Page) {
   await expect(page.getByRole('heading', { name: 'Coordonnées bancaires' })).toBeVisible();
 }
 
-test('a bank account is entered once, its address again and again', async ({ page, marketplace }) => {
+test('a saved bank account is locked, but its address can be changed', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/infos');
-  // Cards that cannot be loaded do not stand in the way.
+  // The form works although the cards cannot be loaded.
   await marketplace.control('POST', '/answers', {
     path: '/api/v1/credit_cards',
     status: 422,
@@ -144,7 +138,7 @@ test('a bank account is entered once, its address again and again', async ({ pag
   await page.getByRole('textbox', { name: 'Adresse', exact: true }).fill('3 rue des Lilas');
   await page.getByRole('button', { name: 'Enregistrer' }).click();
   await expect(page.getByText('Ce champ est requis')).toHaveCount(2);
-  // Two digits are exchanged.
+  // Two digits of the IBAN are swapped.
   await expect(page.getByText('IBAN invalide')).toBeVisible();
   await iban.fill('fr5714508000301234567890175');
   await expect(iban).toHaveValue('fr57 1450 8000 3012 3456 7890 175');
@@ -159,7 +153,10 @@ test('a bank account is entered once, its address again and again', async ({ pag
   await expect(page.getByRole('textbox', { name: 'Code postal' })).toBeEditable();
 });
 
-test('a saved card goes at once, and comes back when the server keeps it', async ({ page, marketplace }) => {
+test('a deleted card disappears at once, and comes back if the server refuses', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'paul@velmaro.test');
   await page.goto('/infos');
   await openBankDetails(page);

@@ -8,10 +8,10 @@ export type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 
   action: ServerAction<Variables>;
   /** Closes the sheet around the button once the server has done it. */
   closesSheet?: boolean;
-  // Buttons with different variables share an action: one turns, and none takes a press.
+  // Buttons with different variables may share an action: only the pressed one shows the spinner, all are disabled.
 } & ([Variables] extends [void] ? { variables?: undefined } : { variables: NoInfer<Variables> });
 
-/** Runs a server action, and shows that it runs. */
+/** Runs a server action, and shows a spinner meanwhile. */
 export function ActionButton<Variables = void>({
   action,
   variables,
@@ -19,9 +19,9 @@ export function ActionButton<Variables = void>({
   ...props
 }: ActionButtonProps<Variables>) {
   const state = useActionState(action);
-  // What is done at once shows no spinner.
+  // Deferred, so that fast actions show no spinner.
   const shownState = useDeferredValue(state);
-  // There is none around the buttons of people who are not signed in.
+  // null outside sheets.
   const sheet = use(BottomModalContext);
   const [isClosing, setIsClosing] = useState(false);
 

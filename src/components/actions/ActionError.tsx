@@ -7,11 +7,11 @@ import { type ServerAction, useActionError } from './useServerAction';
 
 interface ActionErrorProps extends Omit<CardProps, 'children' | 'color'> {
   action: Pick<ServerAction, 'source'>;
-  /** May say more than the error's own text. What it gives as an element calls `useAnnouncement` by itself. */
+  /** Replaces the message of the error. An element must call `useAnnouncement` itself, a text need not. */
   children?: (error: Error) => ReactNode;
 }
 
-/** Why the server has not done it; stands near the button. */
+/** Shows the error of a server action. Place it near the button. */
 export function ActionError({ action, children, ...props }: ActionErrorProps) {
   const { t } = useTranslation();
   const error = useActionError(action);

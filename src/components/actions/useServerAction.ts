@@ -10,46 +10,46 @@ import { useToast } from '../toast/useToast';
 
 export interface ActionState<Variables = unknown> {
   isRunning: boolean;
-  /** What it runs with. They stay after a failure, for a form that is filled in again. */
+  /** The variables of the current run. They stay after a failure, so that a form can be filled in again. */
   variables?: Variables;
-  /** Why the last run has failed. */
+  /** The error of the last run, null if it succeeded. */
   error: Error | null;
 }
 
 export interface ServerAction<Variables = void> extends ActionState<Variables> {
-  /** Does nothing while an earlier run lasts. Resolves with whether the server has done it, and never fails. */
+  /** Ignored while an earlier run is under way. Resolves with whether the server did what was asked; never rejects. */
   run: (variables: Variables) => Promise<boolean>;
-  /** Forgets the last failure. */
+  /** Clears the error. */
   reset: () => void;
-  /** For elements that show the action and may outlive whoever made it, such as a sheet; see `useActionState`. */
+  /** For components that stay mounted after the caller of `useServerAction`, such as sheets. See `useActionState`. */
   source: {
     subscribe: (listener: () => void) => () => void;
     getState: () => ActionState;
-    /** From now on the caller shows what goes wrong; returns what ends that. */
+    /** Says that the caller shows errors, so that no toast does. Returns a function that ends this. */
     takeFailures: () => () => void;
   };
 }
 
 interface ActionSettings<Result, Variables> {
-  /** Unwraps its answers (`unwrap`), which throws when the server refuses. */
+  /** Calls the server and throws if it refuses, see `unwrap`. */
   action: (variables: Variables) => Promise<Result>;
   /**
-   * Caches, toast, next screen. Runs as it was when the button was pressed, also when that has gone from the page. After
-   * the end of the session neither this nor `onFailed` runs: the next user of the phone must not read what became of it.
-   * `closeSheets` closes the sheets that were open then: the user may have opened another one since.
+   * Updates caches, shows a toast, opens the next screen. Runs as it was at the press, even if the button has unmounted.
+   * `closeSheets` closes the sheets that were open at the press, and none that the user has opened since. If the session
+   * has ended, neither this nor `onFailed` runs: the next user of the phone must not read the news of the last one.
    */
   onDone?: (result: Result, variables: Variables, closeSheets: () => void) => unknown;
-  /** Tells what went wrong in a way of its own. */
+  /** Replaces the toast with the error. */
   onFailed?: (error: Error, variables: Variables, closeSheets: () => void) => unknown;
-  /** Keeps two actions of one list row apart, which else are one: while one runs, the other takes no press. */
+  /** Needed if a list row has several actions: those without a name share one state, so that only one runs. */
   name?: string;
 }
 
 const AT_REST: ActionState = { isRunning: false, error: null };
 
 /**
- * The way to change something on the server. It runs once however often it is pressed. What goes wrong shows where the
- * action shows (`ActionError`, which confirmation sheets and forms bring along), or in a toast when nothing shows it.
+ * Changes something on the server. Further presses are ignored while the action runs. An error shows in the action's
+ * `ActionError`, which confirmation sheets and forms include, or else in a toast.
  */
 export function useServerAction<Result, Variables = void>({
   action,
@@ -104,11 +104,11 @@ export function useServerAction<Result, Variables = void>({
   };
 }
 
-/** Another device or person may have changed what is on screen, and the news of it may have been lost. */
+/** Whether what is on screen may be outdated: another device or user may have changed it, and the event was lost. */
 const isForThisState = (error: Error | null) =>
   error instanceof RefusedRequestError && [403, 404, 422].includes(error.status);
 
-/** Resolves with why the server has not done it. */
+/** Resolves with the error of `action`, or null. */
 async function attempt<Result>(
   action: () => Promise<Result>,
   onDone: (result: Result) => unknown,
@@ -123,20 +123,20 @@ async function attempt<Result>(
   try {
     await onDone(result);
   } catch (error) {
-    // The server has done it: to ask the user for another try would be wrong.
+    // The server did what was asked: an error message would make the user try again.
     ErrorMonitoring.exception(error);
   }
   return null;
 }
 
-/** The state of an action that somebody else has made. */
+/** The state of an action that another component has created. */
 export function useActionState({ source }: Pick<ServerAction, 'source'>): ActionState {
   return useSyncExternalStore(source.subscribe, source.getState);
 }
 
-/** Why the action has failed, for whoever shows it: there is no toast then. */
+/** The error of an action, for components that show it. While one is mounted, errors show no toast. */
 export function useActionError({ source }: Pick<ServerAction, 'source'>): Error | null {
-  // Nobody reads what a sheet says on its way out.
+  // An error inside a closing sheet would not be read: let the toast show it.
   const isGoing = use(BottomModalContext)?.isClosing ?? false;
   useEffect(() => (isGoing ? undefined : source.takeFailures()), [isGoing, source]);
   return useSyncExternalStore(source.subscribe, source.getState).error;

@@ -33,10 +33,10 @@ import {
 import { CreditCards } from './CreditCards';
 import { isSameIban } from './isIban';
 
-/** Each visit asks for the cards anew. */
+/** Each visit loads the cards again. */
 const OPTIONS = { gcTime: 0 };
 
-/** The cards that pay for the user's own rides, and the account that receives what they earn. */
+/** The saved cards, and the bank account for pay-outs. */
 export function BankDetailsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const { currentUser } = useCurrentUser();
@@ -67,7 +67,7 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
     resolver: zodResolver(getBankDetailsSchema({ isLocked, t })),
     reValidateMode: 'onSubmit',
   });
-  // Another device may have entered the account.
+  // Another device may have saved the account, which locks these fields: show its values.
   useSyncFormFields(
     getLockedBankDetails(user).map((name) => [name, savedValues[name]] as const),
     form.setValue,
@@ -121,7 +121,7 @@ async function updateBankDetails({
   );
   const { data: user } = unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
   await setCurrentUserLocally(user);
-  // The server keeps the first account, and says nothing of it.
+  // The server silently keeps the first account.
   if (!isSameIban(user.bank_account_number, stepsValues.iban)) {
     throw new Error(t('bankDetails.otherAccount', { ns: 'profile' }));
   }
