@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { addDays, addMonths, endOfMonth, toFrenchDateTime, toFrenchDay } from './clock';
 
-test('days and times are French ones in winter and in summer', () => {
+test('days and date-times are those of France, in winter and in summer', () => {
   assert.equal(toFrenchDay(new Date('2026-01-31T23:30:00Z')), '2026-02-01');
   assert.equal(toFrenchDay(new Date('2026-07-31T21:59:00Z')), '2026-07-31');
   assert.equal(toFrenchDateTime('2026-03-05', '00:00:00'), '2026-03-05T00:00:00+01:00');

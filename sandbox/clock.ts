@@ -4,7 +4,7 @@ const frenchOffsetFormat = new Intl.DateTimeFormat('en', {
   timeZoneName: 'longOffset',
 });
 
-/** The marketplace's time: real time, moved by whatever the test controls ask for. */
+/** The marketplace's time: real time plus an offset that test controls set. */
 export class Clock {
   #offset = 0;
 
@@ -16,7 +16,7 @@ export class Clock {
     this.#offset = moment.getTime() - Date.now();
   }
 
-  /** Does something as if it were then. */
+  /** Runs `act` with the clock set to `moment`. */
   runAt(moment: Date, act: () => void): void {
     const offset = this.#offset;
     this.moveTo(moment);
@@ -37,7 +37,7 @@ export function toFrenchDay(moment: Date): string {
   return frenchDayFormat.format(moment);
 }
 
-/** A French wall-clock time as a date-time that keeps its day in front: "2026-03-05T00:00:00+01:00". */
+/** A date-time with the French UTC offset, so that it begins with the French day: "2026-03-05T00:00:00+01:00". */
 export function toFrenchDateTime(day: string, time: string): string {
   const offset = frenchOffsetFormat.format(new Date(`${day}T${time}+01:00`)).slice(-6);
   return `${day}T${time}${offset}`;

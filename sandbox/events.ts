@@ -1,4 +1,4 @@
-/** What rules report to people who are connected, once a change is complete. `to` holds their ids. */
+/** A realtime event. Rules return it after a change; `to` holds the ids of the users who receive it. */
 export type MarketEvent = { to: number[] } & (
   | { event: 'new-message'; message_id: number }
   | { event: 'read-message'; conversation_id: number }
@@ -6,15 +6,15 @@ export type MarketEvent = { to: number[] } & (
   | { event: 'offer-state-changed'; offer_id: number }
   | { event: 'offer-proposal-state-changed' | 'new-offer-proposal'; proposal_id: number }
   | { event: 'new-conversation' | 'payout-succeed' | 'payout-failed' | 'user-banned' }
-  /** Written by a test. */
+  /** An event whose name and payload a test has chosen. */
   | { event: 'prepared'; name: string; payload: object }
 );
 
 type Listener = (events: MarketEvent[]) => void;
 
 /**
- * Carries events from operations to whoever delivers them. It speaks after every operation, also without events,
- * so that a listener can look at what else has changed, such as sessions that have ended.
+ * Passes events from operations to the realtime channel. Operations call `send` even without events, so that listeners
+ * notice other changes, such as revoked sessions.
  */
 export class EventChannel {
   #listeners: Listener[] = [];

@@ -18,9 +18,9 @@ import { createStore } from './store/store';
 const DEFAULT_PORT = 4010;
 
 interface SandboxOptions {
-  /** 0 takes a free port. */
+  /** 0 chooses a free port. */
   port?: number;
-  /** Without one, both loopback addresses answer. */
+  /** Without a host, the sandbox listens on 127.0.0.1 and ::1. */
   host?: string;
   /** Folder of the exported browser app. */
   app?: string;

@@ -5,9 +5,9 @@ import type { Store } from './store/store';
 export interface Marketplace {
   store: Store;
   channel: EventChannel;
-  /** Tells whoever started the sandbox. */
+  /** Writes a line to the terminal in which the sandbox runs. */
   print(line: string): void;
-  /** Takes a step of its own accord after a short while of real time, unless a reset comes first. */
+  /** Runs `step` after a delay in real time and sends its events. `cancelSteps`, called by a reset, cancels it. */
   later(milliseconds: number, step: () => MarketEvent[]): void;
   cancelSteps(): void;
 }

@@ -1,7 +1,7 @@
 const LINE_HEIGHT = 24;
 const TOP = 780;
 
-/** A one-page document, one text per line. */
+/** A PDF file of one page, one text per line. */
 export function createPdf(lines: string[]): Buffer {
   const text = lines.map(
     (line, index) => `1 0 0 1 60 ${TOP - index * LINE_HEIGHT} Tm (${escapeText(line)}) Tj`,
@@ -26,7 +26,7 @@ export function createPdf(lines: string[]): Buffer {
   return Buffer.from(file, 'latin1');
 }
 
-/** The font's encoding is Latin-1 but for a few signs, of which prices need two. */
+/** Prepares text for WinAnsiEncoding, where "€" differs from Latin-1 and the narrow blank of prices is missing. */
 function escapeText(text: string): string {
   return text
     .replace(/[\\()]/g, '\\$&')

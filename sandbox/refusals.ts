@@ -4,7 +4,7 @@ interface RefusalBody {
   code?: string;
 }
 
-/** Thrown by rules and operations; the caller gets it as an answer. */
+/** An error that rules and operations throw to refuse a request. The server answers with its status and body. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -34,7 +34,7 @@ export function tooManyTries(): Refusal {
   return new Refusal(429, { error: 'Trop de tentatives.' });
 }
 
-/** The right person at the wrong moment. */
+/** For an action that the user may take in general, but not in the current state. */
 export function notPossible(text = "Cette action n'est plus possible."): Refusal {
   return new Refusal(422, { error: text });
 }
@@ -47,7 +47,7 @@ export function payInProcessing(): Refusal {
   });
 }
 
-/** Values that are refused, each with its text. */
+/** Refuses the values of some fields. `texts` has a French error text for each field's name. */
 export function invalidFields(texts: Record<string, string>): Refusal {
   const all = Object.values(texts);
   return new Refusal(422, {

@@ -79,7 +79,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     return createApiClient({ baseURL: `${sandbox.url}/api/v1`, baseOptions }).endpoints;
   }
 
-  /** Opens a WebSocket to the realtime channel without subscribing. `next()` waits for the next frame but pings. */
+  /** A WebSocket to the realtime channel, not subscribed yet. `next()` waits for the next frame and skips pings. */
   function connect(options?: ClientOptions) {
     const socket = new WebSocket(`${sandbox.url.replace('http', 'ws')}/cable`, CABLE_PROTOCOLS, options);
     const frames: Frame[] = [];

@@ -1,4 +1,4 @@
-/** Without accents and capitals, as texts are compared: "Étagère" becomes "etagere". */
+/** Removes accents and capitals, for comparing texts: "Étagère" becomes "etagere". */
 export function simplify(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }
@@ -8,7 +8,7 @@ export function splitWords(text: string): string[] {
   return simplify(text).match(/[a-z0-9]+/g) ?? [];
 }
 
-/** As a part of an address: "Vélo de ville" becomes "velo-de-ville". */
+/** For URLs: "Vélo de ville" becomes "velo-de-ville". */
 export function toSlug(text: string): string {
   return splitWords(text).join('-');
 }

@@ -15,7 +15,7 @@ const LIMITS = {
 
 type LimitName = keyof typeof LIMITS;
 
-/** Refuses when the tries counted for this person or address have reached the limit. */
+/** Refuses with 429 once the recent tries of a person or e-mail address (`subject`) have reached the limit. */
 export function checkLimit(store: Store, name: LimitName, subject: string | number): void {
   if (recentTries(store, name, subject).length >= LIMITS[name].count) throw tooManyTries();
 }
@@ -25,7 +25,7 @@ export function countTry(store: Store, name: LimitName, subject: string | number
   store.tries.set(`${name} ${subject}`, [...recentTries(store, name, subject), now]);
 }
 
-/** Counts a try only when it is refused. */
+/** Runs `attempt` and counts it as a try only if it throws. */
 export function limitFailures<Result>(
   store: Store,
   name: LimitName,

@@ -55,7 +55,7 @@ export function findSession(store: Store, tokens: Tokens, { evenRevoked = false 
     : null;
 }
 
-/** The session that the tokens open, or the answer 401. */
+/** Finds the session of these tokens, or refuses with 401. */
 export function requireSession(store: Store, tokens: Tokens, options?: { evenRevoked?: boolean }): SignedIn {
   const signedIn = findSession(store, tokens, options);
   if (!signedIn) throw notSignedIn();

@@ -10,7 +10,7 @@ import { requireRide, type Who } from './who';
 describe('who may call an operation', () => {
   const { call, signIn } = useSandbox();
 
-  test('sessions open what they are good for', async () => {
+  test('an invalid session gets 401; an unfinished account gets 403 except for checking its session', async () => {
     const [sophie, alice, yanis] = await Promise.all(['sophie', 'alice', 'yanis'].map(signIn));
     assert.ok(sophie && alice && yanis);
     const forged = { ...sophie.session, 'access-token': 'x' };
@@ -25,7 +25,7 @@ describe('who may call an operation', () => {
     assert.equal((await sophie('GET /delivery_points')).status, 200);
   });
 
-  test('a revoked session may take back its push token, and nothing else', async () => {
+  test('a revoked session may delete its push token, but do nothing else', async () => {
     const sophie = await signIn('sophie');
     await call('DELETE /sandbox/sessions', { email: 'sophie@velmaro.test' });
     assert.equal((await sophie('GET /auth/validate_token')).status, 401);
@@ -33,7 +33,7 @@ describe('who may call an operation', () => {
     assert.equal((await sophie('DELETE /auth/push_token', { expo_token: { token: 'a' } })).status, 200);
   });
 
-  test('a ride and its offer are open to their owner and carrier alone', () => {
+  test('a ride is open to the people whom the operation's code names, and to no others', () => {
     const store = createStore(new Clock());
     seedPeople(store);
     const [owner, carrier, booked, stranger] = [1, 2, 11, 12];

@@ -15,9 +15,9 @@ interface Request {
 }
 
 interface Options {
-  /** Open to banned people too, as reading is. */
+  /** Also admits banned users, who may still read. */
   evenBanned: boolean;
-  /** Open to sessions that have been revoked. */
+  /** Also admits revoked sessions. */
   evenRevoked?: boolean;
 }
 
@@ -30,12 +30,12 @@ export function requirePerson(store: Store, who: Who, request: Request, options:
   return signedIn;
 }
 
-/** Registered, with a phone number that has been checked. */
+/** Whether the user has finished registration and verified their phone number. */
 export function isReady(user: UserRecord): boolean {
   return user.sign_up_finished && user.phone_verified;
 }
 
-/** The ride that the path names, for those who may deal with it. */
+/** Returns the ride of the path's `rideId`, or refuses with 403 if `who` does not admit the user. */
 export function requireRide(store: Store, who: Who, user: UserRecord, { params }: Request): RideRecord {
   const ride = store.rides.require(Number(params.rideId));
   const isOwner = ride.owner_id === user.id;
@@ -50,7 +50,7 @@ export function requireRide(store: Store, who: Who, user: UserRecord, { params }
   return ride;
 }
 
-/** The offer that the path names, itself or by its conversation; otherwise the booked one. */
+/** Returns the offer of the path's `offerId` or `conversationId`; without either, the ride's booked offer. */
 export function requireOffer(
   store: Store,
   ride: RideRecord,
@@ -66,12 +66,12 @@ export function requireOffer(
   return offer;
 }
 
-/** Some paths name the person who calls. */
+/** Refuses with 403 if the path's `userId` is not the caller's own. */
 export function requireSelf(user: UserRecord, { userId }: Record<string, string>): void {
   if (Number(userId) !== user.id) throw notEntitled();
 }
 
-/** Saved things belong to one person. */
+/** Returns a saved record, or refuses with 403 if it belongs to another user. */
 export function requireOwn<Item extends { user_id: number }>(user: UserRecord, item: Item): Item {
   if (item.user_id !== user.id) throw notEntitled();
   return item;

@@ -6,7 +6,7 @@ import { useSandbox, writeIdentifier } from '../testing';
 describe('the realtime channel', () => {
   const { call, signIn, connect } = useSandbox();
 
-  test('subscribes whoever has a session of a finished account', async () => {
+  test('confirms a subscription with a valid session of a finished account, and rejects all others', async () => {
     const [sophie, alice] = await Promise.all(['sophie', 'alice'].map(signIn));
     assert.ok(sophie && alice);
     const { socket, say, next } = connect();
@@ -24,7 +24,7 @@ describe('the realtime channel', () => {
       say({ command: 'subscribe', identifier: sent });
       assert.deepEqual(await next(), { identifier: sent, type });
     }
-    // Subscribed twice, told once.
+    // Two subscriptions with the same identifier get each event once.
     await call('POST /sandbox/events', { email: 'sophie@velmaro.test', event: 'payout-succeed' });
     assert.deepEqual(await next(), { identifier, message: { event: 'payout-succeed', payload: {} } });
     say({ command: 'unsubscribe', identifier });
@@ -35,7 +35,7 @@ describe('the realtime channel', () => {
     assert.equal((await next()).identifier, 'y');
   });
 
-  test('ends with the session; a banned person hears why', async () => {
+  test('disconnects when a session is revoked; a banned user gets "user-banned" first', async () => {
     for (const [end, frames] of [
       [() => call('DELETE /sandbox/sessions', { email: 'sophie@velmaro.test' }), ['disconnect']],
       [
@@ -59,7 +59,7 @@ describe('the realtime channel', () => {
     }
   });
 
-  test('is closed to pages of other origins', async () => {
+  test('refuses connections from web pages of unknown origins', async () => {
     const { socket } = connect({ origin: 'https://elsewhere.example' });
     const [error] = await once(socket, 'error');
     assert.match(String(error), /403/);

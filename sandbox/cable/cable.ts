@@ -25,9 +25,9 @@ interface Subscription {
 
 interface Connection {
   socket: WebSocket;
-  /** Where its client has reached the sandbox. */
+  /** The sandbox's address as this client knows it. Links in events begin with it. */
   address: string;
-  /** By identifier, exactly as the client has written it. */
+  /** By the client's identifier, which answers and events must repeat character by character. */
   subscriptions: Map<string, Subscription>;
 }
 
@@ -36,7 +36,7 @@ interface CableParts extends Pick<Marketplace, 'store' | 'channel'> {
   cannedAnswers: CannedAnswers;
 }
 
-/** The realtime channel: tells connected apps what happens, in the frames of Action Cable. */
+/** The realtime channel: sends events to connected apps over WebSockets, in the Action Cable protocol. */
 export class Cable {
   #parts: CableParts;
   #connections = new Set<Connection>();
@@ -58,7 +58,7 @@ export class Cable {
     });
   }
 
-  /** Takes over a request that wants to become a connection. */
+  /** Handles an HTTP upgrade request: opens the WebSocket, or refuses it. */
   upgrade = async (request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void> => {
     const { origins, cannedAnswers } = this.#parts;
     const { host, origin } = request.headers;
@@ -84,12 +84,12 @@ export class Cable {
     this.#connections.add(connection);
     socket.on('close', () => this.#connections.delete(connection));
     socket.on('error', () => socket.terminate());
-    socket.on('message', (data) => this.#obey(connection, String(data)));
+    socket.on('message', (data) => this.#receive(connection, String(data)));
     send(socket, { type: 'welcome' });
   }
 
-  /** A client asks again until it is answered, so every subscription gets an answer. */
-  #obey({ socket, subscriptions }: Connection, frame: string): void {
+  /** Always answers a `subscribe` command, because clients repeat it until it is confirmed or rejected. */
+  #receive({ socket, subscriptions }: Connection, frame: string): void {
     const { command, identifier } = parse(frame);
     if (typeof identifier !== 'string') return;
     if (command === 'unsubscribe') subscriptions.delete(identifier);
@@ -119,7 +119,7 @@ export class Cable {
   }
 }
 
-/** Browsers send no headers of their own with a socket, so the tokens travel in the identifier. */
+/** Reads the session's tokens from the identifier, because browsers cannot set headers on a WebSocket. */
 function admit(store: Store, identifier: string): Subscription | null {
   const { channel, uid, client, 'access-token': token } = parse(identifier);
   const tokens = { uid: toText(uid), client: toText(client), 'access-token': toText(token) };

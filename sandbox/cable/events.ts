@@ -3,7 +3,7 @@ import type { MarketEvent } from '../events';
 import { viewMessage } from '../views/messages';
 import type { Viewer } from '../views/viewer';
 
-/** What the app gets of an event: its name and the record that goes with it. */
+/** An event as the app receives it, with its name and payload. */
 export function viewEvent(viewer: Viewer, event: MarketEvent): { event: string; payload: object } {
   return event.event === 'prepared'
     ? { event: event.name, payload: event.payload }

@@ -14,7 +14,7 @@ const DECLARATION_STATES: DeclarationRecord['state'][] = [
   'incompleted',
 ];
 
-/** What the payment provider decides about papers. */
+/** Controls that take the payment provider's decisions about identity documents and company declarations. */
 export const companyControls = [
   control('PATCH /documents/:documentId', ({ store, params, body }) => {
     const document = store.documents.require(Number(params.documentId));

@@ -10,13 +10,13 @@ export interface ControlledParts extends Marketplace {
 }
 
 interface ControlCall extends Exchange, ControlledParts {
-  /** Events leave once the control is through. */
+  /** Collects events, which are sent when the control has finished. */
   send(events: MarketEvent[]): void;
 }
 
 export type Control = (parts: ControlledParts) => HttpRoute;
 
-/** One test control below /sandbox; what `answer` returns is the JSON body. */
+/** Defines a test control, called at `/sandbox` followed by its path. `answer` returns the JSON body. */
 export function control(
   name: `${'GET' | 'POST' | 'PATCH' | 'DELETE'} /${string}`,
   answer: (call: ControlCall) => object,

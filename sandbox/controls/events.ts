@@ -5,7 +5,7 @@ import { INVALID, invalidFields } from '../refusals';
 import { control } from './control';
 import { requireByEmail } from './people';
 
-/** All that the app knows. */
+/** A record instead of a list, so that the compiler reports a missing event. */
 const EVENT_NAMES: Record<WebsocketEvent, true> = {
   'new-message': true,
   'read-message': true,
@@ -20,7 +20,7 @@ const EVENT_NAMES: Record<WebsocketEvent, true> = {
 };
 
 export const eventControls = [
-  /** Any event with any record, also such as the marketplace would never send. */
+  /** Sends any event with any payload, also one that the marketplace itself would never send. */
   control('POST /events', ({ store, body, send }) => {
     const to = [requireByEmail(store, body.email).id];
     const name = Object.keys(EVENT_NAMES).find((candidate) => candidate === body.event);

@@ -10,7 +10,7 @@ import { control } from './control';
 const RIDE_STATES: RideState[] = ['published', 'standby', 'moderated', 'expired', 'removed', 'api_pending'];
 const DELIVERY_STATES: DeliveryState[] = ['waiting_for_pick_up', 'to_pick_up', 'picked_up', 'to_deliver'];
 
-/** What the marketplace's people or its partners decide about a ride. */
+/** Controls that take decisions of the marketplace's staff or its partners about a ride. */
 export const rideControls = [
   control('PATCH /rides/:rideId', ({ store, params, body, address, send }) => {
     const ride = store.rides.require(Number(params.rideId));

@@ -6,7 +6,7 @@ import { readParts } from './multipart';
 import { nestParts } from './nested';
 
 const MAX_TEXT_SIZE = 2_000_000;
-/** Several objects with five photos each, as phones take them. */
+/** Room for a ride of several objects with five phone photos each. */
 const MAX_FORM_SIZE = 250_000_000;
 const MAX_FILE_SIZE = 15_000_000;
 
@@ -43,7 +43,7 @@ async function readBytes(request: IncomingMessage, maxSize: number): Promise<Buf
   return Buffer.concat(chunks);
 }
 
-/** A caller that is still sending would see a broken connection in place of the refusal. */
+/** Reads the rest of a refused request: callers see a broken connection if the answer comes while they still send. */
 async function skipRest(request: IncomingMessage): Promise<void> {
   request.resume();
   await finished(request, { writable: false }).catch(() => undefined);

@@ -5,11 +5,11 @@ export interface CannedAnswer {
   path: string;
   times: number;
   delay_ms: number;
-  /** null: the request goes on normally after the delay. */
+  /** "drop" closes the connection without an answer; null handles the request normally after the delay. */
   reply: { status: number; body: unknown } | 'drop' | null;
 }
 
-/** Answers that a test has prepared for the next matching requests. */
+/** Answers that tests have prepared for the next requests whose method and path match. */
 export class CannedAnswers {
   #waiting: CannedAnswer[] = [];
 

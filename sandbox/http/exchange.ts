@@ -1,15 +1,15 @@
 import type { Fields } from './fields';
 
-/** One request, read and checked. */
+/** One HTTP request with its parsed body. */
 export interface Exchange {
   method: string;
   path: string;
-  /** What stands at the `:names` of the route. */
+  /** The values of the route's `:name` segments. */
   params: Record<string, string>;
   query: URLSearchParams;
   headers: Record<string, string | undefined>;
   body: Fields;
-  /** Where the caller reached the sandbox, as "http://localhost:4010". */
+  /** The sandbox's address as this caller knows it, such as "http://localhost:4010". Links in answers begin with it. */
   address: string;
 }
 
@@ -34,5 +34,5 @@ export function jsonAnswer(body: unknown, { status = 200, headers = {} } = {}): 
   };
 }
 
-/** The body of answers in which only the status counts. */
+/** The body of a successful answer that has no data. */
 export const OK = { success: true };

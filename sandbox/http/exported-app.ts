@@ -24,10 +24,10 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
 };
-/** A name with the hash of its content: another content would have another name. */
+/** File names with a hash of the content. Browsers may cache these files forever: a changed file has a new name. */
 const HASHED_NAME = /[-.][0-9a-f]{20,}(\.|$)/;
 
-/** Serves the exported browser app; a page navigation to an unknown path gets its first page. */
+/** Serves the exported browser app. A page navigation to an unknown path gets `index.html`, whose router handles it. */
 export function createAppServer(folder: string): (exchange: Exchange) => Promise<Answer | null> {
   const root = resolve(folder);
   if (!existsSync(join(root, 'index.html'))) throw new Error(`No exported app in ${root}`);

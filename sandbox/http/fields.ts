@@ -1,7 +1,7 @@
 import { toFrenchDay } from '../clock';
 import type { UploadedFile } from './multipart';
 
-/** A body as it came: JSON values, or the texts and files of a form. */
+/** An unchecked request body: JSON values, or the texts and files of a form. */
 export type Fields = Record<string, unknown>;
 
 export function toText(value: unknown): string {
@@ -26,7 +26,7 @@ export function toInteger(value: unknown): number | null {
   return Number.isSafeInteger(number) ? number : null;
 }
 
-/** The day of a date, or the French day of a date-time; null when there is no such day. */
+/** The day of a date, or the French day of a date-time, as "yyyy-MM-dd"; null for an invalid date. */
 export function toDay(value: unknown): string | null {
   const text = toText(value);
   const moment = /T.*(Z|[+-]\d\d:\d\d)$/.test(text) ? new Date(text) : null;
@@ -38,7 +38,7 @@ export function toDay(value: unknown): string | null {
     : null;
 }
 
-/** A date-time in any form that JavaScript writes, as ISO 8601. */
+/** Turns a date-time in any format that `Date` parses into ISO 8601. */
 export function toMoment(value: unknown): string | null {
   const moment = new Date(toText(value));
   return Number.isNaN(moment.getTime()) ? null : moment.toISOString();
@@ -62,7 +62,7 @@ function isRecord(value: unknown): value is Fields {
 
 type Readers = Record<string, (value: unknown) => unknown>;
 
-/** Reads the members that were sent, each in its own way; the others stay away from the result. */
+/** Converts the members that were sent, each with its reader, and omits those that were not sent. */
 export function readSent<Given extends Readers>(
   fields: Fields,
   readers: Given,

@@ -1,17 +1,17 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-/** Longer than callers keep a connection, so that none sends into one that is just closing. */
+/** Longer than clients keep idle connections open: a request on a connection that the server is closing would fail. */
 const KEEP_ALIVE_TIMEOUT = 65_000;
 
 export interface Listening {
   port: number;
-  /** One per address, for those who need the connections themselves. */
+  /** One per address. The realtime channel handles their `upgrade` events. */
   servers: Server[];
   close(): Promise<void>;
 }
 
-/** "localhost" means 127.0.0.1 to some callers and ::1 to others, so both answer unless a host is given. */
+/** Listens on `host`, or without one on both 127.0.0.1 and ::1: clients resolve "localhost" to either. */
 export async function listen(
   answer: RequestListener,
   { port, host }: { port: number; host?: string },
@@ -29,7 +29,7 @@ export async function listen(
         if (port === 0) return listen(answer, { port });
         throw error;
       }
-      // A machine without IPv6 has the first address only.
+      // Other errors mean that the machine has no IPv6: serve 127.0.0.1 only.
     }
   }
   return { port: opened, servers, close: async () => void (await Promise.all(servers.map(close))) };

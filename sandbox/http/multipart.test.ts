@@ -5,7 +5,7 @@ import { nestParts } from './nested';
 
 const LIMITS = { file: 100, text: 100 };
 
-test('names of form parts become records and lists', () => {
+test('names of form parts such as "a[b][]" become records and lists', () => {
   const cases: [what: string, parts: [string, string][], expected: object][] = [
     [
       'plain and nested members',
@@ -25,7 +25,7 @@ test('names of form parts become records and lists', () => {
       { photo: ['a', 'b'] },
     ],
     [
-      'a member that comes again begins the next element',
+      'a repeated member begins the next list element',
       [
         ['r[o][][id]', ''],
         ['r[o][][qty]', '1'],
@@ -42,7 +42,7 @@ test('names of form parts become records and lists', () => {
       },
     ],
     [
-      'a list inside an element stays with it',
+      'a list inside a list element may repeat its members without beginning another element',
       [
         ['r[o][][id]', '1'],
         ['r[o][][photos][]', 'a'],
@@ -62,7 +62,7 @@ test('names of form parts become records and lists', () => {
       },
     ],
     [
-      'an element goes on with the members of its records',
+      'different members of a nested record belong to the same list element',
       [
         ['o[][size][w]', '1'],
         ['o[][size][h]', '2'],
@@ -71,7 +71,7 @@ test('names of form parts become records and lists', () => {
       { o: [{ size: { w: '1', h: '2' } }, { size: { w: '3' } }] },
     ],
     [
-      'names cannot reach what all records share',
+      '"__proto__" and "constructor" are ordinary names and do not change the prototype',
       [
         ['__proto__[admin]', '1'],
         ['a[constructor][x]', '2'],
@@ -86,7 +86,7 @@ test('names of form parts become records and lists', () => {
   assert.equal('admin' in {}, false);
 });
 
-test('a form gives its texts and files', async () => {
+test('texts with accents and binary files of a form are read unchanged', async () => {
   const data = Buffer.from('\r\n--x\r\n--\0\xff', 'latin1');
   const form = new FormData();
   form.append('ride[title]', 'Étagère "chêne"');
@@ -97,7 +97,7 @@ test('a form gives its texts and files', async () => {
   ]);
 });
 
-test('a form is read as phones write it', async () => {
+test('a form with the part headers that phones send is read', async () => {
   const body = [
     '--phone',
     'content-type: image/jpeg',

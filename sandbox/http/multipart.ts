@@ -11,8 +11,9 @@ export interface Part {
 }
 
 interface Limits {
-  /** Of one file, and of all text values together. */
+  /** Bytes in one file. */
   file: number;
+  /** Bytes in all text values together. */
   text: number;
 }
 
@@ -39,7 +40,7 @@ export async function readParts(
 async function readForm(body: Buffer<ArrayBuffer>, contentType: string) {
   try {
     const form = await new Response(body, { headers: { 'Content-Type': contentType } }).formData();
-    // The app's types know only the forms of phones, which cannot be read.
+    // React Native's type of `FormData` lacks the iterator that Node's has.
     return form as unknown as Iterable<[name: string, value: string | File]>;
   } catch {
     throw new Refusal(400, { error: 'Formulaire illisible.' });

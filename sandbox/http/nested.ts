@@ -58,7 +58,7 @@ function isFields(value: NestedValue | undefined): value is NestedFields {
   return typeof value === 'object' && !Array.isArray(value) && !Buffer.isBuffer(value.data);
 }
 
-/** Names come from outside: a record without prototype has nothing that they could reach. */
+/** A record without prototype, so that a request cannot change other objects by names such as "__proto__". */
 function createFields(): NestedFields {
   return Object.create(null) as NestedFields;
 }

@@ -1,5 +1,5 @@
 const LOOPBACK_NAMES = ['localhost', '127.0.0.1', '[::1]'];
-/** How an Android emulator reaches the machine that it runs on. */
+/** The address under which an Android emulator reaches the machine that it runs on. */
 const EMULATOR_HOST = '10.0.2.2';
 
 export interface OriginRules {
@@ -7,7 +7,7 @@ export interface OriginRules {
   isOriginAllowed(origin: string, host: string | undefined): boolean;
 }
 
-/** Other pages open in the same browser must not drive the sandbox: it answers known hosts and origins only. */
+/** Allows only known hosts and origins, so that other web pages in the same browser cannot call the sandbox. */
 export function createOriginRules({
   host,
   appOrigins,
@@ -17,7 +17,7 @@ export function createOriginRules({
 }): OriginRules {
   const hosts = [...LOOPBACK_NAMES, EMULATOR_HOST, ...(host ? [host] : [])];
   return {
-    // A port beyond the last one would make no address.
+    // `canParse` refuses ports above 65535, from which `createExchange` could not build a URL.
     isHostAllowed: (value = '') =>
       hosts.includes(value.replace(/:\d+$/, '').toLowerCase()) && URL.canParse(`http://${value}`),
     isOriginAllowed: (origin, requestHost) => {

@@ -1,4 +1,4 @@
-/** A part of a path as it is meant, null when it is written wrongly. */
+/** Decodes the percent-encoding of a path; null if it is invalid. */
 export function decodePath(text: string): string | null {
   try {
     return decodeURIComponent(text);
@@ -7,7 +7,7 @@ export function decodePath(text: string): string | null {
   }
 }
 
-/** Whether a path fits a pattern in which "*" stands for one segment, and "**" at its end for any rest. */
+/** Whether a path matches a pattern in which "*" stands for one segment, and "/**" at the end for any rest. */
 export function fitsPath(pattern: string, path: string): boolean {
   if (pattern.endsWith('/**')) return path.startsWith(pattern.slice(0, -2));
   const expected = pattern.split('/');

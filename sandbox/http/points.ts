@@ -1,7 +1,7 @@
 import type { Point } from '../geo/distances';
 import { toFields, toNumber } from './fields';
 
-/** A place of a request body, null when it is none. */
+/** Reads the `lat` and `lng` of a request body's member; null if either is missing or out of range. */
 export function toPoint(value: unknown): Point | null {
   const { lat, lng } = toFields(value);
   const point = { lat: toNumber(lat), lng: toNumber(lng) };

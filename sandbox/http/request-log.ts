@@ -16,7 +16,7 @@ const MAX_BODY_LENGTH = 10_000;
 const SECRET_NAMES =
   /password|token|^t$|^card(number|expirationdate|verificationnumber)$|registration_?data|^accesskey$/i;
 
-/** The latest requests, for tests that want to see what the app sent. Secrets are never kept. */
+/** The latest requests, for tests that check what the app has sent. Secrets are replaced by "•••". */
 export class RequestLog {
   #entries: LogEntry[] = [];
   #count = 0;

@@ -11,7 +11,7 @@ interface Match {
   params: Record<string, string>;
 }
 
-/** Finds the route of a request; a written segment wins over a `:name`. */
+/** Finds the route of a request. A fixed segment wins over a parameter: `/rides/search` over `/rides/:rideId`. */
 export function createRouter(routes: HttpRoute[]): (method: string, path: string) => Match | undefined {
   const entries = new Map<string, Entry[]>();
   for (const route of routes) {
@@ -19,7 +19,7 @@ export function createRouter(routes: HttpRoute[]): (method: string, path: string
     const key = `${route.method} ${segments.length}`;
     entries.set(key, [...(entries.get(key) ?? []), { route, segments }]);
   }
-  for (const list of entries.values()) list.sort((a, b) => compareOpenness(a.segments, b.segments));
+  for (const list of entries.values()) list.sort((a, b) => putFixedFirst(a.segments, b.segments));
 
   return (method, path) => {
     const segments = path.split('/');
@@ -31,16 +31,16 @@ export function createRouter(routes: HttpRoute[]): (method: string, path: string
   };
 }
 
-function compareOpenness(a: string[], b: string[]): number {
-  const index = a.findIndex((segment, position) => isName(segment) !== isName(b[position] ?? ''));
-  return index < 0 ? 0 : isName(a[index] ?? '') ? 1 : -1;
+function putFixedFirst(a: string[], b: string[]): number {
+  const index = a.findIndex((segment, position) => isParameter(segment) !== isParameter(b[position] ?? ''));
+  return index < 0 ? 0 : isParameter(a[index] ?? '') ? 1 : -1;
 }
 
 function matchSegments(pattern: string[], segments: string[]): Record<string, string> | null {
   const params: Record<string, string> = {};
   for (const [index, expected] of pattern.entries()) {
     const actual = segments[index] ?? '';
-    if (!isName(expected)) {
+    if (!isParameter(expected)) {
       if (expected !== actual) return null;
       continue;
     }
@@ -51,6 +51,6 @@ function matchSegments(pattern: string[], segments: string[]): Record<string, st
   return params;
 }
 
-function isName(segment: string): boolean {
+function isParameter(segment: string): boolean {
   return segment.startsWith(':');
 }

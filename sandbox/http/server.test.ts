@@ -5,10 +5,10 @@ import { join } from 'node:path';
 import { describe, test } from 'node:test';
 import { useSandbox } from '../testing';
 
-describe('a sandbox alone', () => {
+describe('the sandbox without the exported app', () => {
   const { call } = useSandbox({ appOrigins: ['https://preview.example'] });
 
-  test('answers known hosts and origins only, without any effect for others', async () => {
+  test('answers 403 to unknown hosts and origins', async () => {
     const cases: [headers: Record<string, string>, status: number][] = [
       [{}, 200],
       [{ Origin: 'http://localhost:8081' }, 200],
@@ -27,7 +27,7 @@ describe('a sandbox alone', () => {
     }
   });
 
-  test('lets web pages read errors and session headers', async () => {
+  test('sends CORS headers with which web pages can read errors and session headers', async () => {
     const { status, headers } = await call('GET /api/v1/nothing', undefined, {
       Origin: 'http://localhost:8081',
     });
@@ -40,14 +40,14 @@ describe('a sandbox alone', () => {
     );
   });
 
-  test('refuses bodies that are too large or unreadable, and goes on', async () => {
+  test('refuses bodies that are too large or unreadable, and still answers the next request', async () => {
     const tooLarge = { text: 'a'.repeat(2_100_000) };
     assert.equal((await call('POST /api/v1/auth/sign_in', tooLarge)).status, 413);
     assert.equal((await call('POST /api/v1/auth/sign_in', '{"email"')).status, 400);
     assert.equal((await call('GET /')).status, 200);
   });
 
-  test('gives prepared answers, late answers and lost connections as often as asked', async () => {
+  test('applies a prepared answer, delay or lost connection to as many requests as the test has set', async () => {
     const path = '/api/v1/*';
     await call('POST /sandbox/answers', {
       method: 'GET',
@@ -86,13 +86,13 @@ describe('a sandbox alone', () => {
     assert.equal(later.length, 1);
   });
 
-  test('is down during maintenance at its first address alone', async () => {
+  test('answers 503 at "/" during maintenance, while the API still answers', async () => {
     await call('PATCH /sandbox/settings', { maintenance: true, mobile_versions: { ios: '2.0.0' } });
     assert.equal((await call('GET /')).status, 503);
     assert.deepEqual((await call('GET /api/v1/mobile_versions')).body, { android: '1.54.0', ios: '2.0.0' });
   });
 
-  test('moves its clock within limits', async () => {
+  test('moves its clock to a given time, but refuses times that are missing or too far away', async () => {
     await call('POST /sandbox/clock', { advance_seconds: 86_400 });
     const { body } = await call('GET /sandbox/clock');
     assert.ok(Math.abs(new Date(body.now).getTime() - Date.now() - 86_400_000) < 5000);
@@ -101,7 +101,7 @@ describe('a sandbox alone', () => {
   });
 });
 
-describe('a sandbox that carries the app', () => {
+describe('the sandbox with the exported app', () => {
   const folder = mkdtempSync(join(tmpdir(), 'sandbox-app-'));
   const hash = 'a'.repeat(32);
   writeFileSync(join(folder, 'index.html'), '<title>App</title>');
@@ -109,7 +109,7 @@ describe('a sandbox that carries the app', () => {
   const { call } = useSandbox({ app: folder });
   const navigation = { 'Sec-Fetch-Mode': 'navigate' };
 
-  test('gives page navigations the app, and everything else what it asks for', async () => {
+  test('answers page navigations with the app, except to its own pages and the API', async () => {
     const cases: [path: `/${string}`, headers: Record<string, string>, status: number, content: RegExp][] = [
       ['/', navigation, 200, /<title>App/],
       ['/', {}, 200, /Bac à sable/],
@@ -128,7 +128,7 @@ describe('a sandbox that carries the app', () => {
     }
   });
 
-  test('lets browsers keep only files whose name changes with their content', async () => {
+  test('lets browsers cache only files that have a content hash in their name', async () => {
     const script = await call(`GET /index-${hash}.js`);
     assert.equal(script.headers['content-type'], 'text/javascript; charset=utf-8');
     assert.match(script.headers['cache-control'] ?? '', /immutable/);

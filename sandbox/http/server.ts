@@ -33,7 +33,7 @@ const ALLOWED_HEADERS = [
 
 interface ServerParts {
   routes: HttpRoute[];
-  /** Answers what no route does, null when it has nothing either. */
+  /** Answers requests that match no route; null becomes a 404. */
   fallback(exchange: Exchange): Answer | null | Promise<Answer | null>;
   origins: OriginRules;
   log: RequestLog;
@@ -92,7 +92,7 @@ export function createRequestListener(parts: ServerParts): RequestListener {
 
 function createExchange(request: IncomingMessage): Exchange {
   const address = `http://${request.headers.host}`;
-  // Not resolved against the address: a path that begins with two slashes would name another host.
+  // `new URL(path, address)` would take a path that begins with two slashes for another host: join the texts instead.
   const url = new URL(address + (request.url?.startsWith('/') ? request.url : '/'));
   return {
     method: request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'),
@@ -128,7 +128,7 @@ function isControl(path: string): boolean {
   return path === '/sandbox' || path.startsWith('/sandbox/');
 }
 
-/** Pictures and the app's own files would push the calls that tests look for out of the log. */
+/** The log keeps a limited number of requests: leave out images and the app's files, which tests do not look for. */
 function isLogged(path: string): boolean {
   return !isControl(path) && !/^\/(_expo|assets)\/|\.(js|css|ico|png|ttf|svg)$/.test(path);
 }
