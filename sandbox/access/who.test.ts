@@ -33,7 +33,7 @@ describe('who may call an operation', () => {
     assert.equal((await sophie('DELETE /auth/push_token', { expo_token: { token: 'a' } })).status, 200);
   });
 
-  test('a ride is open to the people whom the operation's code names, and to no others', () => {
+  test('each access code admits only its own people to a ride', () => {
     const store = createStore(new Clock());
     seedPeople(store);
     const [owner, carrier, booked, stranger] = [1, 2, 11, 12];
