@@ -18,6 +18,8 @@ import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { BOTTOM_MODAL_HANDLE_HEIGHT, useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
+const ICON_SIZE = { startIconWidth: 20, startIconHeight: 20 };
+
 /** Above the closed list: the way back to all rides. */
 export function RidesSearchCTAs() {
   const { spacing } = useTheme();
@@ -80,6 +82,7 @@ export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListCon
             variant="containedShadowed"
             paddingHorizontal="m"
             startIcon={MapIcon}
+            {...ICON_SIZE}
             onPress={() => setIsListExpanded(false)}
           >
             {t('mapButton')}
@@ -109,7 +112,14 @@ function ResetQueriesButton() {
     setFiltersQueries(getRidesSearchFiltersFormDefaultValues(role));
   };
   return (
-    <Button variant="shadowed" color="tertiary" paddingHorizontal="m" startIcon={ResetIcon} onPress={reset}>
+    <Button
+      variant="shadowed"
+      color="tertiary"
+      paddingHorizontal="m"
+      startIcon={ResetIcon}
+      {...ICON_SIZE}
+      onPress={reset}
+    >
       {t('buttonLabel')}
     </Button>
   );

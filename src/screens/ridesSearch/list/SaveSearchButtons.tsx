@@ -55,6 +55,8 @@ export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: Save
           paddingHorizontal="none"
           width={SAVE_SEARCH_BUTTON_FULL_WIDTH}
           startIcon={SaveIcon}
+          startIconWidth={18}
+          startIconHeight={18}
           loading={isLoading}
           onPress={onPress}
         >

@@ -66,16 +66,17 @@ export function QueriesFormActions<Queries extends FieldValues>({
   return (
     <RideQueriesFormsActionsContainer>
       {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
-      <Box flexDirection="row" alignItems="center">
-        <Button
-          variant="shadowed"
-          color="tertiary"
-          minWidth={150}
-          marginRight="s"
-          onPress={resetQueries ? () => apply(resetQueries) : goBack}
-        >
-          {t(resetQueries ? 'cancelButton.reset' : 'cancelButton.cancel')}
-        </Button>
+      <Box flexDirection="row" alignItems="center" gap={count ? 's' : 'm'}>
+        {/* A count needs more room than "Appliquer". */}
+        <Box {...(count ? { minWidth: 150 } : { flex: 1 })}>
+          <Button
+            variant="shadowed"
+            color="tertiary"
+            onPress={resetQueries ? () => apply(resetQueries) : goBack}
+          >
+            {t(resetQueries ? 'cancelButton.reset' : 'cancelButton.cancel')}
+          </Button>
+        </Box>
         <Box flex={1}>
           <Button
             variant="containedShadowed"
