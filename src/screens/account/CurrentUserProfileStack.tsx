@@ -9,7 +9,7 @@ const { Navigator, Screen } = createStackNavigator<CurrentUserProfileRoutes>();
 
 type ScreenName = keyof CurrentUserProfileRoutes;
 
-/** One line for each screen; each is read when it is first opened. */
+/** The code of each screen is loaded when the screen first opens. */
 const SCREENS: Record<ScreenName, ComponentType> = {
   CurrentUserProfile: laterScreen(
     () => import('./home/CurrentUserProfileScreen'),

@@ -35,7 +35,7 @@ import { getAddressLine } from '../places/deliveryPoints';
 
 const PUBLISH_ICON_SIZE = 14;
 
-/** The addresses that the user's bookings have left behind. */
+/** The saved addresses. Each booking adds its own. */
 export function DeliveryPointsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'deliveryPoints' });
   const { spacing } = useTheme();
@@ -127,7 +127,7 @@ async function deleteDeliveryPointMutation({
       return ok || status === 404;
     },
   });
-  // One that the server keeps comes back.
+  // Hide the address before the server answers. If the server refuses, the refetched list shows the address again.
   await QUERIES_MANIPULATORS.profile.handleDeliveryPointChange({ deliveryPointId, kind: 'remove', answer });
   await answer;
   log('deleteDeliveryPointMutation', 'Delivery point deleted successfully.');

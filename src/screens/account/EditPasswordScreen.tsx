@@ -45,7 +45,7 @@ export function EditPasswordScreen() {
 const EMPTY_FORM = { currentPassword: '', password: '', passwordConfirmation: '' };
 type Passwords = typeof EMPTY_FORM;
 
-/** Whether both new passwords are the same is for the server to say. */
+/** The server checks that both new passwords are the same. */
 function getEditPasswordValidationSchema(t: Translate) {
   const newPassword = getPasswordValidationSchema(t);
   return z.object({
@@ -70,7 +70,7 @@ function EditPasswordForm() {
     action: (passwords) => editPasswordMutation({ ...passwords, t: tCommons }),
     onDone: () => {
       showToast({ type: 'success', title: t('successfullyEditedPasswordAlert') });
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Do not navigate if the user has opened another screen in the meantime.
       if (navigation.isFocused()) navigation.navigate('CurrentUserProfile');
     },
     onFailed: (error) => {
@@ -117,7 +117,7 @@ async function editPasswordMutation({ t, ...passwords }: Passwords & WithTransla
   await sendOnce({
     name: `password of ${applicationStore.getState().profile?.id}`,
     send: async () => unwrap(await editPassword(passwords), t, toFormKeys),
-    // Only the new password can be changed into itself then.
+    // If the password has been changed, the server accepts the new one as the current one.
     findResult: async () => {
       const response = await editPassword({ ...passwords, currentPassword: passwords.password });
       return response.ok ? response.data : undefined;

@@ -7,7 +7,7 @@ interface MenuItemProps extends Omit<ListItemProps, 'children'> {
   children?: ReactNode;
 }
 
-/** Leads to one of the account's screens; children stand behind the title. */
+/** A row that opens one of the account's screens. `children` stand after the title. */
 export function MenuItem({ title, children, ...props }: MenuItemProps) {
   return (
     <ListItem borderWidth={1} borderColor="secondary" {...props}>

@@ -13,7 +13,7 @@ import { runningUpdate } from '@/platform/updates';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 
-/** What support needs to know about the installed app, in the order in which it shows and is copied. */
+/** What the support team needs to know about the installed app, in the order of the list and of the copied text. */
 const TECHNICAL_INFOS_DATA = {
   name: configuration.name,
   version: configuration.version,

@@ -16,7 +16,7 @@ async function openAccount(person: string, name: keyof CurrentUserProfileRoutes,
   applicationStore.setState({ profile: null });
   await signIn(person);
   openApp();
-  // The tabs render again once the user's role is known, and forget which screen was open.
+  // The tabs reset when the user's role is known: navigate after that.
   await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', {
@@ -30,11 +30,11 @@ async function openAccount(person: string, name: keyof CurrentUserProfileRoutes,
 async function leaveAppAndReturn() {
   await act(async () => focusManager.setFocused(false));
   await act(async () => focusManager.setFocused(true));
-  // Queries are refetched a moment after the return.
+  // Queries are refetched 100 ms after the return.
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 }
 
-test('a name that has been proved meanwhile is shown as it was proved', async () => {
+test('a typed name gives way to the saved one when a validated document locks the field', async () => {
   await openAccount('justine', 'PersonalInformations', 'Prénom');
   await type('Prénom', 'Justina');
   const { authentication } = await signInElsewhere('justine');
@@ -45,7 +45,7 @@ test('a name that has been proved meanwhile is shown as it was proved', async ()
   expect(screen.getByLabelText('Prénom')).toHaveDisplayValue('Justine');
 });
 
-test('owners who have been declared elsewhere are shown as they were declared', async () => {
+test('typed owners give way to the saved ones when another device submits the declaration', async () => {
   await openAccount('delphine', 'CompanyInfos', 'Prénom');
   await type('Prénom', 'Berthe');
   const { profile } = await signInElsewhere('delphine');
@@ -57,17 +57,20 @@ test('owners who have been declared elsewhere are shown as they were declared', 
 test.each<[keyof CurrentUserProfileRoutes, changed: string, left: string, elsewhere: UserChanges]>([
   ['PersonalInformations', 'Nom', 'Prénom', { firstname: 'Lola', lastname: 'Petite' }],
   ['BankDetails', 'Adresse', 'Ville', { address1: '9 rue Neuve', city: 'Lola' }],
-])('%s: what another device has changed stays where nobody types', async (name, changed, left, elsewhere) => {
-  await openAccount('lea', name, changed);
-  await type(changed, 'Perret');
-  const { profile } = await signInElsewhere('lea');
-  await profile.editUser(elsewhere);
-  await act(() => queryClient.invalidateQueries());
-  await waitFor(() => expect(screen.getByLabelText(left)).toHaveDisplayValue('Lola'));
-  expect(screen.getByLabelText(changed)).toHaveDisplayValue('Perret');
-});
+])(
+  '%s: untouched fields show what another device has saved, typed ones keep their text',
+  async (name, changed, left, elsewhere) => {
+    await openAccount('lea', name, changed);
+    await type(changed, 'Perret');
+    const { profile } = await signInElsewhere('lea');
+    await profile.editUser(elsewhere);
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(screen.getByLabelText(left)).toHaveDisplayValue('Lola'));
+    expect(screen.getByLabelText(changed)).toHaveDisplayValue('Perret');
+  },
+);
 
-test('owners who change on another device are neither deleted nor written back', async () => {
+test('saving the company keeps owners that another device has added or edited', async () => {
   await control('POST', '/reset');
   await openAccount('delphine', 'CompanyInfos', 'Prénom');
   await type('Prénom', 'Berthe');
@@ -90,7 +93,7 @@ test('owners who change on another device are neither deleted nor written back',
   ]);
 });
 
-/** Reads of this path fail and are slow to do so. */
+/** Makes requests to this path fail after a moment. */
 function failSlowly(failingPath: string) {
   network.carry = async (send, { path }) => {
     if (!path.endsWith(failingPath)) return send();
@@ -103,7 +106,7 @@ test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, 
   ['BankDetails', 'lea', '/credit_cards', 'IBAN'],
   ['Infos', 'delphine', '/ubos', 'Mot de passe'],
   ['CurrentUserProfile', 'lea', '/summary', 'Notifications'],
-])('%s stays on screen while a read that failed is refetched', async (name, person, failingPath, shown) => {
+])('%s stays on screen while a failed query is refetched', async (name, person, failingPath, shown) => {
   failSlowly(failingPath);
   await openAccount(person, name, shown);
   await type('IBAN', 'FR76 3000');

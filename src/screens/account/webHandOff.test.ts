@@ -1,6 +1,6 @@
 import { getLogAsPayload } from './webHandOff';
 
-test('the payload holds the session, its header names and the page', () => {
+test('the payload holds the session tokens, also by their header names, and the page to open', () => {
   const secrets = { accessToken: 'a?>', client: 'c', expiry: '9', uid: 'lea@velmaro.test' };
   const read = (payload: string) => Buffer.from(payload, 'base64').toString();
 

@@ -5,10 +5,10 @@ import { useApplicationStore } from '@/core/applicationStore';
 import { ENVIRONMENT_VARIABLES, ROOT_URL, SERVER_URL } from '@/core/settings';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The tokens travel in the address: over https, or on the developer's own machine. */
+/** The URL contains the session tokens: it must be https, except on the developer's own machine. */
 const HAND_OFF_ROOT = ENVIRONMENT_VARIABLES.env === 'development' ? SERVER_URL : ROOT_URL;
 
-/** What signs the web site in, and the page that it then shows. */
+/** Encodes the session tokens, which sign the user in on the web site, and the page to open there. */
 export function getLogAsPayload(secrets: AuthSecrets | null, redirectPath?: string): string {
   return btoa(
     JSON.stringify({
@@ -25,7 +25,7 @@ export function useLogAs() {
   return { getLogAsPayload: (redirectPath?: string) => getLogAsPayload(secrets, redirectPath) };
 }
 
-/** Opens a page of the web site already signed in; resolves when the user is back. */
+/** Opens a page of the web site with the user signed in. Resolves when the user returns to the app. */
 export function useOpenSignedInPage() {
   const { getLogAsPayload: getPayload } = useLogAs();
   const { t } = useTranslation();
@@ -35,7 +35,7 @@ export function useOpenSignedInPage() {
     try {
       await WebBrowser.openBrowser(`${HAND_OFF_ROOT}/las/la?t=${getPayload(path)}`);
     } catch {
-      // The error may name the address, which nobody may see.
+      // Do not log the error: its message may contain the URL, and with it the session tokens.
       showToast({ type: 'error', title: t('anErrorOccurred') });
     }
   };

@@ -9,7 +9,7 @@ import { SignInScreen } from './signIn/SignInScreen';
 
 const { Navigator, Screen } = createStackNavigator<AuthenticationRoutes>();
 
-/** The way in: signing in, registering, and a new password. */
+/** Screens for users who are not signed in, or whose registration is not finished. */
 export function AuthenticationStack() {
   const { currentUser, isSignedIn } = useCurrentUser();
   const mustFinishRegistration =
@@ -22,7 +22,7 @@ export function AuthenticationStack() {
   );
 }
 
-/** Who is signed in and still here has only the registration left to finish. */
+/** A signed-in user sees these screens only to finish the registration: leave out the others. */
 export function getAuthenticationStackScreens(isSignedIn: boolean) {
   const register = <Screen key="RegisterStack" name="RegisterStack" component={RegisterStack} />;
   if (isSignedIn) return [register];
@@ -33,7 +33,7 @@ export function getAuthenticationStackScreens(isSignedIn: boolean) {
   ];
 }
 
-/** The sign-in screen can do without these; a browser loads them while it shows. */
+/** Loaded while the sign-in screen shows, so that the app starts sooner. */
 const RegisterStack = createLaterScreen('RegisterStack');
 const ResetPasswordScreen = createLaterScreen('ResetPasswordScreen');
 

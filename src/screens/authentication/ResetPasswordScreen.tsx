@@ -98,11 +98,11 @@ function ResetPasswordForm() {
 
 const resetPasswordFormSchema = z.object({ email: emailSchema });
 
-/** The web page where the new password is chosen. */
+/** Web page on which the user chooses a new password. */
 const EDIT_PASSWORD_PAGE = `${ROOT_URL}/password/edit`;
 
 interface PasswordReset {
-  /** What happens next, in the server's own words. */
+  /** The server's text about what happens next. */
   message?: string;
 }
 

@@ -1,4 +1,4 @@
-/** The signed-out screens; none of them takes parameters. */
+/** The screens before sign-in. None of them takes parameters. */
 export type AuthenticationRoutes = {
   SignIn: undefined;
   RegisterStack: undefined;

@@ -19,17 +19,17 @@ import { DOCUMENT_SIZES } from './legal/legalDocuments';
 interface CompanyDocumentProps<Values extends FieldValues> extends Omit<BoxProps, 'children'> {
   type: MangopayType;
   title: string;
-  /** What the document must be like, until there is one. */
+  /** What the document must contain. Hidden once a document is submitted. */
   hint: ReactNode;
-  /** Where the screen does not say it of all its documents. */
+  /** Shows `DocumentRules` too. Leave it out where the screen shows them once for all documents. */
   showRules?: boolean;
   /** Path of the form's list of files. */
   controllerName: FieldName<Values>;
-  /** What is sent with the files. */
+  /** Fields that are sent with the files. */
   children?: ReactNode;
 }
 
-/** A document of the company: what has become of the latest one, and the way to send another. */
+/** A document of the company: the state of the latest one, and a file picker while another one can be sent. */
 export function CompanyDocument<Values extends FieldValues = never>({
   type,
   title,

@@ -19,7 +19,7 @@ import { useInfiniteUserRoutes } from '@/queries/paged/useInfiniteUserRoutes';
 import { RatingsListItem } from './RatingsListItem';
 import { UserRideItem } from './UserRideItem';
 
-/** The profile below asks for the same and keeps it as long as it stands. */
+/** Do not cache the lists: the profile screen below uses the same queries and keeps their data while it is open. */
 const OPTIONS = { gcTime: 0 };
 
 export function PublicUserRatingsScreen() {
@@ -70,7 +70,7 @@ interface PublicUserListProps<Page, Field extends ListField<Page>> extends Pick<
   query: UseInfiniteQueryResult<InfiniteData<Page>>;
 }
 
-/** All that a profile shows the first of. */
+/** The full list of which the profile shows the first items. */
 function PublicUserList<Page, Field extends ListField<Page>>({
   userId,
   title,

@@ -31,10 +31,10 @@ import { RatingsListItem } from './RatingsListItem';
 import { UserProfileSummary } from './UserProfileSummary';
 import { UserRideItem } from './UserRideItem';
 
-/** Every visit starts afresh. */
+/** Do not cache the profile: each visit loads it again. */
 const OPTIONS = { gcTime: 0 };
 
-/** Who a user is, what others say about them, and what they are about. */
+/** A user's public profile, with the first of their ratings, rides and routes. */
 export function PublicUserProfileScreen() {
   const { userId } = useRoute<RouteOf<'PublicUserProfile'>>().params;
   const { t } = useTranslation('profile', { keyPrefix: 'publicProfile' });
@@ -77,7 +77,7 @@ interface PublicUserProfileContentProps {
   routesCount?: number;
 }
 
-/** Customers may be either. */
+/** Customers both send and carry. */
 const SENDERS: readonly UserRole[] = ['customer', 'shop_owner', 'developer'];
 const CARRIERS: readonly UserRole[] = ['customer', 'company_owner'];
 

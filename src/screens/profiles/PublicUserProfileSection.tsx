@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ReactElement } from 'react';
 
-/** How many items a section shows before the button that leads to all of them. */
+/** Number of items that a section shows. A button opens the full list. */
 const SHOWN_COUNT = 3;
 
 const KINDS = {
@@ -23,14 +23,14 @@ const KINDS = {
 interface PublicUserProfileSectionProps<Item> {
   userId: number;
   kind: keyof typeof KINDS;
-  /** Those that have been loaded. */
+  /** The items loaded so far. */
   items: Item[];
-  /** Of all that there are. */
+  /** Total number of items, loaded or not. */
   count?: number;
   renderItem: (item: Item) => ReactElement;
 }
 
-/** The first of something that a user has, and the way to the rest. */
+/** The first ratings, rides or routes of a user, with a button that opens the full list. */
 export function PublicUserProfileSection<Item extends { id: number }>({
   userId,
   kind,

@@ -15,7 +15,7 @@ interface RatingsListItemProps extends Omit<BoxProps, 'children'> {
   rating: RideRating;
 }
 
-/** What somebody says about a user. A press on the author leads to their own profile. */
+/** A rating that the user has received. Pressing its author opens the author's profile. */
 export function RatingsListItem({ rating, ...props }: RatingsListItemProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'publicProfile.ratings.rating' });
   const { evaluator } = rating;

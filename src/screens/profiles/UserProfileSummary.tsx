@@ -17,7 +17,7 @@ interface UserProfileSummaryProps extends Omit<BoxProps, 'children'> {
   displayArrow?: boolean;
 }
 
-/** Who somebody is, at a glance. */
+/** A user's picture, name, role and rating. */
 export function UserProfileSummary({
   user,
   displayLastSignInDate = false,

@@ -8,7 +8,7 @@ interface UserRideItemProps extends Omit<PressableHighlightProps, 'children' | '
   ride: Ride;
 }
 
-/** A ride that waits for a carrier, as a way to its page. */
+/** A card of one of the user's published rides, which opens the ride's page. */
 export function UserRideItem({ ride, ...props }: UserRideItemProps) {
   const navigation = useNavigation<StackNavigation>();
   return (

@@ -7,7 +7,7 @@ interface ProfileFact {
   isVerified: boolean;
 }
 
-/** What the marketplace knows about a user, in the order in which it is told. */
+/** Verified contact details and completed rides, in the order of display. */
 export function getProfileFacts({
   user,
   completed_offers_count: offersCount,
@@ -17,7 +17,7 @@ export function getProfileFacts({
     { label: user.phone_verified ? 'phoneVerified' : 'phoneToVerify', isVerified: user.phone_verified },
     { label: user.email_verified ? 'emailVerified' : 'emailToVerify', isVerified: user.email_verified },
     user.identity_validated && { label: 'identityValidated', isVerified: true },
-    // Nobody has said yet how these went.
+    // Show counts only once the user has a rating.
     user.rate != null && offersCount > 0 && { label: 'offersDone', count: offersCount, isVerified: true },
     user.rate != null && ridesCount > 0 && { label: 'ridesDone', count: ridesCount, isVerified: true },
   ];

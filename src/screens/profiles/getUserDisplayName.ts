@@ -7,7 +7,7 @@ type NamedUser = Pick<
   'role' | 'nickname' | 'firstname' | 'lastname' | 'full_name' | 'business_name' | 'api_application'
 >;
 
-/** How a user is called: by the full name among the parties of a booked ride, by the nickname around other rides. */
+/** The user's display name: the full name between the parties of a booked ride, otherwise the nickname. */
 export function getUserDisplayName({
   user,
   rideState,
@@ -22,7 +22,7 @@ export function getUserDisplayName({
   if (user.role === 'developer' && user.api_application) return user.api_application.name;
 
   const nickname = user.nickname || '';
-  // The server keeps full names from people whom a running ride does not concern.
+  // The server sends the full name only to the parties of the ride.
   const fullName = user.full_name || nickname;
   if (rideState)
     return rideState === 'in_progress' && offerState !== 'pending_cancelled' ? fullName : nickname;

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 
 interface GoToPublicUserProfileOptions {
   userId: number;
-  /** Opens the profile once more even when one is open already. */
+  /** Opens another profile screen even if one is open already. */
   push?: boolean;
 }
 

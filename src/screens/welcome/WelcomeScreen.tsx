@@ -17,7 +17,7 @@ import {
   type WelcomeSlideContent,
 } from './getWelcomeSlideShowData';
 
-/** Shown once, right after the registration. */
+/** Slides that show once, right after the registration. */
 export function WelcomeScreen() {
   useEffect(() => {
     applicationStore.getState().setShowWelcomeScreen(false);
@@ -82,7 +82,7 @@ function WelcomeSlide({
     <Box flex={1} padding="l" style={{ paddingBottom: roomForDots }}>
       <Box flex={1} alignSelf="center" width="100%" maxWidth={MAX_CONTENT_WIDTH}>
         <Box flex={1} justifyContent="center">
-          {/* The picture and the room below it give way to long texts on small phones, and to large letters. */}
+          {/* The picture and the space below it shrink if the text is long or its font is large. */}
           <Box
             aria-hidden
             alignSelf="center"

@@ -23,9 +23,9 @@ export interface WelcomeSlideContent {
 }
 
 interface WelcomeSlideShowData {
-  /** Leads to the user's first task. */
+  /** Button that opens the user's first task. */
   action: WelcomeAction;
-  /** In place of the action's own label. */
+  /** Replaces the button's default label. */
   actionChildren?: string;
   slides: WelcomeSlideContent[];
 }
@@ -33,7 +33,7 @@ interface WelcomeSlideShowData {
 const SENDER_DRAWINGS = [ListingDrawing, ProposalDrawing, DeliveryDrawing];
 const CARRIER_DRAWINGS = [ListingDrawing, DeliveryDrawing, AlertDrawing];
 
-/** The marketplace as the user will use it, first match wins. */
+/** Slides and button for the user's role, first match wins. */
 export function getWelcomeSlideShowData({
   role,
   customerRole,

@@ -26,7 +26,7 @@ export const documentPickerAssetSchema = z.object({
   height: z.number().optional(),
 });
 
-/** Of the list, or of its files; a check of this field alone leaves both in one. */
+/** Validating this field alone puts the error of the list and those of its files into one array. */
 type FilesError = FieldError | (FieldError[] & { root?: FieldError });
 
 interface ControlledDocumentPickerProps<Values extends FieldValues> extends Omit<BoxProps, 'children'> {
@@ -34,7 +34,7 @@ interface ControlledDocumentPickerProps<Values extends FieldValues> extends Omit
   pickDocumentButtonProps?: Omit<PickDocumentButtonProps, 'onPick'>;
 }
 
-/** Files in a list of the form, which its owner uploads; see `uploadLegalDocuments`. */
+/** A form field that holds a list of files. Submitting the form uploads them; see `uploadLegalDocuments`. */
 export function ControlledDocumentPicker<Values extends FieldValues = never>({
   controllerName,
   pickDocumentButtonProps,

@@ -12,7 +12,7 @@ interface DocumentRulesProps extends Omit<CardProps, 'children' | 'color'> {
   formats?: Format[];
 }
 
-/** What documents must be like to pass their examination. */
+/** Lists what photos and scans of documents must look like to be accepted. */
 export function DocumentRules({ formats = DEFAULT_DOCUMENTS_FORMATS, ...props }: DocumentRulesProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'documentRules' });
   const { t: tCommons } = useTranslation();

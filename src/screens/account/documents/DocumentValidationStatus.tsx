@@ -24,10 +24,10 @@ interface DocumentValidationStatusProps extends Omit<CardProps, 'children' | 'co
   document: UserDocument;
 }
 
-/** What has become of a document that was sent. */
+/** Whether a submitted document is waiting, accepted or refused, and why it was refused. */
 export function DocumentValidationStatus({ document, ...props }: DocumentValidationStatusProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  // The server may know states that this version does not.
+  // A newer server may send a state that this version does not know: show nothing.
   const look = (LOOKS as Partial<typeof LOOKS>)[document.state];
   if (!look) return null;
 
@@ -46,7 +46,7 @@ export function DocumentValidationStatus({ document, ...props }: DocumentValidat
 
 interface DeniedReasonProps {
   deniedReason: string | undefined;
-  /** The examiner's own words. */
+  /** Free text of the person who refused the document. */
   deniedReasonContent: string | null;
 }
 

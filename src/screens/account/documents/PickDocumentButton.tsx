@@ -27,11 +27,11 @@ const PDF = 'application/pdf';
 
 export interface PickDocumentButtonProps extends FileSizeLimits {
   onPick: (document: DocumentPickerAsset) => unknown;
-  /** Without it, pictures come from the camera and the library, and from files PDF only. */
+  /** If not set, the camera and the photo library are offered, but the file picker shows PDF files only. */
   allowImages?: boolean;
 }
 
-/** Takes a file, a photo or pictures of the library. */
+/** Opens a sheet in which the user chooses a file, takes a photo or picks pictures from the library. */
 export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: PickDocumentButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'pickDocumentButton' });
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });

@@ -4,7 +4,7 @@ import type { User } from '@/api/records/user';
 import { getTranslate } from '@/i18n/translate';
 import { uploadDocument } from './uploadLegalDocuments';
 
-test('a document whose answer is lost, and with it the network, is sent once; another one is sent too', async () => {
+test('a document whose answer was lost is not uploaded again, but another one is uploaded', async () => {
   const { profile, authentication } = apiClient.endpoints;
   const lost = new TypeError('Network request failed');
   const documents: Pick<UserDocument, 'id' | 'mangopay_type'>[] = [];

@@ -16,21 +16,24 @@ import { getLatestDocument } from './userDocuments';
 interface DocumentUpload extends WithTranslation {
   user: User;
   mangopayType: MangopayType;
-  /** The pages of one document, in their order. */
+  /** The pages of one document, in order. */
   files: DocumentPickerAsset[];
   identityType?: IdentityProofType;
   expiryDate?: Date;
-  /** Paths of the form's fields, under which a refusal shows. */
+  /** Paths of the form's fields that show the server's errors. */
   fields: { documents: string; expiryDate?: string };
 }
 
-/** So many files may make up a document. */
+/** The most files that a document can have. */
 export const MAX_FILES = 3;
 
-/** By URI: a form that is sent again after a later step has failed still holds the files that the server has. */
+/**
+ * URIs of the files that the server has. After a later step has failed, the form still holds them and is submitted
+ * again.
+ */
 const uploadedFiles = new Set<string>();
 
-/** Sends a document for examination if there is one, and only once. */
+/** Uploads a document once, if there is one. */
 export async function uploadDocument({ user, files, fields, t, ...upload }: DocumentUpload): Promise<void> {
   const { mangopayType: type } = upload;
   const newFiles = files.filter(({ uri }) => !uploadedFiles.has(uri));
@@ -42,7 +45,8 @@ export async function uploadDocument({ user, files, fields, t, ...upload }: Docu
     return getLatestDocument({ documents, type })?.id ?? 0;
   };
   await sendOnce({
-    // Other files are another document, which replaces one whose answer was lost.
+    // The files are part of the name: other files are another document, even if the answer to the first upload was
+    // lost.
     name: [type, user.id, ...newFiles.map(({ uri }) => uri)].join(' '),
     noteBefore: findLatestId,
     send: async () => {

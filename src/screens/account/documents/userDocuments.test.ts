@@ -7,7 +7,7 @@ import {
   getLatestDocument,
 } from './userDocuments';
 
-test('the newest document of a type counts, and the list keeps its order', () => {
+test('the latest document has the highest id of its type; the list is not sorted in place', () => {
   const documents = [
     { id: 9, mangopay_type: 'IDENTITY_PROOF' },
     { id: 15, mangopay_type: 'IDENTITY_PROOF' },
@@ -43,7 +43,7 @@ test.each([
   ['DOCUMENT_UNREADABLE', 'unreadable'],
   ['unreadable', 'unreadable'],
   [null, undefined],
-])('the reason %s reads %s', (deny_reason, reason) => {
+])('the refusal reason %s becomes %s', (deny_reason, reason) => {
   expect(getDeniedReason({ deny_reason })).toBe(reason);
 });
 

@@ -5,7 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
 import { PROFILE_SUMMARY_AVATAR_SIZE } from '@/screens/profiles/UserProfileSummary';
 
-/** The account's home while it is first read. */
+/** Placeholder of the account's home while it first loads. */
 export function CurrentUserProfileContentSkeleton() {
   return (
     <Box padding="m">

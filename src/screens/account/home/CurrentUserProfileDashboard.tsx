@@ -20,18 +20,18 @@ import { DidYouKnowSection, NoActivity } from './NoActivity';
 
 const KEY_PREFIX = 'currentUserProfile.dashboard';
 
-/** How much is in progress for the role that the user acts in. */
+/** Number of rides or deliveries in progress, depending on the user's role. */
 export function useActivity() {
   const side = getActivitySide(useCurrentUserRoles());
   const offers = useOffersSummary({ options: { enabled: side === 'offers' } });
   const rides = useRidesSummary({ options: { enabled: side === 'rides' } });
   const query = side === 'offers' ? offers : rides;
-  // The summaries leave out what there is none of.
+  // The server leaves out states without rides or offers: their count is 0.
   const count = query.data && ((side === 'offers' ? offers.data?.accepted : rides.data?.in_progress) ?? 0);
   return { side, count, query };
 }
 
-/** What is in progress, or what to begin with. */
+/** Shows what the user has in progress, or else proposes a first step. */
 export function CurrentUserProfileDashboard(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const goToTab = useGoToTab();

@@ -23,7 +23,7 @@ import { CurrentUserProfileDashboard, useActivity } from './CurrentUserProfileDa
 import { CurrentUserProfileSettings } from './CurrentUserProfileSettings';
 import { ReferralButton } from './ReferralButton';
 
-/** The home of the "Menu" tab: who I am, what I have in progress, and the way to everything of mine. */
+/** First screen of the "Menu" tab: the profile, activity and payments, and links to the account's screens. */
 export function CurrentUserProfileScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile' });
   const { spacing } = useTheme();
@@ -47,7 +47,7 @@ function CurrentUserProfileContent({ paddingBottom }: { paddingBottom: number })
   const { currentUser } = useCurrentUser();
   const transactions = useInfiniteTransactions({ types: ['received_wtw'], perPage: 1 });
   const activity = useActivity();
-  // The page does not wait for reads that fail: signing out is on it.
+  // Show the page even if a query fails, so that the user can sign out.
   const hasFirstTryEnded = useHasFirstTryEnded(transactions, activity.query);
   if (!currentUser || !hasFirstTryEnded) return <CurrentUserProfileContentSkeleton />;
 

@@ -11,7 +11,7 @@ import { CreateNewRoutePressable } from '@/screens/routes/creation/CreateNewRout
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { type FirstStep, getFirstStep } from './dashboard';
 
-/** What is worth knowing for whoever has nothing in progress. */
+/** A fact about the marketplace, for users without activity. */
 export function DidYouKnowSection(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.dashboard.didYouKnow' });
   const { role } = useCurrentUserRoles();
@@ -33,7 +33,7 @@ export function DidYouKnowSection(props: BoxProps) {
   );
 }
 
-/** The first thing to do. */
+/** Proposes a first step to users without activity. */
 export function NoActivity() {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.dashboard.noActivity' });
   return (

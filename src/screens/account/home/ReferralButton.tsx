@@ -21,7 +21,7 @@ interface ReferralButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> 
   referralCode: string;
 }
 
-/** Brings friends to the marketplace. */
+/** Opens a sheet with the user's referral code, to share with friends. */
 export function ReferralButton({ referralCode, ...props }: ReferralButtonProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.referral' });
   const modal = useRef<BottomModalHandle>(null);

@@ -12,7 +12,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import { getCustomerRole } from '@/session/userRelation';
 import { type Ref, useState } from 'react';
 
-/** Between sending parcels and carrying them. */
+/** Asks to confirm the switch between sending parcels and carrying them. */
 export function SwitchCustomerRoleModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   return (
     <BottomModal ref={ref} name="switch-customer-role">
@@ -25,7 +25,7 @@ function SwitchCustomerRoleContent() {
   const { t } = useTranslation('profile', { keyPrefix: 'currentUserProfile.settings.switchSubRole' });
   const { t: tCommons } = useTranslation();
   const { currentUser } = useCurrentUser();
-  // While the sheet closes it goes on speaking of the role that the user had.
+  // Keep the role from before the switch, so that the texts do not change while the sheet closes.
   const [customerRole] = useState(getCustomerRole(currentUser));
   const setCustomerRole = useSetCustomerRole();
 

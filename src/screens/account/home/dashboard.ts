@@ -1,6 +1,6 @@
 import type { UserRoles } from '@/session/userRelation';
 
-/** What a user has in progress: rides that they send, offers on which they deliver, or neither for the staff. */
+/** Whether the user's activity is the rides that they send or the offers that they deliver. Staff have neither. */
 export function getActivitySide({ role, customerRole }: UserRoles): 'offers' | 'rides' | undefined {
   if (role === 'company_owner') return 'offers';
   if (role === 'shop_owner') return 'rides';
@@ -20,7 +20,7 @@ export function getShouldShowEarnings({
 
 export type FirstStep = 'publishRide' | 'createRoute' | 'seeRides';
 
-/** The first thing to do for somebody who has nothing in progress. */
+/** What to propose to a user without activity. */
 export function getFirstStep(roles: UserRoles): FirstStep | undefined {
   if (roles.role === 'company_owner') return 'createRoute';
   const side = getActivitySide(roles);

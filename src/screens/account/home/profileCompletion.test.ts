@@ -44,6 +44,6 @@ test.each([
   ],
   ['a company owner without a company', { ...COMPANY, company: null }, 82],
   ['somebody of the staff', { ...COMPLETE, role: 'admin' }, 0],
-])('%s: %s', (_, user, percentage) => {
+])('the profile of %s is complete to %s percent', (_, user, percentage) => {
   expect(computeProfileCompletion(user as unknown as User)).toBe(percentage);
 });

@@ -42,7 +42,7 @@ const VALUES_BY_ROLE: Partial<Record<User['role'], Partial<Record<Item, number>>
   company_owner: COMPANY_OWNER_COMPLETION_VALUES,
 };
 
-/** How much of what payments and professional work ask for is there, in percent. */
+/** How complete the profile is, in percent. It counts what payments and professional work require. */
 export function computeProfileCompletion(user: CompletedUser): number {
   const values = (user.role && VALUES_BY_ROLE[user.role]) ?? {};
   return Object.entries(values)
@@ -53,7 +53,7 @@ export function computeProfileCompletion(user: CompletedUser): number {
 function hasItem(user: CompletedUser, item: Item): boolean {
   switch (item) {
     case 'vat_number':
-      // Nothing is missing where there is none to give.
+      // Companies that are not subject to VAT have no number to enter.
       return Boolean(user.company?.vat_number || user.company?.subject_to_vat === false);
     case 'siret':
     case 'legal_status':
@@ -68,7 +68,7 @@ function hasItem(user: CompletedUser, item: Item): boolean {
   }
 }
 
-/** A document that was validated counts even when a newer one was refused. */
+/** Whether a document of this type was ever validated, even if a newer one was refused. */
 export function checkIfDocumentIsValid({
   profileKey,
   profileDocuments = [],

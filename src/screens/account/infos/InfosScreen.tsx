@@ -35,7 +35,7 @@ const INFOS_ENTRIES_BY_ROLE: Partial<Record<UserRole, InfosEntry[]>> = {
   company_owner: ['personalInfos', 'password', 'companyInfos', 'companyDocuments', 'bankDetails'],
 };
 
-/** The account's table of contents, with the number of elements that each part still lacks. */
+/** Menu of the account's screens. Each row shows how many elements are missing on its screen. */
 export function InfosScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'informations' });
   const { currentUser } = useCurrentUser();
@@ -55,7 +55,7 @@ function InfosContent({ user }: { user: User }) {
     ...user,
     ubos: ubos.data,
   });
-  // The menu does not wait for owners that fail to load: they have an error and a retry of their own.
+  // Show the menu even if the owners fail to load: their error shows above it.
   const isLoading = !useHasFirstTryEnded(ubos);
   const loading = useFetchStateElements({ ...ubos, isLoading, error: null });
   if (loading) return loading;

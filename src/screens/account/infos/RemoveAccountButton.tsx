@@ -29,7 +29,7 @@ import { useCanDeleteAccount } from './useCanDeleteAccount';
 
 const KEY_PREFIX = 'informations.removeAccountButton';
 
-/** Leaves the marketplace for good, or says what stands in the way. */
+/** Opens a sheet that deletes the account, or says why that is not possible yet. */
 export function RemoveAccountButton(props: Omit<PressableHighlightProps, 'children' | 'onPress'>) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const modal = useRef<BottomModalHandle>(null);
@@ -96,7 +96,7 @@ function ConfirmAccountRemovalButton() {
   const removeAccount = useServerAction({
     action: async (userId: number) => {
       await deleteUserMutation({ userId, t: tCommons });
-      // Not in `onDone`, which does not run if the server has ended the session before it answers.
+      // Not in `onDone`, which does not run if the server ends the session before it answers.
       await forgetAccount(userId);
     },
     onDone: signOut,
@@ -123,7 +123,7 @@ async function deleteUserMutation({ userId, t }: { userId: number } & WithTransl
   log('deleteUserMutation', 'Deleting the account...');
   await makeSure({
     send: async () => unwrap(await apiClient.endpoints.profile.deleteUser(userId), t),
-    // With the account all its sessions end.
+    // Deleting an account ends all its sessions.
     isDone: async () => (await apiClient.endpoints.authentication.validateToken()).status === 401,
   });
 }

@@ -35,7 +35,7 @@ jest.mock('expo-image', () => ({
   Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
 }));
 
-test('nothing of a removed account stays on the phone, and all of the others does', async () => {
+test('removing an account deletes its data from the phone, and keeps that of other accounts', async () => {
   const state = applicationStore.getState;
   state().setProfile({ id: 1 } as User);
   state().setPublishRideDraftStepData({

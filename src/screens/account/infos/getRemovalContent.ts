@@ -1,6 +1,9 @@
 import type { AccountDeletionCheck } from '@/api/records/user';
 
-/** What a user who wants to leave is told, and where they can settle what stands in the way. */
+/**
+ * Text of the sheet, and its button: it deletes the account, or opens the screen where the user can resolve what
+ * prevents that.
+ */
 export function getRemovalContent({ available, reason }: AccountDeletionCheck) {
   if (available) return { text: 'accountRemovable.content', action: 'confirmAccountRemoval' } as const;
   switch (reason) {
@@ -13,7 +16,7 @@ export function getRemovalContent({ available, reason }: AccountDeletionCheck) {
     case 'positive_balance':
       return { text: 'hasMoneyInWallet.content', action: 'seeTransactions' } as const;
     default:
-      // Accounts that are too young, and reasons that this version does not know, are for the support.
+      // For accounts that are too new, and for unknown reasons, the sheet refers to the support team.
       return {};
   }
 }

@@ -55,7 +55,7 @@ test.each<[string, object, Partial<MissingElements>]>([
   ['no owners named', WITHOUT_OWNERS, { companyInfos: ['ubos', 'ARTICLES_OF_ASSOCIATION'] }],
   ['a sole trader', { ...WITHOUT_OWNERS, company: { ...COMPANY, legal_status: 'soletrader' } }, {}],
   ['an address without town', { company: { ...COMPANY, city: '' } }, { companyInfos: ['address'] }],
-])('%s', (_, changes, missing) => {
+])('missing elements: %s', (_, changes, missing) => {
   const profile = { ...MARC, ...changes } as unknown as Profile;
   expect(getMissingElements(profile)).toEqual({ ...NOTHING_MISSING, ...missing });
 });

@@ -12,15 +12,15 @@ export type Profile = Pick<
 
 type Element = 'avatar' | 'address' | 'siret' | 'vatNumber' | 'ubos' | 'bankAccount' | MangopayType;
 
-/** Each names the screen on which its elements can be supplied. */
+/** Missing elements by the screen on which the user can add them. */
 export type MissingElements = Record<
   'personalInfos' | 'companyInfos' | 'companyDocuments' | 'bankDetails',
   Element[]
 >;
 
 /**
- * What the user can still supply for a complete profile. A document that waits for its examination is not missing, nor is
- * what sole traders and companies without VAT do not have.
+ * What the user can still add to complete the profile. Documents that wait for validation do not count as missing, nor
+ * do elements that sole traders and companies without VAT do not have.
  */
 export function getMissingElements(profile: Profile): MissingElements {
   const { company } = profile;

@@ -25,10 +25,10 @@ const SIZE = 64;
 const BADGE_SIZE = 32;
 const ICON_SIZE = 18;
 
-/** How much of the picture the layer over it hides. */
+/** Opacity of the layer over the picture, as two hexadecimal digits. */
 const ALPHA = { idle: '88', uploading: 'BB' };
 
-/** The user's picture; a new one is sent as soon as it is chosen. */
+/** The user's picture. A new one is uploaded as soon as it is chosen. */
 export function AvatarField(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields.avatar' });
   const { t: tCommons } = useTranslation();
@@ -69,7 +69,7 @@ export function AvatarField(props: BoxProps) {
         {upload.isRunning ? (
           <Loading color="background" />
         ) : (
-          // On a ground of its own: lines over the lines of a silhouette or of initials are no camera.
+          // Without a background, the icon would be unreadable over initials or a silhouette.
           <Box
             width={BADGE_SIZE}
             height={BADGE_SIZE}
@@ -86,7 +86,7 @@ export function AvatarField(props: BoxProps) {
         ref={modal}
         onImageReception={(asset) => {
           modal.current?.dismiss();
-          // Of several pictures the first counts: the others find the action running.
+          // If several pictures are chosen, only the first is uploaded: the action ignores calls while it runs.
           void upload.run(asset);
         }}
       />

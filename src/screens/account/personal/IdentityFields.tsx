@@ -15,7 +15,7 @@ import type { PersonalInformations } from './personalInformations';
 const IDENTITY_IMAGE_SIZES = { minSize: 32_000, maxSize: 7_000_000 };
 const { JPG, PNG } = DocumentsUsableFormat;
 
-/** Proves who the user is: what has become of the latest document, and the way to send another when one is needed. */
+/** The identity document: the state of the latest one, and a photo picker while another one can be sent. */
 export function IdentityFields({ user, ...props }: { user: User } & BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields.identity' });
   const latestDocument = getLatestDocument({ documents: user.documents, type: 'IDENTITY_PROOF' });

@@ -140,7 +140,7 @@ function PersonalFields({ user }: { user: User }) {
   );
 }
 
-/** The web site changes it, with a code by text message. */
+/** The phone number cannot be edited in the app: the web site changes it, with a code by text message. */
 function PhoneField({ phone }: { phone: string | null }) {
   const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form.fields.phone' });
   const openSignedInPage = useOpenSignedInPage();

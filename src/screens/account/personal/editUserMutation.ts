@@ -9,8 +9,8 @@ import { uploadDocument } from '../documents/uploadLegalDocuments';
 import { getLockedFields, type LockedField, type PersonalInformations } from './personalInformations';
 
 /**
- * Saves the profile, then sends the photos of the identity document, which is compared with it. Photos that fail leave
- * the saved profile.
+ * Saves the profile, then uploads the photos of the identity document, which is checked against the profile. If the
+ * upload fails, the profile stays saved.
  */
 export async function editUserMutation({
   values: { identityType, identityDocument = [], ...changes },
@@ -24,7 +24,7 @@ export async function editUserMutation({
   });
   const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
-  // The server keeps what has been proved meanwhile, and says nothing of it.
+  // The server ignores changes of fields that a document has proved, without an error.
   const isKept = (name: LockedField) =>
     changes[name] !== undefined && toComparable(changes[name]) !== toComparable(savedUser[name]);
   if (getLockedFields(savedUser).some(isKept)) throw new Error(t('pleaseContactSupport', { ns: 'commons' }));

@@ -42,7 +42,7 @@ test.each([
     [proof(1, 'succeeded'), proof(2, 'failed', 'DOCUMENT_DO_NOT_MATCH_USER_DATA')],
     ['gender', 'business_name'],
   ],
-])('locked with %s', (_, kyc_validated, documents, locked) => {
+])('locked fields with %s', (_, kyc_validated, documents, locked) => {
   expect(getLockedFields({ kyc_validated, documents: documents as unknown as User['documents'] })).toEqual(
     locked,
   );
@@ -54,7 +54,7 @@ function check(user: User, changes: object = {}) {
   return data ?? Object.fromEntries(error!.issues.map(({ path, message }) => [path.join('.'), message]));
 }
 
-test('names of all kinds pass, and the nationality leaves as the code that came', () => {
+test('names may have hyphens and apostrophes, and the nationality is sent as a country code', () => {
   expect(check(LEA)).toEqual({
     gender: 'F',
     firstname: "Anne-Marie d'Arc",
@@ -67,7 +67,7 @@ test('names of all kinds pass, and the nationality leaves as the code that came'
   });
 });
 
-test('what is locked is neither checked nor sent', () => {
+test('locked fields are neither validated nor sent', () => {
   const user = {
     ...LEA,
     firstname: 'Lé4',
@@ -79,7 +79,7 @@ test('what is locked is neither checked nor sent', () => {
   expect(check(user)).toEqual({ email: 'lea@velmaro.test', identityType: 'ci', identityDocument: [] });
 });
 
-test('what is missing or wrong is told under its field', () => {
+test('missing and invalid fields have errors', () => {
   const REQUIRED = 'Ce champ est requis';
   const user = { ...LEA, role: 'shop_owner', gender: null, birthdate: null } as User;
   expect(check(user, { lastname: 'Petit2', identityDocument: [{}, {}, {}, {}] })).toEqual({

@@ -17,7 +17,10 @@ export type LockedField = (typeof IDENTITY_FIELDS | typeof VERIFIED_FIELDS)[numb
 
 type Locks = Pick<User, 'kyc_validated' | 'documents'>;
 
-/** What a document has proved can no longer be changed, unless a newer one was refused because it says otherwise. */
+/**
+ * The fields that a validated identity document has proved are locked, unless a newer document was refused because it
+ * does not match them.
+ */
 export function getLockedFields({ kyc_validated, documents }: Locks): LockedField[] {
   const latestProof = getLatestDocument({ documents, type: 'IDENTITY_PROOF' });
   const isContradicted =
@@ -26,7 +29,7 @@ export function getLockedFields({ kyc_validated, documents }: Locks): LockedFiel
   return [...(isProved && !isContradicted ? IDENTITY_FIELDS : []), ...(kyc_validated ? VERIFIED_FIELDS : [])];
 }
 
-/** The fields bear the names under which the server refuses them. */
+/** Fields have the server's names, so that its errors show under them. */
 export const getPersonalInformationsDefaultValues = (user: User) => ({
   gender: user.gender,
   firstname: user.firstname,
@@ -41,7 +44,7 @@ export const getPersonalInformationsDefaultValues = (user: User) => ({
 
 type FormValues = ReturnType<typeof getPersonalInformationsDefaultValues>;
 
-/** Locked fields are neither checked nor sent. */
+/** Locked fields are neither validated nor sent. */
 export function getPersonalInformationsFormSchema({ t, user }: { t: Translate; user: User }) {
   const rules: Record<keyof FormValues, z.ZodType> = {
     gender: z.enum(USER_GENDERS),
@@ -59,7 +62,7 @@ export function getPersonalInformationsFormSchema({ t, user }: { t: Translate; u
   const left: string[] = getLockedFields(user);
   if (user.role !== 'shop_owner') left.push('business_name');
   const checkedRules = Object.entries(rules).filter(([name]) => !left.includes(name));
-  // Nobody can tell the type of rules that are chosen while the app runs.
+  // TypeScript cannot infer the type of a schema whose fields are chosen at run time.
   return z.object(Object.fromEntries(checkedRules)) as unknown as z.ZodType<PersonalInformations, FormValues>;
 }
 

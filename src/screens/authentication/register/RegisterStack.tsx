@@ -12,7 +12,7 @@ import { useRegisterStepsValues } from './useRegisterStepsValues';
 
 const RegisterWizardStack = createWizardStack('RegisterStep', RegisterStepScreen);
 
-/** Makes a visitor, or somebody whose account is not complete, a user with a verified phone. */
+/** The registration wizard: creates an account or completes an unfinished one, and verifies the phone number. */
 export function RegisterStack() {
   const { currentUser } = useCurrentUser();
   const { key, stepsValues, setStepsValues } = useRegisterStepsValues(currentUser);
@@ -44,7 +44,7 @@ export function getInitialStep(
   return user?.sign_up_finished && !user.phone_verified ? RegisterSteps.Contact : RegisterSteps.Email;
 }
 
-/** Whoever signs out on the way has left the registration. */
+/** Signing out during the registration leads back to the sign-in screen. */
 function useReturnToSignIn(): void {
   const navigation = useNavigation();
   const isSignedIn = useIsSignedIn();

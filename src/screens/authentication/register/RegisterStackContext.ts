@@ -5,14 +5,14 @@ import type { RegisterStepsValues } from './registerSteps';
 
 interface RegisterStackContextValue {
   stepsValues: RegisterStepsValues;
-  /** Several steps can be saved at once: each starts from the newest values. */
+  /** Takes a function, because several steps can be saved before the next render. */
   setStepsValues: (change: (newest: RegisterStepsValues) => RegisterStepsValues) => void;
-  /** Whether the account exists. */
+  /** Whether the account has been created. */
   isLoggedIn: boolean;
-  /** Whether it came from another service. */
+  /** Whether the user has signed in with another service. */
   fromOAuth: boolean;
   oAuthProvider?: User['provider'];
 }
 
-/** Every step is drawn inside the registration's stack. */
+/** Steps render only inside `RegisterStack`, which provides the value: the default is never read. */
 export const RegisterStackContext = handOnToSheets(createContext({} as RegisterStackContextValue));

@@ -46,7 +46,7 @@ export const RegisterProgressionStepperDisplayedSteps = {
   Contact: 'contact',
 } as const;
 
-/** The circles above the steps; the first step stands before them all. */
+/** The circles above the steps. The e-mail step has none: it comes before the first circle. */
 const getRegisterProgressionStepperSteps = (t: Translate<'authentication'>): DisplayedSteps => ({
   [RegisterProgressionStepperDisplayedSteps.Profil]: {
     label: t('register.stepperStepsLabels.profile'),

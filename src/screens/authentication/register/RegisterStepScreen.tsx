@@ -39,16 +39,16 @@ export function RegisterStepScreen() {
       }
     }
     if (step === RegisterSteps.Informations) {
-      // The steps before this one have been left, or the account has told what they ask.
+      // The earlier steps have values: the user has filled them in, or they come from the account.
       const accountValues = { ...stepsValues, informations: values } as AccountStepsValues;
       await setCurrentUserLocally(await createOrEditUser(accountValues, t, { currentUser }));
-      // The account exists: neither the saved values nor the record of this submission may keep them.
+      // The account has been created: delete the passwords from the saved values and from the submitted ones.
       Object.assign(values, { password: '', passwordConfirmation: '' });
     }
   };
 
   const finish = async (phone: string) => {
-    // First of all: the signed-in screens open as soon as the phone counts as verified.
+    // Set this first: the signed-in screens open, and read it, as soon as the phone is verified.
     applicationStore.getState().setShowWelcomeScreen(true);
     await updateCurrentUserLocally({ phone, phone_verified: true });
     await Analytics.logEvent(AnalyticsEventType.SignUpSuccess);
@@ -68,12 +68,13 @@ export function RegisterStepScreen() {
   );
 }
 
-/** The first step has no header: its own buttons lead out. */
+/** The first step has no header: its buttons lead to the sign-in screen. */
 function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
   const { t } = useTranslation('authentication', { keyPrefix: 'register' });
   const { isLoggedIn } = use(RegisterStackContext);
   const isFirstStep = previousSteps.length === 0;
-  // Once the account exists, the sign-in screen is gone, and with it the page to which a browser would go back.
+  // Once the account exists, the sign-in screen is no longer in the stack. In a browser, the back button would leave
+  // the app.
   const holdsBackButton = useIsFocused() && isLoggedIn && !isFirstStep;
   const goBack = useEffectEvent(goToPreviousStep);
   useEffect(() => (holdsBackButton ? holdBackButton(() => goBack()) : undefined), [holdsBackButton]);

@@ -13,7 +13,7 @@ export const RegisterSteps = {
 } as const;
 export type RegisterSteps = (typeof RegisterSteps)[keyof typeof RegisterSteps];
 
-/** What the steps have saved so far. */
+/** Values of the steps that were filled in so far. */
 export type RegisterStepsValues = Partial<{
   email: EmailStepValues;
   senderOrRider: { kind?: SenderOrRiderKinds };

@@ -5,7 +5,7 @@ import { useRegisterStepsValues } from './useRegisterStepsValues';
 
 const ACCOUNT = { id: 7, email: 'camille@velmaro.test', role: 'customer', customer_role: null } as User;
 
-test('an account with the typed address answers what was not answered before it came', () => {
+test('signing in to the account of the typed e-mail address prefills the steps without an answer', () => {
   const { result, rerender } = renderHook(({ user }: { user: User | null }) => useRegisterStepsValues(user), {
     initialProps: { user: null as User | null },
   });
@@ -20,13 +20,13 @@ test('an account with the typed address answers what was not answered before it 
   expect(result.current.key).toBe(0);
   expect(result.current.stepsValues).toMatchObject({
     email: { acceptCgu: true },
-    // Which nobody has told.
+    // The account has no customer role either.
     senderOrRider: { kind: undefined },
     customerOrPro: { kind: 'customer' },
   });
 });
 
-test('an account that is finished keeps its role, and says so where another one was chosen since', () => {
+test('the role of a finished account replaces another one that was chosen in the wizard', () => {
   const { result, rerender } = renderHook(({ user }: { user: User | null }) => useRegisterStepsValues(user), {
     initialProps: { user: null as User | null },
   });

@@ -10,14 +10,14 @@ import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
 interface Registration {
   userId: number | undefined;
-  /** Changes when somebody else registers, whose forms start anew. */
+  /** Changes when another user signs in. As a React `key`, it resets the wizard. */
   key: number;
   stepsValues: RegisterStepsValues;
 }
 
 /**
- * The saved values of the steps. They stay when a visitor's own account comes into being and when its record changes;
- * another user who signs in on the way brings their own.
+ * The saved values of the steps. They stay when the visitor's own account is created or changes. If another user signs
+ * in during the registration, that account's values replace them.
  */
 export function useRegisterStepsValues(currentUser: User | null) {
   const [registration, setRegistration] = useState<Registration>(() => ({
@@ -35,7 +35,7 @@ export function useRegisterStepsValues(currentUser: User | null) {
         ? {
             ...registration,
             userId: currentUser.id,
-            // An account made elsewhere may come before all its questions were answered here.
+            // If the account was created elsewhere, it prefills steps that have no answer yet.
             stepsValues: {
               ...completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
               ...(hasOtherRole(currentUser, stepsValues) && { senderOrRider, customerOrPro }),
@@ -51,18 +51,18 @@ export function useRegisterStepsValues(currentUser: User | null) {
   return { key, stepsValues, setStepsValues };
 }
 
-/** Whether the user has the address that was typed. */
+/** Whether the user's e-mail address is the one typed in the first step. */
 function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
 }
 
-/** They have served. */
+/** Passwords are not kept once the account exists. */
 function withoutPasswords({ informations, ...others }: RegisterStepsValues): RegisterStepsValues {
   if (!informations) return others;
   return { ...others, informations: { ...informations, password: '', passwordConfirmation: '' } };
 }
 
-/** What an account that exists has already told. */
+/** Prefills the steps from an existing account. */
 function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
   if (!user) return {};
   const { company } = user;
@@ -93,12 +93,12 @@ function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
       companyPostalCode: company?.postal_code ?? undefined,
       companyCity: company?.city ?? undefined,
     },
-    // Typed before the registration was interrupted; its code was not.
+    // The registration was interrupted after the phone number was saved, and before its code was entered.
     ...(user.phone && { contact: { ...getContactStepDefaultValues(), phone: readPhone(user.phone) } }),
   };
 }
 
-/** Nothing for whoever came from another service, which does not ask. */
+/** Undefined for a user who has signed in with another service, which does not ask for the role. */
 function getSenderOrRiderKind({ role, customer_role }: User) {
   if (role === 'customer') return customer_role ?? undefined;
   return role === 'company_owner' ? SenderOrRiderKinds.Rider : SenderOrRiderKinds.Sender;

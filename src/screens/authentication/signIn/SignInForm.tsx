@@ -85,10 +85,10 @@ export function SignInForm() {
   );
 }
 
-/** The schema library is large and needed only now that the form is sent. */
+/** Load the schema library only when the form is submitted: it is large, and the app starts sooner without it. */
 const resolveSignInForm: Resolver<Credentials> = async (values, ...form) => {
   const parts = await loadLaterParts().catch(() => null);
-  // Without the library the server judges; when it is out of reach too, the form says so.
+  // If the library fails to load, send the form without validation: the server validates it too.
   if (!parts) return { values, errors: {} };
   return parts.zodResolver(parts.signInFormSchema)(values, ...form);
 };
@@ -99,7 +99,7 @@ function InvalidCredentials() {
   return <RichText t={t} i18nKey="error" components={[<ErrorRegisterLink key="register" />]} />;
 }
 
-/** The words of an error text that lead to registration. */
+/** The part of an error text that opens the registration. */
 function ErrorRegisterLink({ children }: { children?: ReactNode }) {
   const { navigate } = useNavigation<NavigationProp<AuthenticationRoutes>>();
 

@@ -28,7 +28,7 @@ export function SignInScreen() {
   return (
     <Box testID="sign-in-screen" flex={1} alignItems="center" backgroundColor="background">
       <ScrollViewWithInputs
-        // Tablets have room for everything and stand still, unless they lie on their side.
+        // On tablets, the content fits on the screen: scroll only if it does not.
         alwaysBounceVertical={!isTablet}
         style={{ width: '100%', maxWidth: 500 }}
         contentContainerStyle={{
@@ -61,7 +61,7 @@ export function SignInScreen() {
 
 const SIGN_IN_SCREEN_LINKS = { faq: HELP_CENTRE_URL, contact: `${PUBLIC_SITE_URL}/contact` };
 
-/** Help for those who cannot get in, at the foot of the screen. */
+/** Links to the help centre and the contact page. */
 function SmallLinks() {
   return (
     <Box flexGrow={1} justifyContent="flex-end" marginTop="l">

@@ -19,7 +19,7 @@ export async function signInWithEmailAndPasswordMutation(
 ): Promise<User> {
   const response = await apiClient.endpoints.authentication.signInWithEmailAndPassword({ email, password });
   if (!response.ok) {
-    // A server that is busy or broken says nothing about the password.
+    // After status 429 or 5xx, the password may be right: show the server's error instead.
     const isRefusal = response.status !== 429 && response.status < 500;
     throw isRefusal ? new Error(INVALID_CREDENTIALS) : getErrorFromResponse(response, t);
   }

@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { SOCIAL_BUTTONS_DATA, SocialButtonsPlatform } from './socialButtonsData';
 import { getSecretsFromReturnLink, getStartPage, RETURN_LINK } from './socialSignIn';
 
-/** Signs in, or starts an account, through the pages of another service. */
+/** Buttons that sign the user in with an account of another service, or start a registration with it. */
 export function SocialButtons() {
   const { t } = useTranslation();
   const { currentUser, isFetching, isError } = useCurrentUser();
@@ -22,18 +22,18 @@ export function SocialButtons() {
     try {
       const page = getStartPage(SOCIAL_BUTTONS_DATA[platform].endpoint);
       const result = await WebBrowser.openAuthSessionAsync(page, RETURN_LINK);
-      // Closing the page changes nothing.
+      // The user has closed the page.
       if (result.type !== 'success') return;
       handleSecretsSet(getSecretsFromReturnLink(result.url));
       setOutcome('session');
-      // Asked already for an earlier session, in vain, the server is not asked again by itself.
+      // The query of the user may have failed in an earlier session. It does not refetch by itself after that.
       void invalidateCurrentUser();
     } catch {
       setOutcome('failure');
     }
   };
 
-  // The session says nothing about its user, whom the server is asked for.
+  // The return link contains only the session tokens: the user must be loaded from the server.
   const isWaitingForUser = outcome === 'session' && !currentUser;
   const hasFailed = outcome === 'failure' || (isWaitingForUser && isError && !isFetching);
 

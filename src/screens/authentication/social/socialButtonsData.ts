@@ -13,7 +13,7 @@ export type SocialButtonsPlatform = (typeof SocialButtonsPlatform)[keyof typeof 
 
 interface SocialButtonData {
   name: string;
-  /** Path of the server's start page. */
+  /** Path of the server's page that starts the sign-in. */
   endpoint: string;
   icon: Drawing;
   backgroundColor?: ColorRole;
@@ -21,7 +21,7 @@ interface SocialButtonData {
   borderColor?: ColorRole;
 }
 
-/** In the order in which the buttons stand. */
+/** In the order of the buttons. */
 export const SOCIAL_BUTTONS_DATA: Record<SocialButtonsPlatform, SocialButtonData> = {
   facebook: {
     name: 'Facebook',

@@ -1,12 +1,12 @@
 import { getSecretsFromReturnLink, getStartPage } from './socialSignIn';
 
-test('the start page knows where to return to and which app asks', () => {
+test('the URL of the start page contains the return link and the headers of the app', () => {
   expect(getStartPage('/auth/google_oauth2')).toMatch(
     /\/auth\/google_oauth2\?auth_origin_url=velmaro%3A%2F%2F&device=mobile&.*mobile-os=android$/,
   );
 });
 
-test('the return link brings the session', () => {
+test('the session tokens are read from the return link', () => {
   const link =
     'velmaro://?auth_token=a%2Bb&client_id=c&uid=1&uid=sophie%40velmaro.test&expiry=9&other=x#expiry=8';
   expect(getSecretsFromReturnLink(link)).toEqual({
@@ -17,7 +17,10 @@ test('the return link brings the session', () => {
   });
 });
 
-test.each(['auth_token', 'client_id', 'uid', 'expiry'])('a session without %s is none', (name) => {
-  const link = 'velmaro://?auth_token=a&client_id=c&uid=u&expiry=9'.replace(new RegExp(`${name}=.`), '');
-  expect(() => getSecretsFromReturnLink(link)).toThrow();
-});
+test.each(['auth_token', 'client_id', 'uid', 'expiry'])(
+  'a return link without %s throws an error',
+  (name) => {
+    const link = 'velmaro://?auth_token=a&client_id=c&uid=u&expiry=9'.replace(new RegExp(`${name}=.`), '');
+    expect(() => getSecretsFromReturnLink(link)).toThrow();
+  },
+);

@@ -5,7 +5,7 @@ import { configuration } from '@/platform/configuration';
 
 export const RETURN_LINK = configuration.appLink;
 
-/** Where the server takes over and leads the user to the provider. */
+/** URL of the server's page that redirects the user to the other service. */
 export function getStartPage(endpoint: string): string {
   const parameters = { auth_origin_url: RETURN_LINK, ...mobileRelatedHeaders };
   const query = Object.entries(parameters)
@@ -15,7 +15,7 @@ export function getStartPage(endpoint: string): string {
   return `${ENVIRONMENT_VARIABLES.apiUrl}${endpoint}?${query}`;
 }
 
-/** The session that the server hands back in the query of its return link. Throws when it is not whole. */
+/** Reads the session tokens from the query of the return link. Throws if one is missing. */
 export function getSecretsFromReturnLink(link: string): AuthSecrets {
   const pairs = [...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)];
   const values = Object.fromEntries(pairs.map(([, name, value = '']) => [name, decodeURIComponent(value)]));

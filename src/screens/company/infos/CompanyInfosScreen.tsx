@@ -68,7 +68,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
-  // Another device may have had the company proved, or its owners declared, while the user was typing.
+  // Locked fields show the record, even if the user had typed in them before a document or a declaration locked them.
   useSyncFormFields(
     [
       ...lockedFields.map((name) => [`general.${name}`, savedValues.general[name]] as const),
@@ -91,11 +91,11 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
       await invalidateCurrentUser();
       leave(t('success'));
     },
-    // What is refused stands in the form, which says so itself.
+    // Close the sheet: the form below it shows the error.
     onFailed: () => confirmModal.current?.dismiss(),
   });
 
-  /** Whether somebody may have been forgotten. */
+  /** Whether to ask if all owners are entered before their declaration is sent. */
   const mustConfirm = ({ ubo }: CompanyInfos) => {
     const count = getCleanedAssociates(ubo.associates).length;
     return canEditUbos && count > 0 && count < MAX_ASSOCIATES;

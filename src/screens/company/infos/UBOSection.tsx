@@ -26,14 +26,14 @@ import {
 } from './associates';
 import type { CompanyInfos } from './companyInfos';
 
-/** Where the articles of a company can be found. */
+/** Site on which companies download their articles of association. */
 const PAPPERS_URL = 'https://www.pappers.fr';
 
 const KEY_PREFIX = 'companyInfos.sections.ubo';
 
 type Declaration = ReturnType<typeof getDeclarationLook>;
 
-/** Who owns the company, without which its payments are held back. */
+/** The articles of association and the beneficial owners. Payments to the company are held back without them. */
 export function UBOSection({ declaration }: { declaration: Declaration }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   return (
@@ -66,7 +66,7 @@ function CompanyStatusesField() {
 
 function Associates({ declaration: { card, canEdit } }: { declaration: Declaration }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  // `keyName` is 'id' by default, which would hide the owners' ids.
+  // The default `keyName`, 'id', would hide the owners' ids.
   const { fields, append, remove } = useFieldArray<CompanyInfos, 'ubo.associates', 'key'>({
     name: 'ubo.associates',
     keyName: 'key',
@@ -78,7 +78,7 @@ function Associates({ declaration: { card, canEdit } }: { declaration: Declarati
       {card && <Card color={card.color}>{t(`uboDeclarationState.${card.text}`)}</Card>}
       {fields.map(({ key, id }, index) => (
         <AssociateFields
-          // Keys change whenever the list follows the server's: an owner's id keeps the field that has the focus.
+          // `key` changes with each update of the list. The owner's id does not, so that their fields keep the focus.
           key={id ?? key}
           index={index}
           canEdit={canEdit}
@@ -102,7 +102,7 @@ function Associates({ declaration: { card, canEdit } }: { declaration: Declarati
 
 const REMOVE_ICON_SIZE = 22;
 
-/** Where two countries do not fit side by side, they stand in two lines. */
+/** Below this width, the two country fields wrap into two lines. */
 const COUNTRY_MIN_WIDTH = 150;
 
 interface AssociateFieldsProps {

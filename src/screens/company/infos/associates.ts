@@ -5,10 +5,10 @@ import { optionalTextSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 
-/** So many people can each hold more than a quarter of a company, or nearly. */
+/** The most owners that a declaration takes: each of them holds more than about a quarter of the company. */
 export const MAX_ASSOCIATES = 4;
 
-/** Where the form's fields go in the server's record. */
+/** The server's name of each form field. */
 export const ASSOCIATE_KEYS = {
   firstName: 'firstname',
   lastName: 'lastname',
@@ -25,11 +25,11 @@ export const ASSOCIATE_KEYS = {
 type AssociateField = keyof typeof ASSOCIATE_KEYS;
 const FIELDS = Object.keys(ASSOCIATE_KEYS) as AssociateField[];
 
-/** The form names countries, the server knows them by two letters. */
+/** Fields that hold a country's name in the form and its two-letter code on the server. */
 const COUNTRY_FIELDS: AssociateField[] = ['country', 'birthCountry', 'nationality'];
 
 export type AssociateValues = Partial<Record<AssociateField, string | null>> & {
-  /** Of an owner whom the server knows. */
+  /** Only of owners who are saved on the server. */
   id?: number;
 };
 
@@ -40,7 +40,7 @@ export const DEFAULT_ASSOCIATE: AssociateValues = mapFields(() => '');
 
 export function getAssociateValues(ubo: Ubo): AssociateValues {
   const read = (field: AssociateField) => {
-    // The server may lack some of them.
+    // Records of the server may lack fields, whatever the type says.
     const value = (ubo[ASSOCIATE_KEYS[field]] as string | null) ?? '';
     return COUNTRY_FIELDS.includes(field) ? getCountryNameFromCode(value) : value;
   };
@@ -55,7 +55,7 @@ export function transformAssociateValuesToUbo(values: AssociateValues): UboField
   return Object.fromEntries(FIELDS.map((field) => [ASSOCIATE_KEYS[field], write(field)])) as UboFields;
 }
 
-/** Whether nobody is entered. Somebody whom the server knows can be removed, not emptied. */
+/** Whether the block is empty. An owner who is saved on the server never counts as empty: they are removed instead. */
 export function isNobody({ id, ...values }: AssociateValues): boolean {
   return id === undefined && FIELDS.every((field) => !values[field]?.trim());
 }
@@ -68,7 +68,7 @@ export function getAssociatesSchema({ canEditUbos, t }: { canEditUbos: boolean }
   const associate = z
     .object({ id: z.number().optional(), ...mapFields(() => optionalTextSchema) })
     .superRefine((values, { addIssue }) => {
-      // Nobody could mend what is locked or out of sight.
+      // The user cannot correct fields that are locked or hidden: do not validate them.
       if (!canEditUbos || isNobody(values)) return;
       for (const field of FIELDS) {
         if (!values[field])
@@ -98,7 +98,7 @@ const DECLARATION_LOOKS: Record<UboDeclarationState, DeclarationLook> = {
   incompleted: { card: { color: 'error', text: 'incomplete' }, canEdit: true },
 };
 
-/** What a company's declaration of its owners allows. States that this version does not know allow nothing. */
+/** How the state of the declaration shows, and whether owners can be edited. In an unknown state they cannot. */
 export function getDeclarationLook(ubos: Ubo[]): DeclarationLook {
   const state = ubos[0]?.ubo_declaration?.state;
   return state ? (DECLARATION_LOOKS[state] ?? { canEdit: false }) : { canEdit: true };

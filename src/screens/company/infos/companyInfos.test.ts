@@ -50,7 +50,7 @@ const getFaults = (associates: AssociateValues[], general = {}) => {
   return result.error?.issues.map(({ path }) => path.join('.')) ?? [];
 };
 
-test('an owner is entered whole or not at all; one whom the server knows stays whole', () => {
+test('an empty new owner is valid; one with an empty field, or a saved owner who was emptied, is not', () => {
   const emptied = { ...DEFAULT_ASSOCIATE, country: null };
   expect(getFaults([marc, emptied])).toEqual([]);
   expect(getFaults([{ ...marc, city: ' ' }])).toEqual(['ubo.associates.0.city']);
@@ -59,7 +59,7 @@ test('an owner is entered whole or not at all; one whom the server knows stays w
   expect(getFaults([marc], { subjectToVAT: true })).toEqual(['general.vatNumber']);
 });
 
-test('owners whom nobody can edit do not hold back the company', () => {
+test('locked owners with missing fields do not prevent saving the company', () => {
   const values = getCompanyInfosDefaultValues({
     company: { ...company, siret: '123 456 789 00012' },
     ubos: [{ ...getUbo(1), birthplace_city: '' }],
@@ -69,13 +69,13 @@ test('owners whom nobody can edit do not hold back the company', () => {
   expect(general.siret).toBe('12345678900012');
 });
 
-test('only a company that the user has changed is sent', () => {
+test('an unchanged company is not sent', () => {
   const { general } = schema.parse(getCompanyInfosDefaultValues({ company, ubos: [] }));
   expect(getChangedCompany(company, general)).toBeUndefined();
   expect(getChangedCompany(company, { ...general, city: 'Paris' })).toEqual({ ...company, city: 'Paris' });
 });
 
-test('owners are added, removed, then edited; a failure waits for the others of its group', async () => {
+test('owners are added, then deleted, then edited; if one cannot be added, the others still are', async () => {
   const calls: string[] = [];
   const { profile } = apiClient.endpoints;
   const answer = (call: string, data: unknown) => {
@@ -108,7 +108,7 @@ test('owners are added, removed, then edited; a failure waits for the others of 
   expect(calls).toEqual(['add Ada']);
 });
 
-test('an owner whose answer is lost is declared once', async () => {
+test('an owner is added once although the answer is lost', async () => {
   const { profile } = apiClient.endpoints;
   const ada = { ...getUbo(9), firstname: 'Ada' };
   const addUbo = jest.spyOn(profile, 'addUbo').mockClear().mockRejectedValueOnce(new TypeError('Lost'));
@@ -120,7 +120,7 @@ test('an owner whose answer is lost is declared once', async () => {
   expect(onAdded).toHaveBeenCalledWith(1, ada);
 });
 
-test('an owner whose answer is lost with the network is still there after the next try', async () => {
+test('an owner who was added before the connection failed is not deleted by the next save', async () => {
   const { profile } = apiClient.endpoints;
   const ada = { ...getUbo(9), firstname: 'Ada' };
   const lost = new TypeError('Lost');

@@ -14,7 +14,7 @@ import {
   getAssociateValues,
 } from './associates';
 
-/** Where the form's general fields go in the company's record. */
+/** The company record's name of each general field. */
 export const GENERAL_KEYS = {
   title: 'title',
   legalStatus: 'legal_status',
@@ -36,7 +36,7 @@ export function getCompanyInfosFormValidationSchema({
   const general = z
     .object({
       title: textSchema,
-      // It may still have to be chosen.
+      // The field holds `undefined` until a status is chosen.
       legalStatus: z.preprocess((status: LegalStatus | undefined) => status, z.enum(LEGAL_STATUSES)),
       siret: ungroupedTextSchema,
       address: textSchema,
@@ -90,7 +90,7 @@ export function getChangedCompany(company: Company, general: CompanyInfos['gener
   };
 }
 
-/** What a document has proved can no longer be changed; what is still missing can be filled in. */
+/** Fields that a validated document has proved are locked, unless they are empty. */
 export function getLockedGeneralFields(company: Company, documents: UserDocument[]) {
   const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
   const isRegistrationProved = isProved('REGISTRATION_PROOF');

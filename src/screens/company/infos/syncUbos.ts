@@ -13,16 +13,18 @@ import { ASSOCIATE_KEYS, type AssociateValues, isNobody, transformAssociateValue
 
 interface OwnersSync {
   companyId: number;
-  /** Those whom the server knows. */
+  /** The owners on the server, as the form has shown them. */
   currentUbos: Ubo[];
-  /** The blocks of the form, empty ones included. */
+  /** The form's list, empty blocks included. */
   associates: AssociateValues[];
-  /** Told for each block that the server has come to know, so that it is not added again. */
+  /** Called for each owner that was added, with the index of its block, so that the next save does not add it again. */
   onAdded: (index: number, ubo: Ubo) => void;
   t: Translate;
 }
 
-/** Makes the server's list of owners that of the form. Resolves with the declaration to which they belong, if any. */
+/**
+ * Adds, deletes and edits owners on the server until they match the form. Resolves with the id of their declaration.
+ */
 export async function syncUbos({
   companyId,
   currentUbos,
@@ -52,7 +54,7 @@ export async function syncUbos({
   );
 
   log('syncUbos', 'Deleting ubos...');
-  // One who was added by an earlier try may be among those whom the server knows.
+  // `currentUbos` may include owners whom an earlier save has added: do not delete them.
   const keptIds = [...blocks.map(({ associate }) => associate.id), ...addedUbos.map(({ id }) => id)];
   await runAll(
     currentUbos.filter(({ id }) => !keptIds.includes(id)),
@@ -81,7 +83,10 @@ function isEdited(ubo: object, current: Ubo | undefined): boolean {
   return !isDeepEqual(ubo, known);
 }
 
-/** All at once. A failure shows when the last has ended: none may still change something behind the next try. */
+/**
+ * Runs all in parallel, and throws only when the last has ended: a request that is still running could undo the next
+ * save.
+ */
 async function runAll<Item, Result>(items: Item[], run: (item: Item) => Promise<Result>): Promise<Result[]> {
   const outcomes = await Promise.allSettled(items.map(run));
   return outcomes.map((outcome) => {
@@ -90,7 +95,7 @@ async function runAll<Item, Result>(items: Item[], run: (item: Item) => Promise<
   });
 }
 
-/** What the server refuses in a block shows under the block's fields. */
+/** Shows the server's field errors under the fields of the owner's block. */
 function read<Data>(response: ApiResponse<Data>, t: Translate, index?: number): Data {
   return unwrap(response, t, index === undefined ? undefined : toBlockKeys(index));
 }

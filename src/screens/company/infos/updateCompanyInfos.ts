@@ -20,12 +20,12 @@ interface CompanyInfosUpdate {
   company: Company;
   values: CompanyInfos;
   currentUbos: Ubo[];
-  /** Told of each owner who must not be added again if a later step fails. */
+  /** Called for each owner that was added, so that the next save does not add it again if a later step fails. */
   onUboAdded: (index: number, ubo: Ubo) => void;
   t: Translate;
 }
 
-/** Step by step: the first failure ends it, and another try goes on from there. */
+/** Runs one step after the other. The first failure ends the save, and the next try continues from there. */
 export async function updateCompanyInfosMutation({
   user,
   company,
@@ -57,7 +57,7 @@ export async function updateCompanyInfosMutation({
       isDone: async () => !getDeclarationLook(await queryUbos({ companyId, t })).canEdit,
     });
   } finally {
-    // Another try compares the form with what has arrived.
+    // The next save compares the form with the owners on the server: refetch them, also after a failure.
     await QUERIES_INVALIDATORS.profile.invalidateUbos();
   }
 }

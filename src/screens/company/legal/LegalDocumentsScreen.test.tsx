@@ -6,12 +6,12 @@ import { act, configure, fireEvent, screen, waitFor } from '@testing-library/rea
 const mockPicker = { next: '' };
 jest.mock('@/platform/picked-documents', () => ({
   pickDocument: async () => ({ name: mockPicker.next, uri: `file:///${mockPicker.next}`, size: 5000 }),
-  // Node sends files, not the records that stand for them on phones.
+  // `fetch` of Node sends `File` objects, not the `{ uri, name, type }` records of React Native.
   prepareDocumentForUpload: ({ name }: { name: string }) => new File(['%PDF-1.4'], name),
 }));
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, signIn, signInElsewhere } = preparePhone();
@@ -26,7 +26,7 @@ async function chooseInsurance(name: string) {
   });
 }
 
-test('a paper that replaces one whose answer was lost is sent, and an untouched SIRET is not', async () => {
+test('a document chosen after a lost answer is uploaded, and an untouched SIRET is not sent', async () => {
   await signIn('delphine');
   openApp();
   await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());

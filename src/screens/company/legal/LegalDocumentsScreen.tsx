@@ -23,12 +23,12 @@ import {
 import { TermsOfServiceSection } from './TermsOfServiceSection';
 import { updateLegalDocuments } from './updateLegalDocuments';
 
-/** Where companies order the extract of their registration. */
+/** Site on which companies order the extract of their registration. */
 const MONIDENUM_URL = 'https://monidenum.fr';
 
 const KEY_PREFIX = 'legalDocuments.sections';
 
-/** What a transport company has to show besides who its owner is. */
+/** The documents that a transport company must provide, besides the identity of its owner. */
 export function LegalDocumentsScreen() {
   const { t } = useTranslation('profile', { keyPrefix: 'legalDocuments' });
   const { currentUser } = useCurrentUser();

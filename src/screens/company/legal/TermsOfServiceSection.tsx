@@ -17,7 +17,7 @@ import { DOCUMENT_SIZES, type LegalDocuments } from './legalDocuments';
 const KEY_PREFIX = 'legalDocuments.sections.termsOfService';
 const DELETION = 'termsOfService.shouldDeleteExistingTermsOfService';
 
-/** The company's own terms, on the server under the path if there are any. */
+/** The company's own terms of service. `path` is that of the PDF on the server, if there is one. */
 export function TermsOfServiceSection({ path }: { path: string | null | undefined }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const { setValue } = useFormContext<LegalDocuments>();
@@ -48,7 +48,7 @@ const ICON_SIZE = 18;
 
 function ExistingTermsOfServiceLink({ path, onDelete }: { path: string; onDelete: () => void }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  // Anything but a path could lead to another server.
+  // A value that does not start with a slash could turn the URL into that of another server: do not open it.
   const isPath = path.startsWith('/');
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between">

@@ -14,12 +14,15 @@ test.each([
   [1, '12/2030', 'Date non valide'],
   [1, '10/05/2027', 'Doit être dans le futur'],
   [1, '11/05/2027', undefined],
-])('a licence in %i files that expires on "%s": %s', (count, expiryDate, message) => {
-  const result = schema.safeParse({
-    kbis: { documents: [] },
-    transportLicense: { documents: Array(count).fill(file), expiryDate },
-    proInsurance: { documents: [] },
-    termsOfService: { documents: [], shouldDeleteExistingTermsOfService: false },
-  });
-  expect(result.error?.issues.map((issue) => issue.message)).toEqual(message && [message]);
-});
+])(
+  'a transport licence with %i files and the expiry date "%s": the error is %s',
+  (count, expiryDate, message) => {
+    const result = schema.safeParse({
+      kbis: { documents: [] },
+      transportLicense: { documents: Array(count).fill(file), expiryDate },
+      proInsurance: { documents: [] },
+      termsOfService: { documents: [], shouldDeleteExistingTermsOfService: false },
+    });
+    expect(result.error?.issues.map((issue) => issue.message)).toEqual(message && [message]);
+  },
+);

@@ -60,7 +60,7 @@ const toFormKeys = getApiErrorsKeysToStepKeysTransformer({
   term_of_service: 'termsOfService.documents',
 });
 
-/** New terms take the place of the old ones, which stay until then. */
+/** Uploads new terms, which replace the old ones, or deletes the old ones. */
 async function updateTermsOfService({
   companyId,
   termsOfService: { documents, shouldDeleteExistingTermsOfService },

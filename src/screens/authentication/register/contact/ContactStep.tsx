@@ -10,7 +10,7 @@ const SUB_STEPS = {
   [ContactStepSubStep.VerifyCode]: VerifyCodeSubStep,
 };
 
-/** One step with one form, whose parts take each other's place. */
+/** A step with one form and three sub-steps: phone number, code, and number already in use. */
 export function ContactStep() {
   const subStep = useWatch<ContactStepValues, 'subStep'>({ name: 'subStep' });
   const SubStep = SUB_STEPS[subStep];

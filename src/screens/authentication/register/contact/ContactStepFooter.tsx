@@ -15,7 +15,7 @@ interface ContactStepFooterProps {
   children: ReactNode;
 }
 
-/** What went wrong on a sub-step, above its buttons. */
+/** Footer of a sub-step: its error above its buttons. */
 export function ContactStepFooter({ error, setError, children }: ContactStepFooterProps) {
   return (
     <Box flexGrow={1} justifyContent="flex-end" marginTop="xl">
@@ -33,7 +33,7 @@ interface ContactStepNextButtonProps extends Pick<ButtonProps, 'flex'> {
   onNextStep: (form: { values: ContactStepValues }) => Promise<unknown>;
 }
 
-/** Leads to another sub-step, where the wizard's own button would leave the step. */
+/** Submits a sub-step and opens the next one. The wizard's own button would leave the whole step. */
 export function ContactStepNextButton({ onNextStep, ...props }: ContactStepNextButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'wizardScreen.footer.actions' });
   const goToNextSubStep = useStepSubmit({
@@ -47,7 +47,7 @@ export function ContactStepNextButton({ onNextStep, ...props }: ContactStepNextB
   );
 }
 
-/** Goes back to the number, which stays to be edited. */
+/** Returns to the phone number, which keeps its value. */
 export function useChangePhone(): () => void {
   const { setValue } = useFormContext<ContactStepValues>();
   return () => setValue('subStep', ContactStepSubStep.Phone);

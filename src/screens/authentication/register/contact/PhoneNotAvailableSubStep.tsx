@@ -25,7 +25,10 @@ const PhoneNotAvailableChoices = {
   Contact: 'contact',
 } as const;
 
-/** Somebody else has the number: the three ways out. */
+/**
+ * Another account uses the phone number: offers to change the number, to sign in to that account or to contact the
+ * support team.
+ */
 export function PhoneNotAvailableSubStep() {
   const { t } = useTranslation('authentication', {
     keyPrefix: 'register.steps.contact.substeps.phoneNotAvailable',
@@ -37,7 +40,7 @@ export function PhoneNotAvailableSubStep() {
 
   const followChoice = async () => {
     if (choice === PhoneNotAvailableChoices.ChangePhone) changePhone();
-    // The registration gives way to the sign-in screen as soon as nobody is signed in.
+    // Signing out opens the sign-in screen.
     if (choice === PhoneNotAvailableChoices.SignIn) await signOut();
     if (choice === PhoneNotAvailableChoices.Contact) contactModal.current?.present();
   };
@@ -87,7 +90,7 @@ function PhoneNotAvailableFooter({ onPrevStep, onNextStep }: PhoneNotAvailableFo
   );
 }
 
-/** How to write to the people behind the marketplace. */
+/** Shows the e-mail address of the support team. */
 function ContactBottomModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   const { t } = useTranslation('authentication', {
     keyPrefix: 'register.steps.contact.substeps.phoneNotAvailable.contactModalContents',
@@ -107,7 +110,7 @@ function ContactBottomModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   );
 }
 
-/** An address that opens a new message to itself. */
+/** An e-mail address that opens a new message when it is pressed. */
 function EmailAnchor({ children }: { children?: ReactNode }) {
   return (
     <Anchor color="highlighted" onPress={() => openUrl(`mailto:${String(children)}`)}>

@@ -56,7 +56,7 @@ function PhoneSubStepFooter() {
             phone: phone?.value ?? '',
             role,
             setStep: (subStep) => {
-              // The number that was sent, whatever has been typed since.
+              // The user may have typed on while the code was sent: show the number that it was sent to.
               setValue('phone', phone);
               setValue('subStep', subStep);
             },

@@ -69,9 +69,9 @@ function VerifyCodeResendLink({ setError }: { setError: (error: Error) => void }
   const { clearErrors } = useFormContext<ContactStepValues>();
   const resendCode = useServerAction({
     action: () => {
-      // What was wrong with the last code would hide what goes wrong now.
+      // Clear the error of the previous code, which would hide a new one.
       clearErrors('code');
-      // The step shows already; whoever has gone back to the number meanwhile stays there.
+      // Do not change the sub-step: the user may have returned to the phone number in the meantime.
       return sendCode({ setStep: () => undefined, t });
     },
     onFailed: setError,

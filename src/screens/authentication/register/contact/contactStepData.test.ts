@@ -7,7 +7,7 @@ test.each([
   [ContactStepSubStep.VerifyCode, '', 'Ce champ est requis'],
   [ContactStepSubStep.VerifyCode, '93 92', 'Doit faire exactement 6 caractères'],
   [ContactStepSubStep.Phone, '', null],
-])('in the sub-step "%s" the code "%s" is read as %p', (subStep, code, result) => {
+])('in the sub-step "%s", the code "%s" gives the value or error %p', (subStep, code, result) => {
   const phone = createValue('0612345678', 'fr');
   const { data, error } = getContactStepSchema({ t: getTranslate('form') }).safeParse({
     ...getContactStepDefaultValues(),

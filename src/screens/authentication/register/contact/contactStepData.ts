@@ -18,7 +18,7 @@ export type ContactStepSubStep = (typeof ContactStepSubStep)[keyof typeof Contac
 
 export interface ContactStepValues {
   phone?: PhoneFieldValue;
-  /** The address of the account that uses the number already, as the server shows it. */
+  /** E-mail address of the account that already uses the number, partly hidden by the server. */
   phoneBelongsTo: string;
   subStep: ContactStepSubStep;
   code: string;

@@ -15,7 +15,7 @@ interface SubStepSetter extends WithTranslation {
   setStep: (subStep: ContactStepSubStep) => void;
 }
 
-/** Writes the number on the account if nobody else has it, then has a code sent to it. */
+/** Saves the phone number and sends a code to it, unless another account uses the number. */
 export async function maybeSendCode({
   phone,
   role,
@@ -35,7 +35,7 @@ export async function maybeSendCode({
   await sendCode({ setStep, t });
 }
 
-/** Resolves with the address of whoever has the number, or with null when it is free. */
+/** Resolves with the e-mail address of the account that uses the number, or with null. */
 export async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRole): Promise<string | null> {
   const response = await checkers.checkPhone({ phone, role });
   if (response.ok && response.data.success === true) return null;
@@ -43,7 +43,7 @@ export async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRo
   throw getErrorFromUnsuccessfulResponse(response, t);
 }
 
-/** To the number that stands on the account. */
+/** Sends a code to the phone number saved in the account. */
 export async function sendCode({ setStep, t }: SubStepSetter): Promise<void> {
   const response = await authentication.sendSMSConfirmCode();
   if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);

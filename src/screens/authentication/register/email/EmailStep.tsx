@@ -109,7 +109,7 @@ function EmailStepFooter() {
       <Button
         variant="contained"
         color="secondary"
-        // The registration gives way to the sign-in screen as soon as nobody is signed in.
+        // Signing out opens the sign-in screen.
         onPress={isLoggedIn ? signOut : () => dispatch(StackActions.popTo('SignIn'))}
       >
         {t('signInLinkLabel')}
@@ -126,7 +126,7 @@ function EmailStepFooter() {
   );
 }
 
-/** Words that lead to what becomes of people's data. */
+/** A link to the privacy policy within a text. */
 function AnchorToConfidentialityChart({ children }: { children?: ReactNode }) {
   return (
     <Anchor

@@ -15,7 +15,7 @@ import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 import type { InformationsStepValues } from './informationsStepData';
 import { shouldShowCompanyFields, useInformationsForm } from './shownGroups';
 
-/** Shops have a name only, carriers' companies are known in full. */
+/** Fields about the company: only the name for shops, all fields for carriers. */
 export function CompanyInformationForm() {
   const { t } = useTranslation('authentication', { keyPrefix: 'register.steps.informations' });
   const { stepsValues } = use(RegisterStackContext);

@@ -40,7 +40,7 @@ function PersonalInformationStepForm() {
   const form = useInformationsForm();
   const { setValue } = useFormContext<InformationsStepValues>();
 
-  // Typed passwords are forgotten as soon as the account exists.
+  // Clear the passwords once the account exists: they are not sent again.
   useEffect(() => {
     if (!form.isLoggedIn) return;
     setValue('password', '');

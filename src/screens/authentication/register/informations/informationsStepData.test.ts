@@ -22,7 +22,7 @@ const CAMILLE: InformationsStepValues = {
   passwordConfirmation: 'Velmaro1!',
 };
 
-/** The first message of each field, as forms show it. */
+/** The first error of each field, which is the one that the form shows. */
 function getMessages(values: object, surroundings: Surroundings) {
   const schema = getInformationsStepSchema({ t: getTranslate('form'), ...surroundings });
   const messages: Record<string, string> = {};
@@ -70,11 +70,11 @@ test.each<[string, Partial<InformationsStepValues>, Record<string, string>, Surr
     },
     { isSignedIn: false, role: 'company_owner' },
   ],
-])('the informations of a person with %s', (_, changes, messages, surroundings = CUSTOMER) => {
+])('errors of the form with %s', (_, changes, messages, surroundings = CUSTOMER) => {
   expect(getMessages({ ...CAMILLE, ...changes }, surroundings)).toEqual(messages);
 });
 
-test("a company's number may be typed in its usual groups", () => {
+test('a SIRET typed in groups is sent without spaces', () => {
   const schema = getInformationsStepSchema({
     t: getTranslate('form'),
     isSignedIn: false,

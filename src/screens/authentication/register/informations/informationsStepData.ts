@@ -18,7 +18,7 @@ export interface InformationsStepValues {
   gender?: UserGender;
   firstname: string;
   lastname: string;
-  /** "yyyy-MM-dd" */
+  /** In the format "yyyy-MM-dd". */
   birthdate?: string | null;
   password: string;
   passwordConfirmation: string;
@@ -41,7 +41,7 @@ export const getInformationsStepDefaultValues = (): InformationsStepValues => ({
 });
 
 interface Surroundings extends WithTranslation<'form'> {
-  /** Whose account exists has no password to choose. */
+  /** Signed-in users already have a password: it is not validated. */
   isSignedIn: boolean;
   role: RegisteredRole;
 }
@@ -78,7 +78,7 @@ export function getInformationsStepSchema({ t, isSignedIn, role }: Surroundings)
 
 const ADULT_AGE = 18;
 
-/** Whether somebody born on the day ("yyyy-MM-dd") is of age today. */
+/** Whether a person with this birth date ("yyyy-MM-dd") is at least 18 years old today. */
 function isAdult(birthdate: string): boolean {
   return differenceInYears(startOfToday(), parse(birthdate, 'yyyy-MM-dd', new Date())) >= ADULT_AGE;
 }

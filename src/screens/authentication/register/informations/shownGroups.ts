@@ -15,7 +15,7 @@ export function areFormFieldsFilled(
   return keys.every((key) => Boolean(values[key]));
 }
 
-/* The form grows: each group of fields comes once the one before it is filled, and stays while it is filled itself. */
+/* A group of fields appears once the group before it is filled in, and stays as long as it has a value itself. */
 
 export function shouldShowBirthDateFields({ values }: FormState): boolean {
   return (
@@ -38,7 +38,7 @@ export function shouldShowCompanyFields(values: InformationsStepValues, isLogged
   return isLoggedIn || shouldShowReferralFields({ values, isLoggedIn });
 }
 
-/** What decides which groups of fields show. */
+/** The values that the functions above need. */
 export function useInformationsForm() {
   const values = useWatch() as InformationsStepValues;
   const { isLoggedIn } = use(RegisterStackContext);

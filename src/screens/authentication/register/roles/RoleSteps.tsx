@@ -31,14 +31,14 @@ export function CustomerOrProStep() {
 }
 
 interface KindStepProps<Kind extends string> {
-  /** Whether an account that exists has not told it. */
+  /** Whether a signed-in user can still choose. */
   isOpen?: boolean;
   title: string;
   kinds: readonly Kind[];
   getLabel: (kind: Kind) => string;
 }
 
-/** One choice, which an account that exists has made already. */
+/** A step with one choice. It is disabled for an existing account, which has a role already. */
 function KindStep<Kind extends string>({ isOpen = false, title, kinds, getLabel }: KindStepProps<Kind>) {
   const isMade = useIsSignedIn() && !isOpen;
   const items = kinds.map((kind) => [kind, { label: getLabel(kind), disabled: isMade }]);

@@ -19,11 +19,11 @@ function getRoleAndCustomerRole({ senderOrRider, customerOrPro }: RoleAnswers): 
   return { role: senderOrRider === SenderOrRiderKinds.Sender ? 'shop_owner' : 'company_owner' };
 }
 
-/** The roles that the saved answers lead to. */
+/** The roles that follow from the answers to both steps. */
 export function getRolesOfSteps({ senderOrRider, customerOrPro }: RegisterStepsValues) {
   return getRoleAndCustomerRole({ senderOrRider: senderOrRider?.kind, customerOrPro: customerOrPro?.kind });
 }
 
-/** Whether the account was made with other answers, whose role it keeps. */
+/** Whether the account is finished and has another role than the one chosen here. An account keeps its role. */
 export const hasOtherRole = ({ sign_up_finished, role }: User, stepsValues: RegisterStepsValues): boolean =>
   sign_up_finished && role !== getRolesOfSteps(stepsValues).role;

@@ -1,7 +1,7 @@
 import type { UserRole } from '@/api/enumerations/users';
 import { z } from 'zod';
 
-/** The roles that a registration can give. */
+/** The roles that a registration can lead to. */
 export type RegisteredRole = Extract<UserRole, 'customer' | 'shop_owner' | 'company_owner'>;
 
 export const SenderOrRiderKinds = {
@@ -22,7 +22,7 @@ export const getSenderOrRiderStepDefaultValues = () => ({ kind: undefined });
 
 export const getCustomerOrProStepDefaultValues = () => ({ kind: undefined });
 
-/** Whose account exists may leave it open: the app asks again once the registration is done. */
+/** Signed-in users may skip the question: the app asks again after the registration. */
 export function getSenderOrRiderStepSchema({ isSignedIn }: { isSignedIn: boolean }) {
   const kind = z.enum(SENDER_OR_RIDER_KINDS_VALUES);
   return z.object({ kind: isSignedIn ? kind.optional() : kind });

@@ -20,7 +20,7 @@ import {
 
 const { authentication, profile } = apiClient.endpoints;
 
-/** Makes the account of a visitor, or completes that of somebody who is signed in. */
+/** Creates an account, or completes that of the signed-in user. */
 export async function createOrEditUser(
   stepsValues: AccountStepsValues,
   t: Translate,
@@ -48,8 +48,8 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
 }
 
 /**
- * For an address that the server refuses. When only the answer to an earlier attempt was lost, the account exists and the
- * typed password opens it.
+ * Call this when the server refuses an e-mail address because it is taken. If an earlier try has created the account
+ * and only its answer was lost, the typed password signs the user in.
  */
 export async function openOwnAccount(
   credentials: Credentials,
@@ -79,5 +79,5 @@ async function applySignupFinishedToEditedUser(t: Translate): Promise<true> {
   return true;
 }
 
-/** The server's errors about a user are for the fields of the step "informations". */
+/** Maps the server's field names to those of the step "informations". */
 const { transformEditUserApiErrorsToInformationsStepKeys } = FORM_TRANSFORMS.register.apiErrors;

@@ -13,7 +13,7 @@ const VALUES: AccountStepsValues = {
   informations: { ...getInformationsStepDefaultValues(), password: 'Velmaro1!', companyAddress2: '' },
 };
 
-test('a new account comes with its password and consents, finished', () => {
+test('a new account is sent with password and consents, and marked as finished', () => {
   expect(transformRegisterStepValuesToRegisteredUser(VALUES)).toMatchObject({
     sign_up_finished: true,
     accept_cgu: true,
@@ -26,7 +26,7 @@ test('a new account comes with its password and consents, finished', () => {
   });
 });
 
-test('completing an account leaves its password alone, and a role that was never offered', () => {
+test('completing an account sends no password, and no role if the registration does not offer the current one', () => {
   const completion = transformRegisterStepValuesToEditedUser(VALUES, 'customer');
   expect(completion).toMatchObject({ role: 'shop_owner' });
   expect(completion).not.toHaveProperty('password');

@@ -2,10 +2,10 @@ import type { User, UserChanges, UserRegistration } from '@/api/records/user';
 import type { RegisterStepsValues } from '../registerSteps';
 import { getRolesOfSteps } from '../roles/getRolesOfSteps';
 
-/** The steps that must have been left before an account can be made or completed. */
+/** Values of the steps that are needed to create or complete an account. */
 export type AccountStepsValues = Required<Omit<RegisterStepsValues, 'contact'>>;
 
-/** The roles between which the registration lets people choose. */
+/** The roles that a user can choose in the registration. */
 const OFFERED_ROLES: User['role'][] = ['customer', 'shop_owner', 'company_owner'];
 
 export function transformRegisterStepValuesToRegisteredUser(
@@ -21,7 +21,10 @@ export function transformRegisterStepValuesToRegisteredUser(
   };
 }
 
-/** For an account that exists. One with a role of another kind, such as a company's driver, keeps it. */
+/**
+ * Completes an existing account. Roles that the registration does not offer, such as a company's driver, stay as they
+ * are.
+ */
 export function transformRegisterStepValuesToEditedUser(
   stepsValues: AccountStepsValues,
   currentRole: User['role'],
