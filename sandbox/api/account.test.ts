@@ -24,7 +24,7 @@ const PDF = Buffer.from('%PDF-1.4');
 describe('accounts', () => {
   const { call, signIn } = useSandbox();
 
-  test('sign-in refuses everything wrong alike, and stops guessing', async () => {
+  test('sign-in has one error for wrong passwords, unknown addresses and bans, and stops after ten tries', async () => {
     const attempt = (email: string, password: string) =>
       call('POST /api/v1/auth/sign_in', { email, password });
     const { status, headers, body } = await attempt(' SOPHIE@velmaro.test', 'Velmaro1!');
@@ -40,7 +40,7 @@ describe('accounts', () => {
     assert.equal((await attempt('sophie@velmaro.test', 'Velmaro1!')).status, 200);
   });
 
-  test('registration, then the phone, then the marketplace', async () => {
+  test('a new user gets access to the marketplace only after confirming a phone number', async () => {
     const registered = await call('POST /api/v1/auth', NEWCOMER);
     const { data } = registered.body;
     assert.deepEqual(
@@ -72,7 +72,7 @@ describe('accounts', () => {
     );
     assert.equal((await zelda('GET /api/v1/delivery_points')).status, 200);
 
-    // Blanks change no number; another number has to be confirmed again.
+    // The same number without blanks stays confirmed; another number has to be confirmed again.
     assert.equal((await zelda('PUT /api/v1/auth', { phone: '+33612345678' })).body.data.phone_verified, true);
     assert.equal(
       (await zelda('PUT /api/v1/auth', { phone: '+33612345679' })).body.data.phone_verified,
@@ -80,7 +80,7 @@ describe('accounts', () => {
     );
   });
 
-  test('registration names every value that it refuses', async () => {
+  test('registration returns an error text for each invalid field', async () => {
     const minor = `${new Date().getFullYear() - 17}-01-01`;
     const cases: [changes: object, errors: Record<string, string[]>][] = [
       [{ email: 'sophie@velmaro.test' }, { email: ['Cette adresse e-mail est déjà utilisée.'] }],
@@ -107,7 +107,7 @@ describe('accounts', () => {
     assert.equal((await call('POST /api/v1/auth', { ...NEWCOMER, referred_by_code: 'sophie' })).status, 200);
   });
 
-  test('a person from a social network finishes the registration in the app', async () => {
+  test('a user who signs up with a social network finishes the registration in the app', async () => {
     const yanis = await signIn('yanis');
     const company = {
       company_siret: '80000000000000',
@@ -123,7 +123,7 @@ describe('accounts', () => {
     assert.equal((await yanis('PUT /auth', { role: 'customer' })).body.data.role, 'company_owner');
   });
 
-  test('what has been validated stays, and rights cannot be written', async () => {
+  test('a profile edit cannot change validated fields, the balance, a ban or the id', async () => {
     const karim = await signIn('karim');
     const { body } = await karim('PUT /auth', {
       firstname: 'Carl',
@@ -142,7 +142,7 @@ describe('accounts', () => {
     );
   });
 
-  test('a new e-mail address counts once it is confirmed', async () => {
+  test('a new e-mail address replaces the old one only after its confirmation', async () => {
     const lea = await signIn('lea');
     assert.equal((await lea('PUT /auth', { email: 'lea@example.test' })).body.data.email, 'lea@velmaro.test');
     const { body } = await call('PATCH /sandbox/users/lea%40velmaro.test', { confirm_email: true });
@@ -150,7 +150,7 @@ describe('accounts', () => {
     assert.equal((await lea('GET /auth/validate_token')).status, 200);
   });
 
-  test('passwords change for those who know the present one', async () => {
+  test('a password can be changed only with the current password', async () => {
     const sophie = await signIn('sophie');
     const change = (current_password: string, password: string, password_confirmation = password) =>
       sophie('PUT /auth/password', { current_password, password, password_confirmation });
@@ -166,7 +166,7 @@ describe('accounts', () => {
     assert.equal((await sophie('GET /auth/validate_token')).status, 200);
   });
 
-  test('a ban ends the sessions, or leaves someone who can only look', async () => {
+  test('a ban revokes the sessions; a banned user whose session is kept can only read', async () => {
     const [tom, lea] = [await signIn('tom'), await signIn('lea')];
     await call('PATCH /sandbox/users/tom@velmaro.test', { banned: true });
     await call('PATCH /sandbox/users/lea@velmaro.test', { banned: true, keep_sessions: true });
@@ -175,7 +175,7 @@ describe('accounts', () => {
     assert.equal((await lea('PUT /auth', { city: 'Nice' })).status, 403);
   });
 
-  test('an account goes when nothing holds it back', async () => {
+  test('an account can be deleted unless it has a running ride or money in the wallet', async () => {
     const [lea, paul] = [await signIn('lea'), await signIn('paul')];
     await call('PATCH /sandbox/users/hugo@velmaro.test', { balance: 500 });
     const obstacles = { paul: 'ride_running', hugo: 'positive_balance' };
@@ -192,7 +192,7 @@ describe('accounts', () => {
     assert.equal((await paul('GET /users/3/public_profile')).body.user.nickname, 'Compte supprimé');
   });
 
-  test('pictures and papers are taken for what they are', async () => {
+  test('uploads are refused if the avatar is no image or a document lacks its type or expiry date', async () => {
     const lea = await signIn('lea');
     const send = (target: `${string} /${string}`, values: Record<string, string | Buffer>) => {
       const form = new FormData();
@@ -228,7 +228,7 @@ describe('accounts', () => {
 
     const licence = { 'document[mangopay_type]': 'DRIVING_LICENCE', 'document[attachment1]': PNG };
     const [today, tomorrow] = [0, 1].map((days) =>
-      // The day's beginning, as the app sends it: in universal time that is the evening before.
+      // The app sends the start of the day in French time, which is the evening before in UTC.
       new Date(toFrenchDateTime(addDays(toFrenchDay(new Date()), days), '00:00:00')).toISOString(),
     );
     const sendLicence = async (day = '') =>
@@ -236,7 +236,7 @@ describe('accounts', () => {
     assert.deepEqual([await sendLicence(today), await sendLicence(tomorrow)], [422, 200]);
   });
 
-  test('company owners share one declaration, which closes when it is handed in and opens when it is refused', async () => {
+  test('beneficial owners cannot be edited once their declaration is submitted, until it is refused', async () => {
     const [marc, nora] = [await signIn('marc'), await signIn('nora')];
     const { body: ubos } = await marc('GET /companies/1/ubos');
     assert.equal(ubos.length, 2);
@@ -252,7 +252,7 @@ describe('accounts', () => {
     await call('PATCH /sandbox/companies/1', { declaration_state: 'refused' });
     assert.equal((await marc('POST /companies/1/ubos', { ubo: fields })).status, 200);
 
-    // The app sends the whole company back.
+    // The app sends the whole company record: changes of `id` and `kyc_validated` are ignored.
     const { company } = (await nora('GET /auth/validate_token')).body.data;
     const edited = await nora('PUT /companies/2', {
       ...company,

@@ -67,7 +67,7 @@ export const accountOperations = [
     return OK;
   }),
 
-  // The app calls it while it signs out, which may be because the session has just been revoked.
+  // The app deletes its push token at every sign-out, also after a ban or when the session has been revoked.
   operation(
     'DELETE /auth/push_token',
     'N',
@@ -140,7 +140,7 @@ function readChanges(body: Fields) {
   });
 }
 
-/** Blanks count in a password. */
+/** Unlike `toText`, keeps blanks at the ends: they are part of a password. */
 function toPassword(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }

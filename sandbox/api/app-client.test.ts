@@ -97,7 +97,7 @@ const newRoute: RoutePayload = {
   outward_path_weekdays: [0, 1, 2, 3, 4, 5, 6],
 };
 
-/** The answer, in which the app finds all that it counts on and nothing that its records do not know. */
+/** Returns the data of a successful answer, after checking that it has exactly the members of the app's schema. */
 async function read<Data>(
   schema: z.ZodType<NoInfer<Data>>,
   response: Promise<ApiResponse<Data>>,
@@ -122,7 +122,7 @@ describe('the app’s own client', () => {
     }
   });
 
-  test('opens, completes and closes an account', async () => {
+  test('registers, edits and deletes an account', async () => {
     const { endpoints: app, instance } = createApiClient({ baseURL: `${getAddress()}/api/v1` });
     const [email, phone, password] = ['zelda@example.test', '+33 6 12 34 56 78', 'Secret-12'];
     const device = { token: 'a', platform: 'android', device_name: null };
@@ -170,7 +170,7 @@ describe('the app’s own client', () => {
     await read(DONE, app.profile.deleteUser(id));
   });
 
-  test('keeps a company’s papers', async () => {
+  test('edits a company, its beneficial owners and its documents', async () => {
     const { profile } = await openApp('marc');
     const companyId = 1;
     const [first] = await read(z.array(uboSchema), profile.getUbos(companyId));
@@ -188,7 +188,7 @@ describe('the app’s own client', () => {
     await read(DONE, profile.uploadProfileDocuments({ ...insurance, assets: [asset] }));
   });
 
-  test('shows people and what they keep', async () => {
+  test('reads profiles, ratings, alerts and saved addresses', async () => {
     const [sophie, emma] = [await openApp('sophie'), await openApp('emma')];
     const user = { userId: 2, ...EVERYTHING };
     await read(publicProfileSchema, sophie.profile.getPublicProfile(2));
@@ -205,7 +205,7 @@ describe('the app’s own client', () => {
     await read(DONE, emma.profile.deleteDeliveryPoint(points.delivery_points[0]?.id ?? 0));
   });
 
-  test('publishes rides and looks after them', async () => {
+  test('publishes, edits, reports and deletes rides', async () => {
     const [sophie, claire] = [await openApp('sophie'), await openApp('claire')];
     const { rides } = sophie;
     await read(
@@ -238,7 +238,7 @@ describe('the app’s own client', () => {
     await read(rideTrackingSchema, claire.tracking.getSellerTracking({ sellerTrackingNumber: 'VS1032' }));
   });
 
-  test('finds rides and keeps alerts', async () => {
+  test('searches rides and saves alerts', async () => {
     const { rides, routes, matching } = await openApp('karim');
     await read(
       rideSearchPageSchema,
@@ -264,7 +264,7 @@ describe('the app’s own client', () => {
     await read(shortestPathSchema, matching.getRouteShortestPath([place, { lat: 48.8566, lng: 2.3522 }]));
   });
 
-  test('talks a deal over', async () => {
+  test('makes an offer, negotiates its price and sends messages', async () => {
     const [sophie, lea, karim] = [await openApp('sophie'), await openApp('lea'), await openApp('karim')];
     const rideId = 1001;
     const made = await read(
@@ -347,7 +347,7 @@ describe('the app’s own client', () => {
     await read(z.object({ ratings: z.array(rideRatingSchema) }), rides.getRideRating({ rideId: 1024 }));
   });
 
-  test('cancels, contests and takes the money out', async () => {
+  test('cancels a booking, contests a cancellation and pays out a wallet', async () => {
     const [sophie, paul, emma, karim] = [
       await openApp('sophie'),
       await openApp('paul'),
@@ -384,9 +384,9 @@ describe('the app’s own client', () => {
     );
   });
 
-  test('calls every operation that there is', () => {
+  test('has called every operation of the sandbox in these tests, with four exceptions', () => {
     const missed = operations.filter((operation) => !called.has(operation));
-    // Devices download invoices by themselves, and the other services have clients of their own.
+    // The device downloads invoices itself; the search index and geocoding have their own clients.
     assert.deepEqual(
       missed.map(({ method, path }) => `${method} ${path}`),
       [
@@ -398,12 +398,12 @@ describe('the app’s own client', () => {
     );
   });
 
-  test('calls every endpoint that the app has', () => {
+  test('calls every endpoint of the app in these tests, except those listed here', () => {
     const { endpoints } = createApiClient({ baseURL: getAddress() });
     const names = Object.values(endpoints).flatMap((group) => Object.keys(group));
     const tests = readFileSync(__filename, 'utf8');
     const otherCharges = ['chargeNewCard', 'chargeWallet', 'chargeInstallments'];
-    const calledByNobody = [
+    const unused = [
       'getRideAvailablePaymentMethods',
       'getUser',
       'createDeliveryPoint',
@@ -412,7 +412,7 @@ describe('the app’s own client', () => {
     ];
     assert.deepEqual(
       names.filter((name) => !tests.includes(`.${name}(`)).sort(),
-      [...otherCharges, ...calledByNobody].sort(),
+      [...otherCharges, ...unused].sort(),
     );
   });
 });

@@ -38,7 +38,7 @@ const TYPED_ADDRESSES = {
 };
 
 describe('booking and paying', () => {
-  // What the marketplace does later comes when these tests let time pass.
+  // Fake timers: delayed steps of the marketplace, such as the end of a payment, run when a test calls `pass`.
   before(() => mock.timers.enable({ apis: ['setTimeout'] }));
   const { call, signIn, openApp } = useSandbox();
   after(() => mock.timers.reset());
@@ -51,7 +51,7 @@ describe('booking and paying', () => {
     offerId: number;
   }
 
-  /** The owner's way up to the payment. */
+  /** Signs the ride's owner in and fills in what a payment requires: delivery addresses and pickup day. */
   async function prepare(name: string, rideId: number, offerId: number): Promise<Deal> {
     const app = await openApp(name);
     await read(app.rides.createRideDeliveryInfos({ rideId, deliveryInfos: TYPED_ADDRESSES }));
@@ -119,7 +119,7 @@ describe('booking and paying', () => {
   const getBalance = async ({ authentication }: App) =>
     (await read(authentication.validateToken())).data.balance;
 
-  test('a card pays what the wallet leaves over, and all of it reaches somebody', async () => {
+  test('a card pays what the wallet does not cover, and the carrier gets their share after the delivery', async () => {
     const deal = await prepare('paul', 1022, 3014);
     const tom = await openApp('tom');
     const before = await getBalance(tom);
@@ -161,7 +161,7 @@ describe('booking and paying', () => {
     });
   });
 
-  test('the bank asks the holder, whose silence or refusal leaves everything as it was', async () => {
+  test('a payment fails and takes no money if the payer refuses, closes or never opens the bank page', async () => {
     const deal = await prepare('paul', 1022, 3014);
     const charge = async () => {
       const payIns = await payByCard(deal, '4970100000003333');
@@ -179,7 +179,7 @@ describe('booking and paying', () => {
     assert.equal((await getOffer(deal)).state, 'created');
     assert.equal(await getBalance(deal.app), 3000);
 
-    // Opened and closed; never opened; left for another try.
+    // `closed` is opened and closed again, `unopened` is never opened, `left` is replaced by the next payment.
     const closed = await charge();
     const { pathname } = new URL(closed.page);
     await call(`GET ${pathname}` as `GET /${string}`);
@@ -229,7 +229,7 @@ describe('booking and paying', () => {
     assert.deepEqual([transactions[0]?.amount, transactions[0]?.payment_method_code], [60_000, 'floa4x']);
   });
 
-  test('the provider can be told to keep or to refuse payments', async () => {
+  test('the setting `pay_ins` keeps payments pending or makes them fail', async () => {
     const deal = await prepare('paul', 1021, 3013);
     const decide = (pay_ins: string) => call('PATCH /sandbox/settings', { pay_ins });
     await decide('hold');
@@ -244,7 +244,7 @@ describe('booking and paying', () => {
     assert.equal(await getBalance(deal.app), 3000);
   });
 
-  test('a wallet pays alone, unless it has been emptied meanwhile', async () => {
+  test('a wallet can pay the whole price; the payment fails if the balance is too low when it completes', async () => {
     const deal = await prepare('paul', 1021, 3013);
     const emptied = await read(deal.app.checkout.chargeWallet(deal));
     await call('PATCH /sandbox/users/paul@velmaro.test', { balance: 100 });
@@ -260,7 +260,7 @@ describe('booking and paying', () => {
     assert.equal(await getBalance(deal.app), 0);
   });
 
-  test('insurance and coupons change what is due; what costs nothing is booked at once', async () => {
+  test('insurance and coupons change the price; an offer that costs nothing is booked without payment', async () => {
     const deal = await prepare('sophie', 1002, 3001);
     const { app, ...offer } = deal;
     const { insurances } = await read(app.insurances.getInsurances());
@@ -279,7 +279,7 @@ describe('booking and paying', () => {
     assert.equal((await getOffer(deal)).price_to_pay, 6500);
     assert.equal((await app.checkout.completeRideWithoutPayment(offer)).status, 422);
 
-    // Everything is offered, and stays so when the insurance goes: nothing is handed out on top.
+    // "OFFERT" covers the whole price. Without the insurance it covers less, and the difference is not refunded.
     await read(app.checkout.applyCoupon({ ...offer, code: 'OFFERT' }));
     const free = await read(app.checkout.applyInsurance({ ...offer, insurance: null }));
     assert.deepEqual([free.coupon_value, free.price_to_pay, free.checkout_price_to_refund], [5000, 0, 0]);
@@ -287,7 +287,7 @@ describe('booking and paying', () => {
     assert.equal(await getBalance(app), 0);
   });
 
-  test('what was paid for an earlier carrier counts, and what is too much comes back', async () => {
+  test('money paid for a cancelled booking pays for the next one, and the rest is refunded', async () => {
     const [sophie, karim, lea] = [await openApp('sophie'), await openApp('karim'), await openApp('lea')];
     const rideId = 1010;
     const reasonId = 'no_news_from_rider';
@@ -306,7 +306,7 @@ describe('booking and paying', () => {
     await read(sophie.checkout.completeRideWithoutPayment(deal));
     assert.equal(await getBalance(sophie), 3000);
 
-    // Her payment was for the first carrier; the invoice is for the delivery.
+    // The invoice is available on her payment, although she made it for the first carrier.
     await call('PATCH /sandbox/rides/1010', { delivery_state: 'picked_up' });
     await read(sophie.rides.completeRide({ rideId }));
     const { transactions } = await read(sophie.transactions.paginateTransactions({ page: 1, per_page: 50 }));
@@ -314,7 +314,7 @@ describe('booking and paying', () => {
     assert.equal(payment?.billing_documents_available, true);
   });
 
-  test('nobody pays a carrier who has been banned', async () => {
+  test('an offer of a banned carrier cannot be booked', async () => {
     const deal = await prepare('sophie', 1005, 3006);
     await read(deal.app.checkout.applyCoupon({ ...deal, code: 'OFFERT' }));
     assert.equal((await deal.app.checkout.completeRideWithoutPayment(deal)).status, 422);
@@ -322,7 +322,7 @@ describe('booking and paying', () => {
     assert.equal((await deal.app.checkout.completeRideWithoutPayment(deal)).status, 200);
   });
 
-  test('cards are checked by the provider, and charged by their owner alone', async () => {
+  test('the provider refuses invalid cards, and users can charge only their own cards', async () => {
     const deal = await prepare('paul', 1022, 3014);
     const { app, ...offer } = deal;
     const cases: [changes: Record<string, string>, message: string][] = [
@@ -355,7 +355,7 @@ describe('booking and paying', () => {
     assert.equal((await charge(good)).status, 200);
   });
 
-  test('addresses are settled with the booking; a picked one can be kept', async () => {
+  test('delivery addresses can be saved for later rides, and cannot change after the booking', async () => {
     const { app, rideId } = await prepare('paul', 1022, 3014);
     const picked = { ...TYPED_ADDRESSES, from_lat: 45.76, from_lng: 4.83, save_from_address: true };
     const write = (deliveryInfos: object) => app.rides.updateRideDeliveryInfos({ rideId, deliveryInfos });
@@ -393,12 +393,12 @@ describe('booking and paying', () => {
     assert.equal((await change({ insurance_firstname: 'Sophie' })).status, 200);
   });
 
-  test('a checkout is its owner’s alone', async () => {
+  test('only the ride’s owner can open the checkout, pay and use coupons', async () => {
     const people = [await signIn('paul'), await signIn('tom'), await signIn('lea')] as const;
     const statuses = (target: `${string} /${string}`, body?: object) =>
       Promise.all(people.map(async (person) => (await person(target, body)).status));
     const checkout = '/rides/1022/offers/3014/checkouts';
-    // The owner, the carrier, a stranger.
+    // Each list has the statuses for the owner, the carrier and a stranger.
     assert.deepEqual(await statuses(`GET ${checkout}/payment_methods_available`), [200, 403, 403]);
     assert.deepEqual(await statuses(`POST ${checkout}/charge`), [422, 403, 403]);
     assert.deepEqual(

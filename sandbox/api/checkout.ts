@@ -45,7 +45,7 @@ export const checkoutOperations = [
     return {
       payment_methods_available: [
         { id: 'credit_card' },
-        // The order of the list means nothing: `rank` does.
+        // Deliberately out of order: the app has to sort instalments by `rank`.
         ...(allowsInstalments(price_to_pay)
           ? [{ id: 'floa4x', payment_schedule: [...schedule.slice(2), ...schedule.slice(0, 2)] }]
           : []),
@@ -92,7 +92,7 @@ export const checkoutOperations = [
   }),
 ];
 
-/** What the body holds tells the means; the wallet alone pays without one. */
+/** The payment method follows from the body: instalments with `floa`, a card with `card`, otherwise the wallet. */
 function readPaymentRequest(body: Fields): PaymentRequest {
   if (body.floa !== undefined) {
     const floa = toFields(body.floa);

@@ -112,7 +112,7 @@ function toLegalStatus(value: unknown): CompanyRecord['legal_status'] {
   throw invalidFields({ legal_status: INVALID });
 }
 
-/** The new terms, null when they go, undefined when nothing is said about them. */
+/** The uploaded terms of service; null deletes the stored ones, undefined keeps them. */
 function readTerms({ term_of_service: terms }: Fields): Buffer | null | undefined {
   if (terms === undefined || terms === null) return terms;
   const data = isFile(terms) ? terms.data : Buffer.alloc(0);

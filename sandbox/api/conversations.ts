@@ -12,7 +12,7 @@ import { viewUserSummary } from '../views/users';
 import { operation, type PersonCall, type RideCall } from './operation';
 import { countPages, takePage } from './paging';
 
-/** Where a conversation lies by its offer; the other mailboxes go by what has been read or thrown away. */
+/** The mailboxes that show a conversation, by the state of its offer. "unread" and "trash" do not depend on it. */
 const MAILBOXES: Record<OfferState, string[]> = {
   without_price: ['inbox', 'awaiting_response'],
   created: ['inbox', 'awaiting_response'],
@@ -58,7 +58,7 @@ export const conversationOperations = [
 
   operation('GET /rides/:rideId/conversations/:conversationId', 'P', (call) => {
     const conversation = getConversation(call);
-    // Written first: the app shows what was new until it fetches the conversation again.
+    // Build the answer before marking messages as read: the app shows which ones were new.
     const view = viewConversation(call.viewer, conversation);
     if (!call.user.banned_at) call.send(markRead(call.store, conversation, call.user.id));
     return view;
@@ -84,7 +84,7 @@ function getConversation({ store, params }: RideCall): ConversationRecord {
   return store.conversations.require(Number(params.conversationId));
 }
 
-/** The caller's conversations of a mailbox, with the searched text in the other person's name or the title. */
+/** The caller's conversations in the query's mailbox whose other person or ride title contains the `search` text. */
 function findConversations({ store, user, viewer, query }: PersonCall): ConversationRecord[] {
   const mailbox = query.get('mailbox') ?? 'index';
   const search = simplify(query.get('search')?.trim() ?? '');

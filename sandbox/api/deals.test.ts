@@ -23,7 +23,7 @@ describe('a deal between two people', () => {
     return (await Promise.all(names.map(signIn))) as { [Index in keyof Names]: Person };
   }
 
-  test('is talked over, message by message and price by price', async () => {
+  test('is negotiated by messages and price proposals, and both people receive events', async () => {
     const [sophie, lea] = await signInAll('sophie', 'lea');
     const [sophieHears, leaHears] = [await follow(sophie), await follow(lea)];
     const both = async () => {
@@ -83,7 +83,7 @@ describe('a deal between two people', () => {
     assert.equal((await lea(`POST ${offers}`, first)).status, 422);
   });
 
-  test('may begin with its owner, who asks a carrier on the way', async () => {
+  test('may start with the ride’s owner, who can contact carriers with a matching alert', async () => {
     const [sophie, karim] = await signInAll('sophie', 'karim');
     const karimHears = await follow(karim);
     const ask = (person: Person, user_id: number) =>
@@ -130,7 +130,7 @@ describe('a deal between two people', () => {
     });
   });
 
-  test('locks the delivery code after ten wrong ones, for its owner it is not needed', async () => {
+  test('refuses a carrier’s delivery code after ten wrong ones; the owner confirms without a code', async () => {
     const [sophie, ines] = await signInAll('sophie', 'ines');
     const guess = (code: number) => ines('POST /rides/1011/complete', { delivery_confirmation_code: code });
     for (let code = 1000; code < 1010; code += 1) assert.equal((await guess(code)).status, 422);
@@ -138,7 +138,7 @@ describe('a deal between two people', () => {
     assert.equal((await sophie('POST /rides/1011/complete', {})).status, 200);
   });
 
-  test('is made at once on a prepaid ride, which the owner may put back online and a cancelling carrier ends', async () => {
+  test('is booked at once on a prepaid ride; after a cancellation, only the owner may republish the ride', async () => {
     const [claire, karim, lea] = await signInAll('claire', 'karim', 'lea');
     const { body: ride } = await karim('GET /rides/1031');
     const [morning, afternoon] = ride.seller_availabilities;
@@ -180,7 +180,7 @@ describe('a deal between two people', () => {
     assert.equal(await readBalance(), balance + price);
   });
 
-  test('can be called off: money goes back, a late carrier is compensated, a quarrel waits', async () => {
+  test('can be cancelled: money is refunded and shared; a contested cancellation stays open', async () => {
     const [emma, karim, sophie, tom] = await signInAll('emma', 'karim', 'sophie', 'tom');
     const karimHears = await follow(karim);
     const emmaHears = await follow(emma);
@@ -201,7 +201,7 @@ describe('a deal between two people', () => {
     assert.equal((await tom('GET /rides/1012/offers/3010')).body.state, 'accepted');
   });
 
-  test('sets other carriers aside until the ride comes back online', () => {
+  test('rejects the offers of other carriers when booked, and reopens them when the ride is republished', () => {
     const store = createStore(new Clock());
     seed(store);
     const [untouched, booked] = [store.offers.require(3002), store.offers.require(3003)];
@@ -216,20 +216,20 @@ describe('a deal between two people', () => {
     assert.deepEqual([untouched.state, booked.state], ['without_price', 'cancelled']);
     const [ride, paused] = [store.rides.require(1003), store.rides.require(1007)];
     assert.equal(ride.price_on_wallet, booked.price);
-    // Only here has a carrier been lost.
+    // "republished" is for a ride that has lost its carrier, "published" for one that was paused.
     republishRide(store, paused);
     const events = [ride, paused].map(({ history }) => history.at(-1)?.event_name);
     assert.deepEqual(events, ['republished', 'published']);
   });
 
-  test('is open to its two sides only', async () => {
+  test('is accessible only to the ride’s owner and the carrier', async () => {
     const people = await signInAll('sophie', 'karim', 'lea');
     const statuses = (target: Parameters<Person>[0], body?: object) =>
       Promise.all(people.map(async (person) => (await person(target, body)).status));
-    // The owner, the carrier, a stranger.
+    // Each list has the statuses for the owner, the carrier and a stranger.
     assert.deepEqual(await statuses('GET /rides/1002/offers/3001'), [200, 200, 403]);
     assert.deepEqual(await statuses('GET /rides/1002/conversations/5001'), [200, 200, 403]);
-    // Sophie and Karim have two talks: they need each other's phones for the delivery under way.
+    // Sophie sees Karim's phone number only in the conversation whose delivery is in progress, not in their other one.
     const phones = ['/rides/1010/conversations/5008', '/rides/1002/conversations/5001'].map(
       async (path) => (await people[0]?.(`GET ${path}` as 'GET /'))?.body.receivers[0].phone,
     );
@@ -242,7 +242,7 @@ describe('a deal between two people', () => {
     );
     assert.deepEqual(await statuses('POST /rides/1010/cancel', {}), [422, 422, 403]);
     assert.deepEqual(await statuses('POST /rides/1002/offers/3001/reject'), [403, 200, 403]);
-    // The conversation of another ride.
+    // Conversation 5008 belongs to another ride.
     assert.deepEqual(await statuses('GET /rides/1002/conversations/5008'), [404, 404, 404]);
 
     await call('PATCH /sandbox/users/karim@velmaro.test', { banned: true, keep_sessions: true });
@@ -254,7 +254,7 @@ describe('a deal between two people', () => {
     assert.deepEqual(await statuses('GET /rides/1010/conversations/5008'), [200, 200, 403]);
   });
 
-  test('is written as the app reads it', async () => {
+  test('has records that match the app’s schemas', async () => {
     const [sophie, karim] = await signInAll('sophie', 'karim');
     const cases: [Person, Parameters<Person>[0], z.ZodType][] = [
       [karim, 'GET /offers/rider?per_page=50', z.object({ offers: z.array(offerSchema) })],

@@ -10,7 +10,7 @@ import { viewRating } from '../views/ratings';
 import { viewRide } from '../views/rides';
 import { operation } from './operation';
 
-/** What happens to a booked ride until both sides have rated each other. */
+/** Operations on a booked ride: pickup, delivery, cancellation and ratings. */
 export const deliveryOperations = [
   operation('POST /rides/:rideId/offers/:offerId/deliveries/pick_up', 'P', ({ store, offer, send }) => {
     send(confirmPickup(store, offer));

@@ -6,7 +6,7 @@ import { viewDeliveryInformation } from '../views/delivery-information';
 import { operation, type RideCall } from './operation';
 
 export const deliveryInformationOperations = [
-  // Reading has a slash at the end, writing has none.
+  // The app reads from the path with a slash at its end, and writes to the one without.
   operation('GET /rides/:rideId/ride_delivery_information/', 'B', ({ viewer, ride }) => ({
     information: viewDeliveryInformation(viewer, ride),
   })),
@@ -43,7 +43,7 @@ function readAddress(sent: Fields, side: 'from' | 'to'): GivenAddress | undefine
   };
 }
 
-/** An address that the app has read here and sends back has its code in place of the name. */
+/** The app sends a country's name, but for an address that this server has returned, its code in place of the name. */
 function toCountryCode(code: unknown, name: unknown): string {
   const given = toText(code) || toText(name);
   const known = TOWNS.find(({ country_name }) => country_name === given)?.country_alpha2;

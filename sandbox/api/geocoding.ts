@@ -6,7 +6,7 @@ import { TOWNS } from '../tables/towns';
 
 const DEFAULT_LIMIT = 5;
 
-/** The service that names places and finds them by name. */
+/** Plays the geocoding service: finds towns and addresses by text or coordinates. */
 export const geocodingRoute: HttpRoute = {
   method: 'GET',
   path: '/geocoding/v5/mapbox.places/:search',

@@ -77,10 +77,10 @@ export const offerOperations = [
   operation('GET /offers/summary', 'U', (call) => countStates(findOwnOffers(call))),
 ];
 
-/** A carrier offers to carry, or an owner asks a carrier. */
+/** Creates the offer of a carrier or, with another person's `user_id`, lets the ride's owner contact that carrier. */
 function createOffer({ store, user, body }: PersonCall, ride: RideRecord): OfferResult {
   const sent = toFields(body.offer);
-  // Stored as typed.
+  // Unlike `toText`, keeps the message's blanks and line breaks as typed.
   const message = typeof sent.message === 'string' ? sent.message : '';
   const carrierId = toInteger(sent.user_id) ?? user.id;
   if (carrierId !== user.id) {

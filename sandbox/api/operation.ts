@@ -7,9 +7,9 @@ import { endPickupWindows } from '../rules/rides';
 import type { OfferRecord, RideRecord } from '../store/records';
 import type { Viewer } from '../views/viewer';
 
-/** What an operation works with. */
+/** The argument of an operation: its request and the marketplace. */
 export interface Call extends Exchange, Pick<Marketplace, 'store' | 'print' | 'later'> {
-  /** Events leave once the operation is through. */
+  /** Collects events, which are sent when the operation has finished. */
   send(events: MarketEvent[]): void;
 }
 
@@ -19,7 +19,7 @@ export interface PersonCall extends Call, SignedIn {
 
 export interface RideCall extends PersonCall {
   ride: RideRecord;
-  /** The offer of the path, itself or by its conversation; without either the booked one. */
+  /** The offer of the path's `offerId` or `conversationId`; without either, the ride's booked offer. */
   readonly offer: OfferRecord;
 }
 
@@ -34,14 +34,14 @@ interface CallOf extends Record<Who, Call> {
 }
 
 interface Options {
-  /** Banned people may read, which includes what changes nothing although it is no GET. */
+  /** Also admits banned users. GET does by default; set it for other operations that only read. */
   evenBanned?: boolean;
   evenRevoked?: boolean;
 }
 
 export type Operation = (marketplace: Marketplace) => HttpRoute;
 
-/** One operation below /api/v1; what `answer` returns is the JSON body, or an answer of its own making. */
+/** Defines an operation, called at `/api/v1` followed by its path. `answer` returns the JSON body or an `Answer`. */
 export function operation<Code extends Who>(
   name: `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`,
   who: Code,
@@ -63,7 +63,7 @@ export function operation<Code extends Who>(
           later,
           send: (added: MarketEvent[]) => void events.push(...added),
         };
-        // What is admitted under a code has the members that CallOf lists for it.
+        // `admit` adds the members that `CallOf` lists for this code; the compiler cannot know that.
         const body = answer(admit(call, who, access) as CallOf[Code]);
         return isAnswer(body) ? body : jsonAnswer(body);
       } finally {
@@ -80,8 +80,8 @@ function admit(call: Call, who: Who, access: { evenBanned: boolean; evenRevoked?
   const person: PersonCall = { ...call, ...signedIn, viewer: { store, user: signedIn.user, address } };
   if (who === 'N' || who === 'U') return person;
   const ride = requireRide(store, who, signedIn.user, call);
-  // Some rides have no offer, which matters only to operations that ask for it. The app's compiler, which its own
-  // tests use here too, would read a getter of the literal at once.
+  // A getter, because `requireOffer` refuses rides without an offer: only operations that read `offer` need one.
+  // Babel, which compiles this file for the app's tests, would call a getter inside the literal immediately.
   return Object.defineProperty({ ...person, ride } as RideCall, 'offer', {
     get: () => requireOffer(store, ride, call),
   });

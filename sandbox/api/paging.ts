@@ -1,7 +1,7 @@
 const DEFAULT_SIZE = 10;
 const MAX_SIZE = 150;
 
-/** The page that a list's `page` and `per_page` ask for. */
+/** The items of one page, according to the query's `page` and `per_page`. */
 export function takePage<Item>(items: Item[], query: URLSearchParams): Item[] {
   const page = readCount(query, 'page', 1);
   const size = readSize(query);

@@ -27,7 +27,7 @@ const WEIGHTS = [
   'more_than_100_kg',
 ] as const;
 
-/** Reads a ride as its owner sends it; what is not sent stays as it is stored. */
+/** Reads a ride from a request. Fields that were not sent keep the values of `stored`. */
 export function readRide(store: Store, fields: Fields, stored?: RideRecord): RideContent {
   const environment = toOneOf(ENVIRONMENTS, fields.environment) ?? stored?.environment ?? 'objects';
   const objects = readObjects(store, fields.ride_objects_attributes, stored?.objects);
@@ -90,7 +90,7 @@ function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RideP
     lng: read('lng', toNumber),
     delivery_point_id: read('delivery_point_id', toInteger),
   };
-  // The app rebuilds the texts of a place that it leaves alone, with the full name for a street.
+  // For an unchanged place, the app sends rebuilt texts with the full address as street name: keep the stored texts.
   const isKept =
     isLeftOut ||
     (sent.lat === stored.lat &&
@@ -110,7 +110,7 @@ function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RideP
   return { ...place, ...readSent(helpFields, help) };
 }
 
-/** Known objects keep their photos, new ones get an id, and what is not mentioned stays. */
+/** Stored objects keep their photos and stay if they are not sent; new ones get an id. `_destroy` deletes an object. */
 function readObjects(store: Store, value: unknown, stored: RideObjectRecord[] = []): RideObjectRecord[] {
   const sent = toList(value);
   const ids = sent.map(({ id }) => toInteger(id));

@@ -1,13 +1,13 @@
 import type { RideRecord } from '../store/records';
 import { simplify } from '../texts';
 
-/** Whether the text that a list is searched for stands in the ride's title, towns or id. */
+/** Whether the ride's title, towns or id contain the query's `search` text. */
 export function isSearched({ id, title, from, to }: RideRecord, query: URLSearchParams): boolean {
   const search = simplify(query.get('search')?.trim() ?? '');
   return simplify(`${title} ${from.city} ${to.city} ${id}`).includes(search);
 }
 
-/** Those in one of the states that a list is asked for, newest first. */
+/** The items in one of the query's states, or all without any, newest first. */
 export function takeStates<Item extends { state: string; created_at: string }>(
   items: Item[],
   query: URLSearchParams,

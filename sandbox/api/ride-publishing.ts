@@ -22,7 +22,7 @@ export const ridePublishingOperations = [
   operation('POST /rides', 'U', (call) => {
     const { store, user, viewer, body } = call;
     const sent = toFields(body.ride);
-    // The app cannot publish prepaid rides yet.
+    // The app has no form for prepaid rides.
     if (toBoolean(sent.is_automatic)) throw invalidFields({ is_automatic: INVALID });
     checkSavedAddresses(call, sent);
     const ride = publishRide(store, user, readRide(store, sent));
@@ -66,7 +66,7 @@ export const ridePublishingOperations = [
   }),
 ];
 
-/** What a delivery costs, or only the fees of an amount. */
+/** Suggests prices for a delivery, or returns only the fees if the body has an `amount`. */
 function answerEstimate(body: Fields) {
   const amount = toInteger(body.amount);
   if (amount !== null) return { result: {}, fees: { standard: toFees(amount) } };

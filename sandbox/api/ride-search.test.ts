@@ -45,7 +45,7 @@ const trip: RoutePayload = {
 describe('finding rides', () => {
   const { call, signIn, openApp, getAddress } = useSandbox();
 
-  test('the map is as full as tests expect it to be', async () => {
+  test('searches find the seeded numbers of rides, on which browser tests rely', async () => {
     const [karim, marc] = [await openApp('karim'), await openApp('marc')];
     const count = async (criteria: Partial<SearchRidesData>, person = karim) => {
       const { data } = await person.rides.paginateSearchRides({ ...search, ...criteria });
@@ -72,7 +72,7 @@ describe('finding rides', () => {
     assert.ok(page.outward?.route_geometry && page.outward.buffer_geometry);
   });
 
-  test('an alert is saved, paused, ends by itself and is taken up again', async () => {
+  test('an alert can be paused, expires after its date, and becomes active again with a new date', async () => {
     const lea = await openApp('lea');
     const saved = routeSchema.parse((await lea.routes.createRoute(trip)).data);
     assert.deepEqual([saved.state, saved.around, saved.matching_rides_count > 0], ['active', false, true]);
@@ -101,7 +101,7 @@ describe('finding rides', () => {
     await call('POST /sandbox/clock', { advance_seconds: 6 * 24 * 3600 });
     assert.equal(await getState(), 'expired');
 
-    // The app sends both at once: either may come first.
+    // The app sends the activation and the new date at the same time, so the server accepts them in any order.
     const later = { ...trip, date_outward_path: new Date(Date.now() + 9 * 24 * 3600 * 1000).toString() };
     await lea.routes.setRouteState({ routeId: saved.id });
     await lea.routes.editRoute({ routeId: saved.id, route: later });
@@ -112,7 +112,7 @@ describe('finding rides', () => {
     assert.equal((await lea.routes.createRoute({ ...trip, waypoints: [] })).status, 422);
   });
 
-  test('the search index and the place service answer the app without a session', async () => {
+  test('the search index and geocoding answer without a session', async () => {
     const { rides: index } = createElasticsearchClient({ baseURL: `${getAddress()}/search` }).endpoints;
     const titles = async (text: string) =>
       (await index.getRideObjectSuggestions(text)).map(({ title }) => title);

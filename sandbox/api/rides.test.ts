@@ -58,7 +58,7 @@ function getData<Data>(response: ApiResponse<Data>): Data {
 describe('rides', () => {
   const { call, signIn, openApp, follow } = useSandbox();
 
-  test('every viewer gets a record that the app can read, with no more than is theirs', async () => {
+  test('rides match the app’s schema, and only their owner gets the owner’s price and the street', async () => {
     const [sophie, lea] = [await openApp('sophie'), await openApp('lea')];
     const own = getData(await sophie.rides.paginateCurrentUserRides({ page: 1, perPage: 50 }));
     assert.equal(own.total_count, 14);
@@ -77,7 +77,7 @@ describe('rides', () => {
     assert.equal((await lea.rides.getRide({ rideId: 1 })).status, 404);
   });
 
-  test('a whole ride is published from a form, edited and photographed', async () => {
+  test('a ride can be published with photos and then edited', async () => {
     const lea = await openApp('lea');
     const published = await lea.rides.createRide({ ride: newRide() });
     const ride = rideSchema.parse(published.data);
@@ -98,7 +98,7 @@ describe('rides', () => {
     );
     assert.equal(ride.to_pickup_date.slice(0, 19), `${dayIn(9)}T23:59:59`);
 
-    // The app sends the ride back whole: one object goes, one comes, the places are left alone.
+    // The app sends the whole ride. One object is deleted and one added; the start is unchanged but has rebuilt texts.
     const [first, second] = ride.ride_objects_attributes ?? [];
     assert.ok(first && second);
     const edited = await lea.rides.updateRide({
@@ -145,7 +145,7 @@ describe('rides', () => {
     assert.equal((await fetch(added?.url_key ?? '')).headers.get('content-type'), 'image/png');
   });
 
-  test('five photos as phones take them arrive together', async () => {
+  test('a ride accepts five photos of 13 MB in one request', async () => {
     const lea = await openApp('lea');
     const photo = Buffer.alloc(13_000_000);
     PNG.copy(photo);
@@ -159,7 +159,7 @@ describe('rides', () => {
     );
   });
 
-  test('a move is told by its volume or by its objects', async () => {
+  test('a move is described by its volume or by a list of objects', async () => {
     const lea = await openApp('lea');
     const { title, ride_objects_attributes, ...move } = newRide();
     const publish = async (content: Partial<NewRide>) =>
@@ -175,7 +175,7 @@ describe('rides', () => {
     assert.equal(getData(await karim.rides.getRide({ rideId: listed.id })).volume, 2.025);
   });
 
-  test('a ride that lacks something is refused', async () => {
+  test('an incomplete ride is refused with an error for the missing field', async () => {
     const lea = await openApp('lea');
     const cases: [field: string, changes: Partial<NewRide>][] = [
       ['from_address', { from_lat: undefined }],
@@ -192,7 +192,7 @@ describe('rides', () => {
     }
   });
 
-  test('a ride ends with its pickup window and comes back online', async () => {
+  test('a ride expires after its pickup window and can be republished', async () => {
     const [sophie, gaston] = [await signIn('sophie'), await signIn('gaston')];
     const heard = await follow(sophie);
     const getState = async (id: number) => (await sophie(`GET /rides/${id}`)).body.state;
@@ -217,7 +217,7 @@ describe('rides', () => {
     assert.equal(await getState(1001), 'removed');
   });
 
-  test('only a ride that waits for a carrier can be edited', async () => {
+  test('booked and prepaid rides cannot be edited', async () => {
     const [sophie, claire] = [await signIn('sophie'), await signIn('claire')];
     const edit = async (person: typeof sophie, id: number) => {
       const { body } = await person(`GET /rides/${id}`);
@@ -228,7 +228,7 @@ describe('rides', () => {
     assert.equal(await edit(sophie, 1006), 200);
     assert.equal((await sophie('GET /rides/1006')).body.state, 'published');
 
-    // Nothing said about the places: they stay.
+    // An edit without addresses keeps the stored ones.
     const { body: before } = await sophie('GET /rides/1001');
     assert.equal((await sophie('PUT /rides/1001', { title: before.title, price: before.price })).status, 200);
     assert.deepEqual((await sophie('GET /rides/1001')).body, before);

@@ -9,7 +9,7 @@ import { viewRide } from '../views/rides';
 
 const DEFAULT_SIZE = 10;
 
-/** The read-only index behind title suggestions and the rides of public profiles. */
+/** Plays the search index, which gives title suggestions and the rides of public profiles. */
 export function createSearchIndexRoutes(store: Store): HttpRoute[] {
   return [
     {
@@ -35,7 +35,7 @@ export function createSearchIndexRoutes(store: Store): HttpRoute[] {
   ];
 }
 
-/** Every typed word begins a word of the title, in the same order. */
+/** Finds titles with words that begin with the typed ones, in the same order: "mac la" finds "Machine à laver". */
 function findTitles(text: string) {
   const starts = splitWords(text);
   return OBJECTS.map((object, index) => ({ ...object, score: OBJECTS.length - index })).filter(
@@ -50,7 +50,7 @@ function findTitles(text: string) {
   );
 }
 
-/** What anybody may see, the soonest to end first. */
+/** An owner's public rides whose pickup window is not over, those that end soonest first. */
 function findUpcomingRides(store: Store, ownerId: number, { address }: Exchange) {
   const today = toFrenchDay(store.clock.now());
   return store.rides

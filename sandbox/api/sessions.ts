@@ -22,7 +22,7 @@ export const sessionOperations = [
   operation('GET /mobile_versions', 'V', ({ store }) => store.settings.mobile_versions),
 ];
 
-/** The four session values travel in the headers. */
+/** Opens a session and returns its tokens in the answer's headers. */
 export function answerSignedIn({ store, address }: Call, user: UserRecord) {
   const headers = openSession(store, user);
   return jsonAnswer({ data: viewOwnUser({ store, user, address }) }, { headers });

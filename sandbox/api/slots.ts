@@ -5,7 +5,7 @@ import type { OfferSlot } from '../store/records';
 
 const PARTS_OF_DAY = ['morning', 'afternoon', 'evening', 'all_day'] as const;
 
-/** A slot as the app sends it, its day often as the moment at which it begins for the sender. */
+/** Reads a pickup or delivery slot. Its date may be midnight in the sender's time zone: keep the French day. */
 export function readSlot(fields: Fields, name: string): OfferSlot | null {
   if (fields[name] == null) return null;
   const { date, slot, start_time, end_time } = toFields(fields[name]);

@@ -5,7 +5,7 @@ import { type Transaction, transactionSchema } from '../../src/api/records/trans
 import { useSandbox } from '../testing';
 
 describe('wallets', () => {
-  // What the marketplace does later comes when these tests let time pass.
+  // Fake timers: payouts complete when a test moves the time with `mock.timers.tick`.
   before(() => mock.timers.enable({ apis: ['setTimeout'] }));
   const { call, signIn, follow } = useSandbox();
   after(() => mock.timers.reset());
@@ -17,7 +17,7 @@ describe('wallets', () => {
   }
   const getUser = async (person: Person) => (await person('GET /auth/validate_token')).body.data;
 
-  /** What the movements of somebody's list come to. */
+  /** The balance that results from a person's transactions. */
   async function sumUp(person: Person, id: number): Promise<number> {
     return (await list(person)).reduce((total, { type, amount, price_rider, from_id }) => {
       if (type === 'PayIn' || type === 'BankWirePayIn') return total;
@@ -25,7 +25,7 @@ describe('wallets', () => {
     }, 0);
   }
 
-  test('hold what their movements come to, whatever happens', async () => {
+  test('have the balance that results from their transactions', async () => {
     const [sophie, karim] = [await signIn('sophie'), await signIn('karim')];
     const [paul, tom] = [await signIn('paul'), await signIn('tom')];
     const check = async (expected: number[]) => {
@@ -43,7 +43,7 @@ describe('wallets', () => {
     await check([1400, 1250 + 4500, 0, 900]);
   });
 
-  test('are paid out to those whose papers are in order', async () => {
+  test('are paid out only to validated users, and keep their balance if the payout fails', async () => {
     const [paul, tom] = [await signIn('paul'), await signIn('tom')];
     const paulHears = await follow(paul);
     const payOut = async (payouts: string) => {
@@ -62,7 +62,7 @@ describe('wallets', () => {
     assert.equal((await tom('POST /transactions/payout')).status, 403);
   });
 
-  test('are listed by kind, period and ride', async () => {
+  test('filter their transactions by type, period and ride', async () => {
     const [sophie, karim] = [await signIn('sophie'), await signIn('karim')];
     const { body } = await sophie('GET /transactions');
     assert.deepEqual([body.transactions.length, body.total_count], [10, 14]);
@@ -87,7 +87,7 @@ describe('wallets', () => {
     ]);
   });
 
-  test('show an invoice for a delivery that has taken place', async () => {
+  test('offer invoices to both people for completed deliveries only', async () => {
     const [sophie, karim, lea] = [await signIn('sophie'), await signIn('karim'), await signIn('lea')];
     const invoiced = (await list(sophie)).filter((item) => item.billing_documents_available);
     assert.deepEqual(
@@ -103,20 +103,20 @@ describe('wallets', () => {
     assert.equal((await sophie('GET /rides/1010/billing_documents')).status, 422);
   });
 
-  test('have bank coordinates of their own, once asked for', async () => {
+  test('get a valid IBAN on request, which then stays the same', async () => {
     const sophie = await signIn('sophie');
     assert.equal((await sophie('POST /users/2/create_wallet_iban')).status, 403);
     await sophie('POST /users/1/create_wallet_iban');
     const { wallet_iban: iban, wallet_bic: bic } = await getUser(sophie);
     assert.ok(bic);
-    // Letters count as 10 to 35 and the first four signs come last: the remainder of a right number is 1.
+    // IBAN checksum: with the first four characters at the end and letters as 10 to 35, the number modulo 97 is 1.
     const digits = [...`${iban.slice(4)}${iban.slice(0, 4)}`].map((sign) => parseInt(sign, 36)).join('');
     assert.equal(BigInt(digits) % 97n, 1n);
     await sophie('POST /users/1/create_wallet_iban');
     assert.equal((await getUser(sophie)).wallet_iban, iban);
   });
 
-  test('payments are known to those who pay', async () => {
+  test('tell the status of a payment only to the person who pays', async () => {
     const [sophie, karim] = [await signIn('sophie'), await signIn('karim')];
     const { body } = await sophie('GET /transactions/pay_ins_filtered?pay_in_ids[]=1');
     assert.deepEqual(body, [{ status: 'created' }]);

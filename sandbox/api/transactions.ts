@@ -30,7 +30,7 @@ export const transactionOperations = [
 
   operation('GET /transactions/pay_ins_filtered', 'U', ({ store, user, query }) => {
     const ids = query.getAll('pay_in_ids[]');
-    // To the app an empty list would mean that everything is paid.
+    // The app would take an empty list for "all paid".
     if (ids.length === 0) throw notFound();
     return ids.map((id) => {
       const charge = store.charges.require(store.payIns.require(Number(id)).charge_id);
@@ -71,7 +71,7 @@ export const transactionOperations = [
   }),
 ];
 
-/** Movements without a ride are found as long as nothing is searched for. */
+/** Searches look at the transaction's ride: one without a ride is listed only if nothing is searched. */
 function isFound({ store, query }: PersonCall, { ride_id }: TransactionRecord): boolean {
   const ride = store.rides.get(ride_id);
   return ride ? isSearched(ride, query) : !toText(query.get('search'));

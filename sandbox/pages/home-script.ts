@@ -1,4 +1,4 @@
-/** A button sends its test control and says whether that worked. */
+/** Buttons with `data-control` call that test control and show whether it succeeded. */
 export const CONTROL_SCRIPT = `
 document.addEventListener('click', async (event) => {
   const button = event.target.closest('button[data-control]');
@@ -16,7 +16,7 @@ document.addEventListener('click', async (event) => {
   setTimeout(() => (button.textContent = label), 1500);
 });`;
 
-/** A link of a person signs the app in on this address as that person and opens it on the link's path. */
+/** Links with `data-email` sign the app in as that person and open it at the link's path. */
 export const OPENING_SCRIPT = `
 document.addEventListener('click', async (event) => {
   const link = event.target.closest('a[data-email]');

@@ -63,15 +63,15 @@ const TEST_VALUES: [value: string, effect: string][] = [
   ['OFFERT', 'code promotion qui paie tout ce qui reste dû'],
 ];
 
-/** The health check, and a first help for whoever opens the address in a browser. */
+/** Answers "/": with 503 during maintenance, which the app checks at start, otherwise with the guide for testers. */
 export function answerHome(store: Store, exchange: Exchange): Answer {
   if (!store.settings.maintenance) return answerGuide(store, exchange, { hasApp: false });
   return pageAnswer('Maintenance', html`<p>Le bac à sable est en maintenance.</p>`, { status: 503 });
 }
 
-/** Who is in which situation; where the app stands on the same address, it opens there as that person. */
+/** The guide for testers: accounts, situations and test controls. With `hasApp`, its links open the app signed in. */
 export function answerGuide(store: Store, { address }: Exchange, { hasApp }: { hasApp: boolean }): Answer {
-  // To browsers another name is another place, with a session of its own.
+  // Browsers store the app's session for each host name, so two people can use "localhost" and "127.0.0.1" at once.
   const names = address.includes('localhost') ? ['localhost', '127.0.0.1'] : ['127.0.0.1', 'localhost'];
   const otherAddress = `${address.replace(names[0] ?? '', names[1] ?? '')}/sandbox`;
   const messages = store.textMessages.all().slice(-SHOWN_MESSAGES).reverse();
@@ -144,7 +144,7 @@ function writeTable(rows: unknown[][]): Markup {
   </table>`;
 }
 
-/** The test controls that one wants at hand while looking at a screen. */
+/** Buttons for the test controls that are useful while looking at a screen. */
 function writeControls(store: Store): Markup {
   const uploaded = store.documents.filter(
     ({ state, attachments }) => state === 'created' && attachments.length > 0,

@@ -4,18 +4,21 @@ import opentype, { type Glyph } from 'opentype.js';
 import type { HttpRoute } from '../http/exchange';
 import { notFound } from '../refusals';
 
-/* What maps expect of a letter: its height in points, the room around it, and how far its edge is told. */
+/*
+ * Map libraries render labels from signed distance fields (SDF): a glyph is an image of the distances to its outline.
+ * Font size, margin around a glyph and greatest distance are fixed by the format, in pixels.
+ */
 const SIZE = 24;
 const MARGIN = 3;
 const RADIUS = 8;
-/** Of the scale from far outside to deep inside, what lies within. */
+/** The share of the values from 0 to 255 that stands for points inside the outline. */
 const INSIDE = 0.25;
-/** Points from the top of a line to its foot. */
+/** Pixels from the top of a text line to its baseline. */
 const ASCENT = 26;
 
 const FONT_FILE = join(__dirname, '../../assets/fonts/Euclid-Circular-A-Medium.ttf');
 
-/** The map service's letters: phones take them from there, whatever font they ask for. */
+/** Serves the glyphs of map labels to phones, in the app's font whatever font the map style names. */
 export const lettersRoute: HttpRoute = {
   method: 'GET',
   path: '/fonts/v1/mapbox/:fonts/:range',
@@ -77,7 +80,7 @@ type Edge = [from: Point, to: Point];
 
 const CURVE_STEPS = 6;
 
-/** The outline in straight pieces, `SIZE` points high; the line of writing is at 0, and y grows downwards. */
+/** The glyph's outline as straight lines, in pixels. The baseline is at y = 0, and y grows downwards. */
 function getEdges(glyph: Glyph): Edge[] {
   const edges: Edge[] = [];
   let start: Point = [0, 0];
@@ -103,7 +106,7 @@ function getEdges(glyph: Glyph): Edge[] {
   return edges;
 }
 
-/** To the outline; less than 0 inside. */
+/** The distance from a point to the outline, negative inside. */
 function getDistance([x, y]: Point, edges: Edge[]): number {
   let nearest = Infinity;
   let windings = 0;
@@ -117,7 +120,7 @@ function getDistance([x, y]: Point, edges: Edge[]): number {
   return windings === 0 ? nearest : -nearest;
 }
 
-/** A field of a protocol buffer: a number, or bytes. */
+/** Writes a field of a protocol buffer: a number, or bytes. */
 function writeField(field: number, value: number | Buffer): Buffer {
   return typeof value === 'number'
     ? Buffer.from([field << 3, ...writeNumber(value)])
@@ -128,4 +131,5 @@ function writeNumber(value: number): number[] {
   return value < 128 ? [value] : [(value % 128) + 128, ...writeNumber(Math.floor(value / 128))];
 }
 
+/** Zigzag encoding, as protocol buffers write signed numbers. */
 const toUnsigned = (value: number): number => (value < 0 ? -2 * value - 1 : 2 * value);

@@ -7,7 +7,7 @@ const WIDTH = 320;
 const HEIGHT = 240;
 const FLOOR = 180;
 
-/** Wall, floor, then the thing itself: main, dark, light. */
+/** The colours of wall and floor, then the object's main, dark and light colour. */
 const PALETTES = [
   ['#e8eef2', '#cfd8dc', '#3d6b8c', '#24404f', '#a9c7da'],
   ['#f6ede0', '#dccbb2', '#a8653a', '#5b3a26', '#e6b98c'],
@@ -17,7 +17,7 @@ const PALETTES = [
   ['#f7f2dc', '#e0d7ae', '#b08a1e', '#5a4712', '#ead486'],
 ] as const;
 
-/** Photos of what is sent: `/images/objects/velo-12.svg` is a bicycle, and every number shows another one. */
+/** Draws photos of objects: `/images/objects/velo-12.svg` is a bicycle, whose number varies its colours and size. */
 export const objectPictureRoute: HttpRoute = {
   method: 'GET',
   path: '/images/objects/:file',

@@ -11,13 +11,13 @@ import { createSocialSignInRoutes } from './social-sign-in';
 import type { MarketplaceOfApps } from './way-back';
 import { createHandOffRoutes } from './web-hand-off';
 
-/** Addresses that belong to the server itself: an unknown path below them is an error, never a page. */
+/** Paths of the server itself: an unknown one is answered with 404, not with a page or the app. */
 const SERVER_PATH = /^\/(cable$|(api|search|geocoding|fonts|images|files|provider|sandbox)\/)/;
 
 type Fallback = (exchange: Exchange) => Promise<Answer | null>;
 
 interface PageParts extends MarketplaceOfApps {
-  /** The exported browser app, when this server carries one. */
+  /** Answers with files of the exported browser app, if the sandbox serves one. */
   serveApp?: Fallback;
 }
 
@@ -31,7 +31,7 @@ export function createPageRoutes(parts: PageParts): {
     path: '/',
     answer: async (exchange) => (await serveApp?.(exchange)) ?? answerHome(store, exchange),
   };
-  // The app has the first address where it is served too.
+  // The guide has its own address, because "/" opens the app if the sandbox serves it.
   const guide: HttpRoute = {
     method: 'GET',
     path: '/sandbox',

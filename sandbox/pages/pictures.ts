@@ -40,7 +40,7 @@ export function drawingAnswer(content: string, { width, height }: { width: numbe
   );
 }
 
-/** What people upload is shown and never run. */
+/** The headers keep browsers from running scripts in uploaded files. */
 function pictureAnswer(type: string, content: string | Buffer): Answer {
   return {
     status: 200,

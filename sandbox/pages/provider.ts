@@ -13,10 +13,10 @@ import { html, type Markup, pageAnswer, refusalPage } from './layout';
 import { findAppOrigin, returnToApp, writeOriginField, type MarketplaceOfApps } from './way-back';
 
 const PAGE_PATH = '/provider/payments/:key';
-/** As long as it is open, the page says so: what has been closed needs no answer any more. */
+/** An open page calls the sandbox every two seconds. When the calls stop, the payment ends as refused. */
 const PRESENCE_SCRIPT = `setInterval(() => fetch(location.pathname + '/calls', { method: 'POST' }), 2000);`;
 
-/** Plays the payment provider: it takes card numbers, and asks payers on pages of its own. */
+/** Plays the payment provider: registers cards, and serves the pages on which payers confirm a payment. */
 export function createProviderRoutes(parts: MarketplaceOfApps): HttpRoute[] {
   const { store, origins } = parts;
   return [

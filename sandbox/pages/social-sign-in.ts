@@ -14,7 +14,7 @@ const NETWORKS: [provider: Provider, name: string][] = [
   ['google_oauth2', 'Google'],
 ];
 
-/** Plays the social networks: choose who you are there, and come back to the app signed in. */
+/** Plays the sign-in pages of social networks: testers choose an account and return to the app signed in. */
 export function createSocialSignInRoutes({ store, origins }: MarketplaceOfApps): HttpRoute[] {
   return NETWORKS.flatMap(([provider, name]): HttpRoute[] => {
     const path = `/api/v1/auth/${provider}`;

@@ -4,7 +4,7 @@ import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
 import { html, type Markup, pageAnswer } from './layout';
 
-/** For pages from which people return to their app. */
+/** The marketplace as pages need it that lead back to the app. */
 export interface MarketplaceOfApps extends Marketplace {
   origins: OriginRules;
 }
@@ -12,8 +12,8 @@ export interface MarketplaceOfApps extends Marketplace {
 const ORIGIN_FIELD = 'app_origin';
 
 /**
- * The web app that opened a page: its first request tells, its forms carry it on. Null on phones, whose browser
- * was opened by no page.
+ * The origin of the web app that opened a page: from the `Referer` of the first request, later from a hidden field of
+ * the page's form. Null on phones, which open pages without a `Referer`.
  */
 export function findAppOrigin({ method, headers, body }: Exchange, origins: OriginRules): string | null {
   const origin = method === 'GET' ? readOrigin(headers.referer) : toText(body[ORIGIN_FIELD]);
@@ -24,19 +24,19 @@ export function writeOriginField(appOrigin: string | null): Markup {
   return html`<input type="hidden" name="${ORIGIN_FIELD}" value="${appOrigin}" />`;
 }
 
-/** Hands a return address to the app: as a message to the page that waits for it, else by going there. */
+/** Passes a return URL to the app: by `postMessage` to the web app that opened the page, on phones by a redirect. */
 export function returnToApp(url: string, appOrigin: string | null): Answer {
   if (!appOrigin)
     return { status: 303, headers: { Location: url, 'Cache-Control': 'no-store' }, content: '' };
   const message = toScriptValue({ source: 'velmaro-sandbox', url });
   const send = `(window.opener ?? window.parent).postMessage(${message}, ${toScriptValue(appOrigin)})`;
   return pageAnswer('Retour à Velmaro', html`<p>Vous pouvez fermer cette fenêtre.</p>`, {
-    // Once the page is there: the app then takes its steps out of the browser's history.
+    // Send the message after the page has loaded, because the app then removes the page's entries from the history.
     script: `window.addEventListener('load', () => setTimeout(() => ${send}));`,
   });
 }
 
-/** The person gives up: the app notices that its page is gone. */
+/** Closes the page after "Annuler". The app notices that its window has closed. */
 export function leavePage(): Answer {
   return pageAnswer('Annulé', html`<p>Vous pouvez fermer cette fenêtre.</p>`, { script: 'window.close();' });
 }

@@ -14,7 +14,7 @@ interface HandOff {
   path: string;
 }
 
-/** Pages of the web site that the app opens already signed in; the tokens travel in the address. */
+/** Pages of the web site that the app opens with its own session, whose tokens are in the URL. */
 export function createHandOffRoutes(store: Store): HttpRoute[] {
   return [
     {
@@ -64,7 +64,7 @@ function withHandOff(store: Store, payload: string, answer: (handOff: HandOff) =
   }
 }
 
-/** The address carries Base64 unescaped, so that its plus signs arrive as blanks. */
+/** Decodes the tokens and path. The URL contains unescaped Base64, so plus signs arrive as blanks. */
 function readPayload(payload: string) {
   try {
     const text = Buffer.from(payload.replaceAll(' ', '+'), 'base64').toString('utf8');

@@ -2,7 +2,7 @@ import { findInsurance, getCheckoutAmounts } from '../rules/checkout';
 import type { OfferRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-/** The part of an offer that concerns its payment: it is for the ride's owner alone. */
+/** The payment details of an offer, which only the ride's owner may see. */
 export function viewCheckout(store: Store, offer: OfferRecord) {
   const insurance = findInsurance(offer);
   const { coupon_value, ...amounts } = getCheckoutAmounts(store, offer);

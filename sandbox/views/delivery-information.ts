@@ -3,7 +3,7 @@ import { viewDeliveryPoint } from './delivery-points';
 import { addPrefix } from './prefix';
 import type { Viewer } from './viewer';
 
-/** Where and whom the carrier meets. Once the delivery is over, its carrier keeps the towns only. */
+/** Addresses and contacts for pickup and delivery. After the delivery, the carrier sees only the towns. */
 export function viewDeliveryInformation(viewer: Viewer, ride: RideRecord) {
   const { delivery_information: information } = ride;
   if (!information) return null;

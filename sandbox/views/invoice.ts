@@ -6,7 +6,7 @@ import type { OfferRecord, RideRecord } from '../store/records';
 import { formatDay, formatEuros } from '../texts';
 import type { Viewer } from './viewer';
 
-/** What the owner has paid and for what; the carrier's copy shows the own share only. */
+/** Creates the PDF invoice of a delivery. The owner's copy lists all amounts, the carrier's copy only their share. */
 export function drawInvoice({ store, user }: Viewer, ride: RideRecord, offer: OfferRecord): Buffer {
   const { insurance_price, coupon_value } = getCheckoutAmounts(store, offer);
   const share: [label: string, amount: number] = ['Part versée au porteur', offer.rider_price];

@@ -9,7 +9,7 @@ import type { Viewer } from './viewer';
 /** Hours that the other party has to answer a cancellation. */
 const ANSWER_TIME = 72;
 
-/** For the ride's owner and the carrier; what the checkout comes to is for the owner. */
+/** An offer as the ride's owner or its carrier may see it. Only the owner gets the payment details. */
 export function viewOffer(viewer: Viewer, offer: OfferRecord) {
   const { store, user } = viewer;
   const ride = store.rides.require(offer.ride_id);
@@ -32,7 +32,7 @@ export function viewOffer(viewer: Viewer, offer: OfferRecord) {
   };
 }
 
-/** With its ride, as the carrier's own list shows it. */
+/** An offer with its ride, for the carrier's list of offers. */
 export function viewListedOffer(viewer: Viewer, offer: OfferRecord) {
   return { ...viewOffer(viewer, offer), ride: viewRide(viewer, viewer.store.rides.require(offer.ride_id)) };
 }

@@ -4,7 +4,7 @@ export function viewCard({ user_id, ...card }: CreditCardRecord) {
   return card;
 }
 
-/** A payment begun, with the page that its payer has to see. */
+/** A started payment, with the URL of the provider's page if the payer has to confirm there. */
 export function viewPayIn({ id, payment_method_code }: PayInRecord, { page }: ChargeRecord, address: string) {
   const pageUrl = page && `${address}/provider/payments/${page.key}`;
   return {

@@ -41,7 +41,7 @@ export function viewRide(viewer: Viewer, ride: RideRecord) {
     to_pickup_date: toFrenchDateTime(ride.to_pickup_day, '23:59:59'),
     rider_price: ride.rider_price,
     price_formula: ride.price_formula,
-    // The owner of a move without a volume goes on editing its objects.
+    // Null tells the app that this move is described by a list of objects, which the owner can edit.
     volume: isOwner && ride.has_inventory ? null : ride.volume,
     volume_only_for_pro: ride.volume_only_for_pro,
     has_heavy_objects: ride.has_heavy_objects,

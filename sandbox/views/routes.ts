@@ -2,7 +2,7 @@ import { findRidesOnRoute } from '../rules/ride-search';
 import type { RouteRecord } from '../store/records';
 import type { Viewer } from './viewer';
 
-/** A saved route; what its carrier wants to earn at least is for the carrier alone. */
+/** A saved route. Only the carrier who saved it gets the minimum price. */
 export function viewRoute({ store, user }: Viewer, route: RouteRecord) {
   const { user_id, min_price, created_at, ...shown } = route;
   return {

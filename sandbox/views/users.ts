@@ -7,7 +7,10 @@ import type { OfferRecord, UserRecord } from '../store/records';
 import { viewCompany, viewDocument } from './companies';
 import { viewFile, type Viewer } from './viewer';
 
-/** A person as others see them; the other side of `offer` in full while that very delivery is under way. */
+/**
+ * A user as the viewer may see them. Full name and phone number are included in the viewer's own record, and in that of
+ * the other party of `offer` while its delivery is in progress.
+ */
 export function viewUserSummary(viewer: Viewer, user: UserRecord, offer?: OfferRecord) {
   const isKnown =
     user.id === viewer.user.id ||
@@ -33,7 +36,7 @@ export function viewUserSummary(viewer: Viewer, user: UserRecord, offer?: OfferR
   };
 }
 
-/** The own record of the person who looks. */
+/** The signed-in user's own record, with private data. */
 export function viewOwnUser(viewer: Viewer) {
   const { store } = viewer;
   const user = store.users.require(viewer.user.id);

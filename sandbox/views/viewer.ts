@@ -1,14 +1,14 @@
 import type { Store } from '../store/store';
 
-/** Who looks at a record, and under which address this server is known to that person. */
+/** The user for whom a record is written, and the sandbox's address as this user's device knows it. */
 export interface Viewer {
   store: Store;
-  /** 0 stands for somebody without session. */
+  /** The id is 0 for requests without a session. */
   user: { id: number };
   address: string;
 }
 
-/** Pictures and files go out as full addresses. */
+/** Turns the path of a stored file into a full URL. */
 export function viewFile({ address }: Viewer, path: string | null): string | null {
   return path && address + path;
 }
