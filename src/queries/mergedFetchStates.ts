@@ -1,5 +1,6 @@
 import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import type { UseQueryResult } from '@tanstack/react-query';
+import { useState } from 'react';
 
 interface Fetchers {
   /** Cached reads; the error of the first one that failed wins. A disabled read neither loads nor fails. */
@@ -32,4 +33,14 @@ export function useHasFirstTryEnded(
 ): boolean {
   const haveEnded = queries.every(({ isLoading, failureCount }) => !isLoading || failureCount > 0);
   return useDidMatchAtSomePoint({ x: haveEnded, match: true });
+}
+
+/**
+ * The error of a read, kept during a refetch as long as there is no data. A refetch clears `error` itself, and a spinner
+ * would replace the message at each return to the app.
+ */
+export function useLastError({ data, error }: Pick<UseQueryResult, 'data' | 'error'>): Error | null {
+  const [lastError, setLastError] = useState(error);
+  if (error && error !== lastError) setLastError(error);
+  return data === undefined ? lastError : error;
 }

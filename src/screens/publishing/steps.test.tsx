@@ -11,6 +11,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
 import { signOut } from '@/session/signOut';
+import { focusManager } from '@tanstack/react-query';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 import { fillDraft, SOFA } from './testing';
@@ -110,6 +111,20 @@ test('the prefilled budget follows the estimate until the sender types a price',
   await type('Prix', '61');
   await changeLength('300');
   expect(await getBudget()).toBe(61);
+});
+
+test('the message of a failed estimate stays while the app refetches the estimate', async () => {
+  let carryEstimate = async () => Response.json({ error: 'Pas maintenant.' }, { status: 422 });
+  phone.network.carry = (send, { path }) => (path.endsWith('/estimate') ? carryEstimate() : send());
+  await openDraft();
+  await goOnTo('Suivant', () => screen.queryByText('Pas maintenant.'));
+
+  const refetch = jest.fn(() => new Promise<Response>(() => {}));
+  carryEstimate = refetch;
+  act(() => focusManager.setFocused(false));
+  act(() => focusManager.setFocused(true));
+  await waitFor(() => expect(refetch).toHaveBeenCalled());
+  expect(screen.getByText('Pas maintenant.')).toBeVisible();
 });
 
 test('publishing after the days have passed leads back to the days', async () => {

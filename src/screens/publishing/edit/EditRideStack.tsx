@@ -8,6 +8,7 @@ import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLastError } from '@/queries/mergedFetchStates';
 import { useRide } from '@/queries/useRide';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
@@ -25,10 +26,11 @@ const EditRideWizardStack = createWizardStack('EditRideStep', EditRideStepScreen
 export function EditRideStack() {
   const { t } = useTranslation();
   const { rideId } = useRoute<RouteOf<'EditRideStack'>>().params;
-  const { data, error, isFetching, refetch } = useRide({ rideId });
+  const query = useRide({ rideId });
+  const error = useLastError(query);
   // Keep the first answer: a refetch must not replace what the owner has typed.
   const [ride, setRide] = useState<Ride>();
-  if (!ride && data && !isFetching) setRide(data);
+  if (!ride && query.data && !query.isFetching) setRide(query.data);
 
   if (ride && isEditable(ride)) return <EditRideWizard ride={ride} />;
   return (
@@ -36,7 +38,7 @@ export function EditRideStack() {
       <StepHeader showGoBackTouchable />
       <Box flex={1} alignItems="center" justifyContent="center" padding="m">
         {ride && <Text role="alert">{t('anErrorOccurred')}</Text>}
-        {!ride && (error ? <FailedRead error={error} refetch={refetch} /> : <Loading />)}
+        {!ride && (error ? <FailedRead error={error} refetch={query.refetch} /> : <Loading />)}
       </Box>
     </Box>
   );

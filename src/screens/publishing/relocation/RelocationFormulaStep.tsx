@@ -12,6 +12,7 @@ import { FormField } from '@/forms/fields/FormField';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLastError } from '@/queries/mergedFetchStates';
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
@@ -30,19 +31,21 @@ type FormulaPrices = RideEstimate['result'];
 export function RelocationFormulaStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
-  const { data, error, isPending, refetch } = useEstimateRide({ payload });
+  const estimate = useEstimateRide({ payload });
+  const error = useLastError(estimate);
+  const isLoading = !estimate.data && !error;
   const publishedPrices = usePublishedPrices(payload);
-  const prices = (data || publishedPrices) && { ...data?.result, ...publishedPrices };
+  const prices = (estimate.data || publishedPrices) && { ...estimate.data?.result, ...publishedPrices };
 
   return (
     <PublishStepLayout nextButtonProps={{ disabled: !prices }}>
-      {isPending && (
+      {isLoading && (
         <Box flexGrow={1} alignItems="center" justifyContent="center">
           <Loading />
         </Box>
       )}
-      {!isPending && prices && <FormulaField move={payload} prices={prices} />}
-      {error && <FailedRead error={error} refetch={refetch} marginTop="m" />}
+      {!isLoading && prices && <FormulaField move={payload} prices={prices} />}
+      {error && <FailedRead error={error} refetch={estimate.refetch} marginTop="m" />}
     </PublishStepLayout>
   );
 }
