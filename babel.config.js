@@ -1,13 +1,13 @@
-// Expo's own `fetch` on phones refuses the file parts of a form; React Native's takes them.
+// On phones, use React Native's `fetch`: Expo's own does not support files in form data.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 module.exports = (api) => {
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
-    // Phones run animations on a thread of their own, which gets their code as text; browsers have no use for it.
+    // Leaves out the source code that phones pass to their UI thread. Browsers have only one thread.
     plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
-    // The test runner has no bundler that loads parts of the app on demand.
+    // Jest does not support dynamic imports.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -70,7 +70,7 @@ export default tseslint.config(
     },
     rules: {
       'import-x/no-cycle': 'error',
-      // What React's compiler cannot read it leaves alone, without a word.
+      // The React compiler silently skips components with syntax that it does not support.
       'react-hooks/todo': 'error',
       '@typescript-eslint/no-import-type-side-effects': 'error',
       'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
@@ -91,11 +91,11 @@ export default tseslint.config(
   {
     files: ['sandbox/**', 'scripts/**', 'e2e/**', '*.{js,mjs,ts}'],
     languageOptions: { globals: globals.node },
-    // Fixtures of browser tests are handed a function named like a hook.
+    // Playwright's fixtures call a function named `use`, which is not a React hook.
     rules: { 'no-console': 'off', 'react-hooks/rules-of-hooks': 'off' },
   },
   {
-    // Some tests load modules anew, as a fresh process would.
+    // Some tests load a module again to simulate a restart of the app.
     files: ['**/*.test.{ts,tsx}', 'jest.setup.js'],
     languageOptions: { globals: globals.jest },
     rules: { '@typescript-eslint/no-require-imports': 'off' },

@@ -1,4 +1,4 @@
-/** Unit tests run with the phones' files; the sandbox and the browser have tests of their own. */
+/** Unit tests run with the phones' files. The tests of the sandbox and the browser app have other runners. */
 const { watchPlugins, ...preset } = require('jest-expo/android/jest-preset');
 
 const SCRIPTS = '\\.[jt]sx?$';
@@ -14,10 +14,10 @@ const phone = {
     '^@assets/(.*)$': '<rootDir>/assets/$1',
   },
   transform: {
-    // First, or the preset takes drawings for pictures.
+    // Before the preset's rules, which treat SVG files as images.
     '\\.svg$': '<rootDir>/scripts/svg-transformer.js',
     ...preset.transform,
-    // React's compiler, as in the app.
+    // Compile components with the React compiler, as in the app.
     [SCRIPTS]: [babel, { caller: { ...caller, supportsReactCompiler: true } }],
   },
   testEnvironment: '<rootDir>/jest.environment.js',
@@ -30,12 +30,12 @@ const runIn = (timeZone, testMatch = preset.testMatch) => ({
   testMatch,
 });
 
-/** Those of days, which are the same wherever the phone is. */
+/** These tests run in several time zones, with the same results. */
 const DAY_TESTS = ['**/?(*.)days.test.ts?(x)'];
 
 module.exports = {
   watchPlugins,
-  // The first test that draws a screen loads half the app, which takes a busy machine a while.
+  // The first test that renders a screen loads half the app, which is slow on a busy machine.
   testTimeout: 30_000,
   projects: [runIn('Europe/Paris'), runIn('Europe/London', DAY_TESTS), runIn('Indian/Reunion', DAY_TESTS)],
 };

@@ -1,10 +1,10 @@
 const { testEnvironment } = require('jest-expo/android/jest-preset');
 const PhoneEnvironment = require(testEnvironment);
 
-/** A phone in the time zone of its project. */
+/** Runs the tests of a project in its time zone. */
 module.exports = class extends PhoneEnvironment {
   constructor(config, context) {
-    // Here, since tests have only a copy of the process's variables.
+    // Tests cannot set the time zone themselves, because their `process.env` is a copy.
     process.env.TZ = config.projectConfig.testEnvironmentOptions.timeZone;
     super(config, context);
   }

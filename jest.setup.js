@@ -1,4 +1,4 @@
-/* The parts of a phone that a test runner does not have. */
+/* Mocks of native modules, which do not exist in Jest. */
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 require('react-native-gesture-handler/jestSetup');
@@ -8,7 +8,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Without movement: an open sheet shows its content at once.
+// Sheets open without an animation.
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
@@ -72,5 +72,5 @@ jest.mock('@react-native-community/netinfo', () => ({
 global.requestIdleCallback = (work) => setTimeout(work);
 global.cancelIdleCallback = (handle) => clearTimeout(handle);
 
-// The app tells what it does on the console; a test run stays readable.
+// Hide the app's log in the output of the tests.
 jest.spyOn(console, 'log').mockImplementation(() => {});

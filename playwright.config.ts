@@ -1,11 +1,11 @@
 import { defineConfig } from '@playwright/test';
 
-/** Browser tests play on the exported app; each worker has a marketplace of its own. */
+/** Browser tests run the exported app. Each worker has its own sandbox server. */
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that has other things to do may fail a test; the report names those that needed another try.
+  // Tests may time out on a busy machine. The report names those that passed only after a retry.
   retries: 2,
   reporter: [['list']],
   timeout: 120_000,

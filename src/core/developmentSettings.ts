@@ -1,4 +1,4 @@
-/** What a development build uses: the sandbox server on this machine. */
+/** Settings of development builds, which use the sandbox server on this machine. */
 export const ENV_DEV = {
   linkDomain: 'velmaro.localhost',
   isDev: true,

@@ -3,10 +3,10 @@ import { ENV_DEV } from './developmentSettings';
 const FLAGS = ['isDev', 'hasAndroidGoogleServicesFile'] as const;
 type Flag = (typeof FLAGS)[number];
 
-/** Flags are truthy or not; every other setting is a text, empty when no source has it. */
+/** Flags are booleans. All other settings are strings, and empty if no source has them. */
 export type Settings<Key extends string> = { [K in Key]: K extends Flag ? boolean : string };
 
-/** Takes each setting from the first source that has a usable value; development builds ask their own table first. */
+/** Takes each setting from the first source with a value. In development builds, `developmentSettings` come first. */
 export function resolveSettings<Key extends string>(
   keys: Key[],
   sources: Record<string, unknown>[],

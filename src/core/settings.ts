@@ -27,26 +27,26 @@ export const EnvironmentVariables = {
   PublicSiteUrl: 'publicSiteUrl',
 } as const;
 
-/** The settings of this build, fixed for the life of the process. */
+/** The settings of this build, read once at start. */
 export const ENVIRONMENT_VARIABLES = resolveSettings(Object.values(EnvironmentVariables), [
   configuration.settings,
   configuration.updateSettings,
   process.env,
 ]);
 
-/** The marketplace's server, whose REST interface lies beneath; without a slash at its end. */
+/** Root URL of the marketplace's server, without a slash at the end. The REST API is at "/api/v1" below it. */
 export const SERVER_URL = ENVIRONMENT_VARIABLES.apiUrl.replace(/\/api\/v1\/?$/, '');
 
-/** Root of the marketplace's web site, without a slash at its end. */
+/** Root URL of the marketplace's web site, without a slash at the end. Links that begin with it open in the app. */
 export const ROOT_URL = `https://${ENVIRONMENT_VARIABLES.linkDomain}`;
 
-/** Root of the site with the contact, legal and insurance pages, without a slash at its end. */
+/** Root URL of the site with the contact, legal and insurance pages, without a slash at the end. */
 export const PUBLIC_SITE_URL = ENVIRONMENT_VARIABLES.publicSiteUrl.replace(/\/$/, '') || ROOT_URL;
 
-/** Screens hide their links to the help centre while this is empty. */
+/** First page of the help centre. Screens hide their links to it if this is empty. */
 export const HELP_CENTRE_URL = ENVIRONMENT_VARIABLES.helpCentreUrl;
 
-/** Where professional carriers book a meeting with the team. Screens hide the button for it while this is empty. */
+/** Page on which professional carriers book a meeting with the team. Screens hide the button if this is empty. */
 export const BOOK_MEETING_URL = ENVIRONMENT_VARIABLES.bookMeetingUrl;
 
 const { applicationId, appStoreId } = configuration.settings;
@@ -65,9 +65,9 @@ const STORE_LINKS = {
   },
 }[operatingSystem];
 
-/** The app's page in the store of this phone. */
+/** The app's page in the App Store or on Google Play. */
 export const STORE_PAGE = STORE_LINKS.page;
 
-/** Its reviews: in the store's own app, and on the web where that is missing. */
+/** The app's reviews: a link for the store app, and a web page for phones without it. */
 export const STORE_DEEP_LINK = STORE_LINKS.reviewsInStoreApp;
 export const STORE_URL = STORE_LINKS.reviews;
