@@ -6,7 +6,7 @@ const FIRST_HOUSE_DISTANCE = 0.4;
 const HOUSE_DISTANCE = 0.02;
 const MAX_HOUSES = 100;
 
-/** The streets of a town lead away from its centre in different directions, house by house. */
+/** The position of an address: each street leads straight away from the town's centre, in its own direction. */
 export function locateAddress(town: Town, street: (typeof STREETS)[number], house: number): Point {
   const angle = (STREETS.indexOf(street) / STREETS.length) * 2 * Math.PI;
   const distance = FIRST_HOUSE_DISTANCE + (house % MAX_HOUSES) * HOUSE_DISTANCE;

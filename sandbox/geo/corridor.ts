@@ -4,20 +4,20 @@ const HALF_TURN = Math.PI;
 const ARC_STEP = Math.PI / 12;
 
 /**
- * Where a line comes by a point, no further than `ray` kilometres: positions along the line, in which 1.5 is the
- * middle of the second stretch. A line that turns back may come by several times.
+ * The positions at which a line passes a point within `ray` kilometres: 1.5 is the middle of the second segment. A line
+ * that turns back may pass the point several times.
  */
 export function findPassages(line: Point[], point: Point, ray: number): number[] {
   const nearest = line.slice(1).map((end, index) => findNearest(line[index] ?? end, end, point));
   return nearest.flatMap(({ share, distance }, index) => {
-    // At a bend the neighbouring stretch may come nearer still.
+    // If the nearest point is an end of this segment, the adjacent one may pass nearer: count only that passage.
     const isPassedBefore = share === 0 && index > 0 && nearest[index - 1]?.share !== 1;
     const isPassedLater = share === 1 && index < nearest.length - 1 && nearest[index + 1]?.share !== 0;
     return distance > ray || isPassedBefore || isPassedLater ? [] : [index + share];
   });
 }
 
-/** The point of a stretch that is nearest, as a share of the stretch, and its distance. */
+/** The nearest point of a segment, as a share of its length from 0 to 1, and its distance in kilometres. */
 export function findNearest(start: Point, end: Point, point: Point): { share: number; distance: number } {
   const from = measure(point, start);
   const to = measure(point, end);
@@ -28,7 +28,7 @@ export function findNearest(start: Point, end: Point, point: Point): { share: nu
   return { share, distance: Math.hypot(from.north + share * north, from.east + share * east) };
 }
 
-/** Kilometres from one point to another, exact enough as long as they are near. */
+/** Kilometres from one point to another. Treats the earth as flat, which is exact enough for short distances. */
 function measure(from: Point, to: Point): { north: number; east: number } {
   return {
     north: (to.lat - from.lat) * KILOMETRES_PER_DEGREE,
@@ -36,7 +36,7 @@ function measure(from: Point, to: Point): { north: number; east: number } {
   };
 }
 
-/** The closed ring that keeps `ray` kilometres from a line: once along it and back, always on its left. */
+/** The outline of all points within `ray` kilometres of a line: follows its left side to the end and back. */
 export function outlineCorridor(line: Point[], ray: number): Point[] {
   const walk = [...line, ...line.slice(1, -1).reverse()];
   const ring = walk.flatMap((point, index) => {
@@ -49,7 +49,7 @@ export function outlineCorridor(line: Point[], ray: number): Point[] {
       return movePoint(point, distance * Math.cos(left), distance * Math.sin(left));
     };
     if (turn < 0) {
-      // The inner corner of a sharp bend lies far off, but never beyond the stretches that meet there.
+      // The inner corner of a sharp bend could lie far away: limit its distance to the length of the shorter segment.
       const shortest = Math.min(getDistance(before, point), getDistance(point, after));
       return [offset(arriving + turn / 2, Math.min(ray / Math.cos(turn / 2), shortest))];
     }
@@ -61,13 +61,13 @@ export function outlineCorridor(line: Point[], ray: number): Point[] {
   return [...ring, ...ring.slice(0, 1)];
 }
 
-/** Clockwise from north. */
+/** The direction from one point to another, in radians clockwise from north. */
 function getHeading(from: Point, to: Point): number {
   const { north, east } = measure(from, to);
   return Math.atan2(east, north);
 }
 
-/** To the right is positive; turning back counts as a turn to the right. */
+/** The angle between two directions, in radians, positive to the right. A U-turn counts as a right turn. */
 function getTurn(arriving: number, leaving: number): number {
   const turn = (leaving - arriving + 4 * HALF_TURN) % (2 * HALF_TURN);
   return turn > HALF_TURN + 1e-6 ? turn - 2 * HALF_TURN : turn;

@@ -4,7 +4,7 @@ export interface Point {
 }
 
 const EARTH_RADIUS = 6371;
-/** From north to south; from east to west it is less, by the cosine of the latitude. */
+/** For latitudes. A degree of longitude is shorter: multiply by the cosine of the latitude. */
 export const KILOMETRES_PER_DEGREE = (EARTH_RADIUS * Math.PI) / 180;
 
 /** Kilometres in a straight line. */
@@ -19,7 +19,7 @@ export function toRadians(degrees: number): number {
   return (degrees * Math.PI) / 180;
 }
 
-/** The point so many kilometres further north and east, to four decimals. */
+/** Moves a point by kilometres to the north and east, rounded to four decimals of a degree. */
 export function movePoint({ lat, lng }: Point, north: number, east: number): Point {
   return {
     lat: round(lat + north / KILOMETRES_PER_DEGREE),

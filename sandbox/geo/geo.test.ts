@@ -21,7 +21,7 @@ test('lines are written as encoded polylines', () => {
   assert.equal(encodePolyline(line), '_p~iF~ps|U_ulLnnqC_mqNvxq`@');
 });
 
-test('the outline of a trip is a closed ring that keeps its distance', () => {
+test('the outline of a trip is a closed ring at the given distance from it', () => {
   const ray = 20;
   for (const line of [
     [paris, lyon],
@@ -37,7 +37,7 @@ test('the outline of a trip is a closed ring that keeps its distance', () => {
   }
 });
 
-test('a path follows the roads, through every stop and from door to door', () => {
+test('the shortest path follows roads through every stop, from address to address', () => {
   const [valence] = ROADS.flatMap(({ start, line }) => (start === 'Valence' ? line : []));
   assert.ok(valence);
   const path = findShortestPath([lyon, marseille]);
@@ -59,7 +59,7 @@ test('a path follows the roads, through every stop and from door to door', () =>
   assert.ok(findShortestPath([house, marseille]).some((point) => getDistance(point, lyon) < 0.001));
 });
 
-test('places are found by the words that people type', () => {
+test('places are found by parts of town names, postal codes and addresses', () => {
   const describe = ({ town, address }: Place) =>
     address ? `${address.house} ${address.street}, ${town.name}` : town.name;
   const cases: [text: string, isPrecise: boolean, first: string[]][] = [

@@ -16,13 +16,13 @@ export interface Place {
 }
 
 interface Options {
-  /** Only addresses, even when nothing of one is searched. */
+  /** Whether to find only addresses: a town's name then gives addresses in that town. */
   isPrecise: boolean;
-  /** Lower-case codes; none means all. */
+  /** Lower-case country codes; an empty list means all countries. */
   countries: string[];
 }
 
-/** The towns that the words stand for; otherwise the streets there that the other words name. */
+/** Finds the towns that match all words or, if there are none or the text has a house number, addresses. */
 export function findPlaces(text: string, { isPrecise, countries }: Options): Place[] {
   const { house, words } = splitHouseNumber(splitWords(text));
   const towns = listTowns(countries).map((town) => ({ town, names: getTownWords(town) }));
@@ -36,7 +36,7 @@ export function findPlaces(text: string, { isPrecise, countries }: Options): Pla
   );
 }
 
-/** The nearest town, or an address in it. */
+/** The nearest town or, if `isPrecise`, an address in it. */
 export function findPlaceAt(position: Point, { isPrecise, countries }: Options): Place | null {
   const [nearest] = listTowns(countries)
     .map((town) => ({ town, distance: getDistance(town, position) }))
@@ -57,7 +57,7 @@ function createAddress(town: Town, street: Street, house: number): Place {
   return { town, address: { street, house }, position: locateAddress(town, street, house) };
 }
 
-/** A short number before other words is a house number; alone it begins a postal code. */
+/** Takes a short number before other words for a house number. Alone, it is the start of a postal code. */
 function splitHouseNumber(words: string[]): { house: number | null; words: string[] } {
   const [first = '', ...rest] = words;
   const hasHouse = /^\d{1,4}$/.test(first) && rest.length > 0;

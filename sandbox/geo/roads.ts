@@ -8,12 +8,12 @@ import { getDistance, movePoint, type Point, toRadians } from './distances';
 const STEP = 6;
 const LAST_HOUSE = 99;
 
-/** A stretch of road from one place to the next. */
+/** The part of a road between two neighbouring places, or a street. */
 export interface Road {
-  /** Number of a road, name of a street. */
+  /** The number of a road or the name of a street. */
   name: string;
   start: string;
-  /** Streets lead nowhere else. */
+  /** Null for streets, which lead to no other place. */
   end: string | null;
   line: Point[];
 }
@@ -28,7 +28,7 @@ export const ROADS: readonly Road[] = ROAD_TABLE.flatMap(({ number, names }) => 
     name: number,
     start: names[index] ?? end,
     end,
-    line: wind(places, index),
+    line: drawRoad(places, index),
   }));
 });
 
@@ -47,8 +47,8 @@ function requirePlace(name: string): Point {
   return place;
 }
 
-/** From one place to the next, in a curve that goes on smoothly there and winds a little in between. */
-function wind(places: Point[], index: number): Point[] {
+/** Draws a road from one place to the next as a smooth curve with small windings. */
+function drawRoad(places: Point[], index: number): Point[] {
   const start = places[index];
   const end = places[index + 1];
   if (!start || !end) return [];
@@ -61,7 +61,7 @@ function wind(places: Point[], index: number): Point[] {
 
   const middle = Array.from({ length: steps - 1 }, (_, step) => {
     const share = (step + 1) / steps;
-    const curve = (key: keyof Point) => bend(before[key], start[key], end[key], after[key], share);
+    const curve = (key: keyof Point) => interpolate(before[key], start[key], end[key], after[key], share);
     const aside = 0.011 * distance * Math.sin(share * Math.PI) ** 2 * Math.sin(share * Math.PI * windings);
     return movePoint(
       { lat: curve('lat'), lng: curve('lng') },
@@ -72,8 +72,8 @@ function wind(places: Point[], index: number): Point[] {
   return [start, ...middle, end];
 }
 
-/** A number on its way from `start` to `end` that comes from `before` and goes on to `after`. */
-function bend(before: number, start: number, end: number, after: number, share: number): number {
+/** A value between `start` and `end`, on a smooth curve (cubic spline) from `before` to `after`. */
+function interpolate(before: number, start: number, end: number, after: number, share: number): number {
   const [leaving, arriving] = [(end - before) / 3, (after - start) / 3];
   const [square, cube] = [share ** 2, share ** 3];
   return (

@@ -7,7 +7,7 @@ interface Way {
   line: Point[];
 }
 
-/** A way that has come to a place, from which other roads lead on. */
+/** A way that ends at a place where other roads begin. */
 interface WayToPlace extends Way {
   place: string;
 }
@@ -23,7 +23,7 @@ function addWay(start: string, place: string, line: Point[]): void {
   WAYS_FROM.set(start, [...(WAYS_FROM.get(start) ?? []), { place, ...measure(line) }]);
 }
 
-/** Along roads and streets, through all points. */
+/** The shortest way along roads and streets through all waypoints. */
 export function findShortestPath(waypoints: [Point, Point, ...Point[]]): Point[] {
   const ways = waypoints.slice(1).map((end, index) => findWay(waypoints[index] ?? end, end));
   return [toPoint(waypoints[0]), ...ways.flatMap((line) => line.slice(1))];
@@ -33,6 +33,7 @@ export function measureLine(line: Point[]): number {
   return line.slice(1).reduce((length, point, index) => length + getDistance(line[index] ?? point, point), 0);
 }
 
+/** Finds the shortest way between two points with Dijkstra's algorithm. */
 function findWay(start: Point, end: Point): Point[] {
   const [from, to] = [joinRoad(start), joinRoad(end)];
   let best = getShortcut(from, to);
@@ -61,12 +62,13 @@ function takeShortest(ways: WayToPlace[]): WayToPlace | undefined {
   return index < 0 ? undefined : ways.splice(index, 1)[0];
 }
 
+/** The connection of a point to the nearest road. */
 interface Access {
   point: Point;
   road: Road;
-  /** 1.5 is the middle of the road's second stretch. */
+  /** The position of `junction` along the road: 1.5 is the middle of its second segment. */
   position: number;
-  /** Where the way from the point meets the road. */
+  /** The road's nearest point. */
   junction: Point;
   distance: number;
 }
@@ -97,7 +99,7 @@ function leaveRoad({ point, road: { start, end, line }, position, junction }: Ac
   ];
 }
 
-/** Along the one road that both are on, or across country when that is nearer than any road. */
+/** The way along the road that both points share, or a straight line if they are closer to each other than to roads. */
 function getShortcut(from: Access, to: Access): Way {
   const isNear = getDistance(from.point, to.point) <= from.distance + to.distance;
   if (isNear) return measure([from.point, to.point]);
@@ -108,7 +110,7 @@ function getShortcut(from: Access, to: Access): Way {
   return measure(first === from ? line : line.reverse());
 }
 
-/** Without the points that follow one just like them. */
+/** Removes consecutive equal points and measures the length. */
 function measure(line: Point[]): Way {
   const distinct = line.filter((point, index) => {
     const before = line[index - 1];

@@ -9,7 +9,7 @@ import { comparePhones, isPhone, PHONE_REFUSAL } from './phones';
 const OPEN_ROLES: UserRole[] = ['customer', 'shop_owner', 'company_owner'];
 const ADULT_AGE = 18;
 
-/** What a person may say about the own account; a member that is missing stays as it is. */
+/** Changes that users can make to their own account. Missing members keep the stored value. */
 export interface AccountChanges {
   email?: string;
   phone?: string | null;
@@ -30,7 +30,7 @@ export interface AccountChanges {
   address2?: string | null;
   postal_code?: string | null;
   city?: string | null;
-  /** The rest counts until the registration is finished. */
+  /** This and the following members can be set only until the registration is finished. */
   role?: string;
   referred_by_code?: string | null;
   company_legal_status?: string | null;
@@ -60,7 +60,7 @@ export function withoutLocked(store: Store, user: UserRecord, sent: AccountChang
   return changes;
 }
 
-/** Whether the latest proof was refused because it names somebody else than the profile. */
+/** Whether the latest identity document was refused because it differs from the profile: the user may then correct it. */
 function isIdentityContradicted(store: Store, user: UserRecord): boolean {
   const latestProof = store.documents
     .filter(({ user_id, mangopay_type }) => user_id === user.id && mangopay_type === 'IDENTITY_PROOF')

@@ -10,7 +10,7 @@ const MIN_AGE = 24 * 3600 * 1000;
 
 type Obstacle = 'ride_running' | 'ride_paid' | 'offer_running' | 'positive_balance' | 'account_too_recent';
 
-/** Why an account cannot go yet, first match. */
+/** The first reason why an account cannot be deleted yet, or null. */
 export function findRemovalObstacle(store: Store, user: UserRecord): Obstacle | null {
   const rides = store.rides.filter((ride) => ride.owner_id === user.id);
   const offers = store.offers.filter((offer) => offer.user_id === user.id);

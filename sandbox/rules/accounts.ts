@@ -81,7 +81,7 @@ export function register(
   return user;
 }
 
-/** A person who comes from a social network finishes the registration in the app. */
+/** Creates an unfinished account for a social sign-in. The app then asks the user for the missing data. */
 export function registerFromNetwork(store: Store, provider: Provider): UserRecord {
   const user = createUser(store, { email: '', firstname: 'Camille', lastname: 'Dubois', provider });
   user.email = `camille${user.id}@velmaro.test`;
@@ -95,7 +95,7 @@ export function editAccount(store: Store, user: UserRecord, sent: AccountChanges
   applyChanges(store, user, changes);
 }
 
-/** The account that e-mail address and password open, or the same refusal whatever is wrong. */
+/** Finds the user with these credentials. A wrong password, an unknown address and a ban get the same error. */
 export function requireCredentials(store: Store, email: string, password: string): UserRecord {
   const user = findByEmail(store, email);
   if (!user || user.banned_at || user.removed_at || !isPasswordRight(user.password_hash, password)) {

@@ -9,7 +9,7 @@ import { reportRide } from './rides';
 import { describeBooking } from './system-messages';
 import { collectPayment, type PaymentMeans } from './wallet';
 
-/** The deal is made: one carrier has the ride, the others are turned down unless it comes back online. */
+/** Books an offer: collects the payment and rejects the other offers, which reopen if the ride is republished. */
 export function bookOffer(
   store: Store,
   offer: OfferRecord,
@@ -34,7 +34,7 @@ export function bookOffer(
   return [reportRide(store, ride), reportOffer(store, offer), ...others, ...message];
 }
 
-/** While a delivery is under way, its two sides know each other by their full names and phones. */
+/** Whether the delivery is in progress, during which both parties see each other's full name and phone number. */
 export function isUnderWay(store: Store, { ride_id, state }: OfferRecord): boolean {
   return state === 'accepted' && store.rides.get(ride_id)?.state === 'in_progress';
 }

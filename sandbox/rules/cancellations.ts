@@ -24,7 +24,7 @@ const ALL_REASONS = [
   ...PREPAID_CARRIER_REASONS,
 ];
 
-/** What cancelling for a reason would mean for both sides. */
+/** The refund and the compensation that a cancellation for some reason leads to. */
 type Terms = Pick<
   CancellationRecord,
   | 'is_late'
@@ -40,7 +40,7 @@ interface Cancellation {
   deleteRide: boolean;
 }
 
-/** The reasons that one of the parties may give now. */
+/** The cancellation reasons that this user can choose now. */
 export function listReasons(
   store: Store,
   offer: OfferRecord,
@@ -63,14 +63,14 @@ export function getReasonLabel(id: string): string {
   return ALL_REASONS.find((reason) => reason.id === id)?.label ?? '';
 }
 
-/** The carrier takes back an offer that is not booked, and the owner is told. */
+/** Cancels a carrier's open offer and announces it in the conversation. */
 export function withdrawOffer(store: Store, offer: OfferRecord): MarketEvent[] {
   if (!isOpen(offer)) throw notPossible();
   const events = endOffer(store, offer, 'cancelled');
   return [...events, ...announce(store, offer, describeWithdrawal(store.users.require(offer.user_id)))];
 }
 
-/** One side cancels; the delivery stays as it is until the other side has answered. */
+/** Asks for a cancellation. The ride stays booked until the other party has answered. */
 export function cancelBooking(
   store: Store,
   offer: OfferRecord,
@@ -97,7 +97,7 @@ export function cancelBooking(
   return [...reportBoth(store, offer), ...message];
 }
 
-/** The booking is over: the ride goes back online or disappears, and the money goes where it belongs. */
+/** Completes a cancellation: removes the ride and refunds the owner, or republishes it and keeps the paid money. */
 export function settleCancellation(store: Store, offer: OfferRecord): MarketEvent[] {
   const cancellation = requireCancellation(offer);
   const ride = store.rides.require(offer.ride_id);
@@ -116,7 +116,7 @@ export function settleCancellation(store: Store, offer: OfferRecord): MarketEven
   return [...republishRide(store, ride), reportOffer(store, offer), ...reopenOffers(store, ride)];
 }
 
-/** The other side agrees or contests; once it has contested, the marketplace's people decide. */
+/** Accepts or contests the other party's cancellation. Staff decides on contested ones, here by a test control. */
 export function answerCancellation(
   store: Store,
   offer: OfferRecord,
@@ -131,7 +131,7 @@ export function answerCancellation(
   return [reportOffer(store, offer)];
 }
 
-/** The delivery goes on as if nobody had cancelled. */
+/** Deletes a pending cancellation, so that the delivery continues. */
 export function dropCancellation(store: Store, offer: OfferRecord): MarketEvent[] {
   requireCancellation(offer);
   offer.cancellation = null;
@@ -152,7 +152,7 @@ function getTerms(store: Store, ride: RideRecord, offer: OfferRecord, reason: Ca
   return {
     is_late,
     ride_owner_refund_amount: paid,
-    // A coupon may have paid for more than what is kept.
+    // With a coupon, the owner may have paid less than these fees.
     ride_owner_refund_fees: is_late ? Math.min(paid, offer.price - offer.rider_price + half) : 0,
     rider_compensation_amount: is_late ? half : 0,
     rider_compensation_fees: 0,

@@ -11,7 +11,7 @@ interface CardData {
   verificationNumber: string;
 }
 
-/** By the last digits: numbers that look right and that the provider refuses all the same. */
+/** Test card numbers that the provider refuses: last four digits and error code. */
 const REFUSALS: Record<string, string> = {
   '5555': 'CARD_REFUSED',
   '7771': 'CARD_NUMBER_FORMAT_ERROR',
@@ -19,7 +19,7 @@ const REFUSALS: Record<string, string> = {
   '7773': 'CVV_FORMAT_ERROR',
 };
 
-/** Opens the way on which one card reaches the payment provider without passing through the marketplace. */
+/** Creates the keys with which the app sends a card directly to the payment provider, bypassing the marketplace. */
 export function openCardRegistration(store: Store, user: UserRecord): CardRegistrationRecord {
   return store.cardRegistrations.add({
     user_id: user.id,
@@ -31,7 +31,7 @@ export function openCardRegistration(store: Store, user: UserRecord): CardRegist
   });
 }
 
-/** The provider's part: "Success", or why it refuses the card. Only the masked number is kept. */
+/** Plays the provider's check of a card: returns "Success" or an error code. Stores only the masked number. */
 export function registerCard(store: Store, registration: CardRegistrationRecord, card: CardData): string {
   const expirationDate = toExpirationDate(card.expiry);
   if (!/^\d{16}$/.test(card.number)) return 'CARD_NUMBER_FORMAT_ERROR';
@@ -55,7 +55,7 @@ export function requireSavedCard(store: Store, owner: UserRecord, mangopayCardId
   return card;
 }
 
-/** The card that a registration stands for, saved when its holder wants it. */
+/** Replaces a registration by its card, which is saved for later payments if `isToSave` is set. */
 export function takeNewCard(
   store: Store,
   owner: UserRecord,
@@ -79,13 +79,13 @@ export function takeNewCard(
   });
 }
 
-/** The last digits say what the bank will do. */
+/** Plays the bank, whose reaction depends on the last digits of the test card. */
 export function askBank(hiddenNumber: string): 'asks the holder' | 'refuses' | 'pays' {
   if (hiddenNumber.endsWith('3333')) return 'asks the holder';
   return hiddenNumber.endsWith('4444') ? 'refuses' : 'pays';
 }
 
-/** A card is good until the end of its month; what is no month has always passed. */
+/** Turns "MMYY" into the last day of that month. An invalid month gives "", which counts as expired. */
 function toExpirationDate(expiry: string): string {
   const [, month, year] = /^(0[1-9]|1[0-2])(\d\d)$/.exec(expiry) ?? [];
   return month ? endOfMonth(`20${year}-${month}-01`) : '';

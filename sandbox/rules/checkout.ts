@@ -9,7 +9,7 @@ export function getCheckoutAmounts(store: Store, offer: OfferRecord): CheckoutAm
   const { price_on_wallet, owner_id } = store.rides.require(offer.ride_id);
   const insurance_price = findInsurance(offer)?.price ?? 0;
   const total = offer.price + insurance_price;
-  // A coupon that pays for everything pays for what is still due: it turns no earlier payment into a refund.
+  // An unlimited coupon covers only what is still due, so that it causes no refund of money paid earlier.
   const payable = offer.coupon?.value === Infinity ? Math.max(0, total - price_on_wallet) : total;
   const coupon_value = Math.min(offer.coupon?.value ?? 0, payable);
   const due = total - coupon_value - price_on_wallet;
@@ -37,7 +37,7 @@ export function chooseInsurance(store: Store, offer: OfferRecord, insuranceId: n
   offer.insurance_id = insuranceId;
 }
 
-/** A new coupon takes the place of an earlier one. */
+/** Sets the coupon of an offer, replacing an earlier one. */
 export function applyCoupon(offer: OfferRecord, code: string): void {
   requireUnbooked(offer);
   const coupon = COUPONS.find((candidate) => candidate.code === code.toUpperCase());

@@ -6,7 +6,7 @@ const EDITABLE_STATES: DeclarationRecord['state'][] = ['new', 'refused', 'incomp
 
 export type UboFields = Omit<UboRecord, 'id' | 'company_id'>;
 
-/** What is not given stays to be filled in. */
+/** Adds a company. Its owner can fill in missing fields later. */
 export function addCompany(
   store: Store,
   owner: UserRecord,
@@ -30,7 +30,7 @@ export function addCompany(
   return company;
 }
 
-/** Owners share one declaration; the first one begins it. */
+/** Adds a beneficial owner ("UBO"). All those of a company share one declaration, created with the first. */
 export function addUbo(store: Store, company: CompanyRecord, fields: UboFields): UboRecord {
   requireEditable(company);
   requireComplete(fields);

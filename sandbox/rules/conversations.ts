@@ -13,7 +13,7 @@ import { getOtherParty, getParties, refuseBanned } from './parties';
 
 const MAX_MESSAGE_LENGTH = 5000;
 
-/** Every offer has one, from its first day on. */
+/** Finds the conversation of an offer, which is created with the offer. */
 export function getConversation(store: Store, offer: OfferRecord): ConversationRecord {
   const conversation = store.conversations.find(({ offer_id }) => offer_id === offer.id);
   if (!conversation) throw new Error(`Offer ${offer.id} has no conversation.`);
@@ -44,7 +44,7 @@ export function sendMessage(
   return { message, events: [{ event: 'new-message', message_id: message.id, to: [receiver.id] }] };
 }
 
-/** What the marketplace itself says to both parties, in HTML. */
+/** Sends a system message to both parties. */
 export function announce(store: Store, offer: OfferRecord, html: string): MarketEvent[] {
   const message = addMessage(store, getConversation(store, offer), null, html);
   return [{ event: 'new-message', message_id: message.id, to: getParties(store, offer) }];
@@ -74,13 +74,13 @@ export function addMessage(
   });
 }
 
-/** Something new brings a conversation to the top, out of the trash too. */
+/** Moves a conversation to the top of both people's lists, also out of the trash. */
 export function showActivity(store: Store, conversation: ConversationRecord): void {
   conversation.last_activity_at = store.clock.now().toISOString();
   conversation.trashed_by = [];
 }
 
-/** Reports only what has really been read: connected apps fetch the conversation again on every report. */
+/** Marks all as read. Returns an event only if something was unread: apps refetch the conversation at each event. */
 export function markRead(store: Store, conversation: ConversationRecord, userId: number): MarketEvent[] {
   const messages = findUnreadMessages(store, conversation, userId);
   const proposals = findUnreadProposals(store, conversation, userId);
@@ -95,7 +95,7 @@ export function trash(conversation: ConversationRecord, userId: number): void {
   if (!conversation.trashed_by.includes(userId)) conversation.trashed_by.push(userId);
 }
 
-/** Unread messages and proposals, and one more when a proposal or a cancellation waits for an answer. */
+/** Counts unread messages and proposals, plus one if a proposal or a cancellation waits for this user's answer. */
 export function countAwaiting(store: Store, conversation: ConversationRecord, userId: number): number {
   const offer = store.offers.require(conversation.offer_id);
   const isAnswerAwaited =
@@ -120,7 +120,7 @@ export function countConversationsAwaiting(store: Store, userId: number): number
   ).length;
 }
 
-/** All conversations in which somebody takes part, trashed ones included. */
+/** All conversations of a user, trashed ones included. */
 export function listConversations(store: Store, userId: number): ConversationRecord[] {
   return store.conversations.filter(({ offer_id }) =>
     getParties(store, store.offers.require(offer_id)).includes(userId),

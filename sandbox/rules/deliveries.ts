@@ -22,7 +22,7 @@ export function setDeliveryState(store: Store, offer: OfferRecord, state: Delive
   return [reportRide(store, ride), reportOffer(store, offer)];
 }
 
-/** The ride, when its parcel is on the way and nobody has called the deal off. */
+/** Returns the ride if its parcel has been picked up and the booking is not cancelled, otherwise refuses. */
 export function requireOnTheWay(store: Store, offer: OfferRecord): RideRecord {
   const ride = requireRunning(store, offer);
   for (const id of getParties(store, offer)) refuseBanned(store.users.require(id));
@@ -30,7 +30,7 @@ export function requireOnTheWay(store: Store, offer: OfferRecord): RideRecord {
   return ride;
 }
 
-/** The recipient has the code and gives it away with the parcel; it is compared as a number. */
+/** Checks the code that the recipient gives to the carrier. The app sends it as a number, without leading zeros. */
 export function checkDeliveryCode(ride: RideRecord, code: number | null): void {
   if (code === null) throw notPossible('Le code de confirmation est requis.');
   if (code !== Number(ride.delivery_confirmation_code)) {

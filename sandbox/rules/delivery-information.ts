@@ -12,11 +12,11 @@ import { TOWNS } from '../tables/towns';
 
 export interface GivenAddress extends DeliveryAddress {
   country_name: string;
-  /** The owner wants to choose it again for later rides. */
+  /** Whether to save the address for later rides. */
   isToSave: boolean;
 }
 
-/** Each part that is given replaces the earlier one whole; the places are settled with the booking. */
+/** Replaces the given parts and keeps the others. Addresses can no longer change once the ride is booked. */
 export function writeDeliveryInformation(
   store: Store,
   ride: RideRecord,
@@ -68,7 +68,7 @@ function keepAddress(store: Store, ride: RideRecord, given: GivenAddress): Deliv
     geo_point: geoPoint,
     updated_at: store.clock.now().toISOString(),
   };
-  // The same place given once more is no second one.
+  // Update an address that is already saved instead of adding it twice.
   const saved = store.deliveryPoints.find(
     ({ user_id, geo_point: { street_number, street_name, postal_code, city } }) =>
       user_id === ride.owner_id &&

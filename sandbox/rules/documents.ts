@@ -44,7 +44,7 @@ export function addDocument(store: Store, user: UserRecord, upload: Upload): Doc
   });
 }
 
-/** What the examination of a document comes to. */
+/** Sets the result of a document's examination. A successful one also validates the user or the company. */
 export function decideDocument(
   store: Store,
   document: DocumentRecord,

@@ -7,7 +7,7 @@ import { priceForCarrier, priceForOwner } from './prices';
 
 const way = { from: findTown('Paris'), to: findTown('Lyon') };
 
-test('an estimate depends on what is sent and how far', () => {
+test('estimated prices depend on volume and distance', () => {
   const armchair = { ...findObject('Fauteuil'), qty: 1 };
   const bySize = { ...armchair, length: null, width: null, height: null };
   assert.equal(getVolume([armchair]), 0.3);
@@ -20,7 +20,7 @@ test('an estimate depends on what is sent and how far', () => {
   });
 });
 
-test('prices of owners and carriers lead to each other', () => {
+test('the owner’s price for a carrier’s share gives the same share again', () => {
   assert.deepEqual(priceForOwner(5000), { price: 5000, rider_price: 4500 });
   for (let share = 1; share <= 20_000; share += 1) assert.equal(priceForCarrier(share).rider_price, share);
 });

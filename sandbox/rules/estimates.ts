@@ -6,7 +6,7 @@ const FORMAT_VOLUMES = { s: 0.01, m: 0.05, l: 0.3, xl: 0.8, xxl: 1.5, xxxl: 5 };
 
 type Sizes = Pick<RideObjectRecord, 'qty' | 'format' | 'length' | 'width' | 'height'>;
 
-/** Cubic metres of all objects together, from their sizes where these are known. */
+/** Cubic metres of all objects, calculated from their sizes or, without these, estimated from their size class. */
 export function getVolume(objects: Sizes[]): number {
   const total = objects.reduce((volume, { qty, format, length, width, height }) => {
     const exact = ((length ?? 0) * (width ?? 0) * (height ?? 0)) / 1_000_000;
@@ -21,7 +21,7 @@ export interface Estimate {
   all_included: number;
 }
 
-/** What such a delivery usually costs, in cents for each of the three services. */
+/** The usual prices of a delivery, in cents. Moves can choose between the three. */
 export function estimatePrices({
   volume,
   isMove,

@@ -16,7 +16,7 @@ export interface OfferResult {
   events: MarketEvent[];
 }
 
-/** A carrier's first word on a ride. The ride's own price says that the price is still to be discussed. */
+/** Creates a carrier's offer with a first message. If `amount` is the ride's own price, no price is proposed yet. */
 export function makeOffer(
   store: Store,
   ride: RideRecord,
@@ -37,7 +37,7 @@ export function makeOffer(
   return { offer, events };
 }
 
-/** The first carrier who takes a slot of a prepaid ride has it. */
+/** Books a prepaid ride at once for a carrier who chooses two of its slots. */
 export function takeSlot(
   store: Store,
   ride: RideRecord,
@@ -57,7 +57,7 @@ export function takeSlot(
   return { offer, events: [...talk, ...bookOffer(store, offer)] };
 }
 
-/** An owner asks a carrier whose saved route fits the ride. */
+/** Creates an offer for a carrier whom the ride's owner contacts because a saved route matches the ride. */
 export function contactCarrier(
   store: Store,
   ride: RideRecord,
@@ -92,7 +92,7 @@ function findOffer(store: Store, ride: RideRecord, carrier: UserRecord): OfferRe
   return store.offers.find(({ ride_id, user_id }) => ride_id === ride.id && user_id === carrier.id);
 }
 
-/** Adds an offer at the ride's price; the seed says more. */
+/** Adds an offer at the ride's price. The seed sets further `fields`. */
 export function addOffer(
   store: Store,
   ride: RideRecord,

@@ -14,7 +14,7 @@ export function allowsInstalments(amount: number): boolean {
   return amount >= MIN_AMOUNT;
 }
 
-/** One payment a month from today on; the first one takes the cents that cannot be shared out. */
+/** Splits an amount into monthly payments that begin today. The first one includes the cents left over. */
 export function planInstalments(amount: number, today: string): Instalment[] {
   const total = amount + Math.round(amount * FINANCING_COST);
   const part = Math.floor(total / COUNT);

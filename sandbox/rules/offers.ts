@@ -4,11 +4,7 @@ import type { OfferRecord, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { getParties } from './parties';
 
-/**
- * An open offer ends when it is withdrawn or refused, another one is booked, or its ride or its carrier's account goes. It
- * also takes new prices and answers to them (`proposals.ts`), which are waited for (`countAwaiting`), and the days of a
- * booking (`slots.ts`).
- */
+/** Only open offers can be withdrawn, rejected or booked, and can get new prices and pickup days. */
 const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
   without_price: 'open',
   created: 'open',
@@ -21,17 +17,17 @@ const PHASES: Record<OfferState, 'open' | 'booked' | 'over'> = {
 };
 
 export const isOpen = ({ state }: OfferRecord): boolean => PHASES[state] === 'open';
-/** Withdrawn or refused. */
+/** Whether an offer was withdrawn or rejected. */
 export const isOver = ({ state }: OfferRecord): boolean => PHASES[state] === 'over';
 
-/** Ends an open offer for good, and what was still proposed with it. */
+/** Cancels or rejects an open offer, together with its pending price proposals. */
 export function endOffer(store: Store, offer: OfferRecord, state: 'cancelled' | 'rejected'): MarketEvent[] {
   offer.state = state;
   closeProposals(store, offer, 'cancelled');
   return [reportOffer(store, offer)];
 }
 
-/** Turns the other carriers down while one is booked; their offers and proposals come back with the ride. */
+/** Rejects the other offers of a ride when one is booked. `reopenOffers` restores them if the ride is republished. */
 export function setAsideOtherOffers(store: Store, ride: RideRecord, booked: OfferRecord): MarketEvent[] {
   return store.offers
     .filter((offer) => offer.ride_id === ride.id && offer !== booked && isOpen(offer))
@@ -51,14 +47,14 @@ export function reopenOffers(store: Store, ride: RideRecord): MarketEvent[] {
   });
 }
 
-/** Answers every proposal of an offer that is still open. */
+/** Sets the state of all pending price proposals of an offer. */
 export function closeProposals(store: Store, offer: OfferRecord, state: 'accepted' | 'cancelled'): void {
   for (const proposal of store.proposals.all()) {
     if (proposal.offer_id === offer.id && proposal.state === 'created') proposal.state = state;
   }
 }
 
-/** For the ride's owner and the carrier. */
+/** The event that tells the ride's owner and the carrier that an offer has changed. */
 export function reportOffer(store: Store, offer: OfferRecord): MarketEvent {
   return { event: 'offer-state-changed', offer_id: offer.id, to: getParties(store, offer) };
 }

@@ -2,7 +2,7 @@ import { notPossible } from '../refusals';
 import type { OfferRecord, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-/** The ride's owner, then the carrier. */
+/** The two people of an offer: the ride's owner and the carrier. */
 export function getParties(store: Store, offer: OfferRecord): [ownerId: number, carrierId: number] {
   return [store.rides.require(offer.ride_id).owner_id, offer.user_id];
 }
@@ -12,7 +12,7 @@ export function getOtherParty(store: Store, offer: OfferRecord, userId: number):
   return store.users.require(userId === ownerId ? carrierId : ownerId);
 }
 
-/** Nothing new begins with somebody who has been banned. */
+/** Refuses an action that involves this user if they are banned. */
 export function refuseBanned(user: UserRecord): void {
   if (user.banned_at) throw notPossible();
 }

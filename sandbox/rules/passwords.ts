@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-/** Light on purpose: many people are signed in within one test run. */
+/** A low hashing cost, because tests sign in many people. */
 const COST = { N: 1024 };
 const KEY_LENGTH = 32;
 
@@ -15,7 +15,7 @@ export function isPasswordRight(hash: string | null, password: string): boolean 
   return timingSafeEqual(Buffer.from(key, 'hex'), scryptSync(password, salt, KEY_LENGTH, COST));
 }
 
-/** An accented letter counts as "something else". */
+/** Requires four kinds of characters. Accented letters count as special characters, not as letters. */
 export function isPasswordStrong(password: string): boolean {
   return (
     password.length >= 8 && [/[A-Z]/, /[a-z]/, /[0-9]/, /[^A-Za-z0-9]/].every((kind) => kind.test(password))

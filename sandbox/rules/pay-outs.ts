@@ -4,7 +4,7 @@ import type { UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 import { writeTransaction } from './wallet';
 
-/** Money leaves for a person's bank only once the papers are in order. */
+/** Payouts need validated documents, a bank account and a positive balance. */
 function canPayOut(store: Store, user: UserRecord): boolean {
   const isValidated = user.kyc_validated || store.companies.get(user.company_id)?.kyc_validated === true;
   return !user.banned_at && isValidated && Boolean(user.bank_account_number) && user.balance > 0;
@@ -16,7 +16,7 @@ export function beginPayOut(store: Store, user: UserRecord): void {
   store.payOuts.add(user.id);
 }
 
-/** The bank has answered: the whole balance has gone, or nothing. */
+/** Completes a payout, as the setting `payouts` says: transfers the whole balance, or fails. */
 export function endPayOut(store: Store, user: UserRecord): MarketEvent[] {
   store.payOuts.delete(user.id);
   if (store.settings.payouts === 'silent') return [];
@@ -27,11 +27,11 @@ export function endPayOut(store: Store, user: UserRecord): MarketEvent[] {
   return [{ event: 'payout-succeed', to: [user.id] }];
 }
 
-/** The wallet's own bank coordinates, for transfers from outside; they stay the same for ever. */
+/** Gives the wallet its own IBAN for bank transfers into it, unless it has one. */
 export function openWalletAccount(user: UserRecord): void {
   if (user.wallet_iban) return;
   const account = `1695800001${String(user.id).padStart(13, '0')}`;
-  // "FR00" as digits, behind the account number.
+  // The IBAN checksum is calculated from the account number followed by "FR00", in which F is 15 and R is 27.
   const check = 98n - (BigInt(`${account}152700`) % 97n);
   user.wallet_iban = `FR${String(check).padStart(2, '0')}${account}`;
   user.wallet_bic = 'VELMFRPP';

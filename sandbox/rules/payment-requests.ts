@@ -10,7 +10,7 @@ const CARD_RETURN_URL = `${APP_SCHEME}checkout-response`;
 const INSTALMENTS_SUCCESS_URL = `${WEB_ROOT}/installments-mobile-callbacks/success`;
 const INSTALMENTS_BACK_URL = `${WEB_ROOT}/installments-mobile-callbacks/back`;
 
-/** How an owner wants to pay. */
+/** The payment method that an owner has chosen, with its data. */
 export type PaymentRequest =
   | { means: 'wallet' }
   | { means: 'saved card'; cardId: string; returnUrl: string }
@@ -23,7 +23,7 @@ export type PaymentRequest =
     }
   | { means: 'instalments'; birthPostalCode: string; successUrl: string; backUrl: string };
 
-/** The wallet alone pays when it can; anything else pays what it leaves over. */
+/** Refuses "wallet" if the balance does not cover the price, and other payment methods if it does. */
 export function requireFitting({ means }: PaymentRequest, amounts: CheckoutAmounts): void {
   const isFitting =
     means === 'wallet'
@@ -32,7 +32,7 @@ export function requireFitting({ means }: PaymentRequest, amounts: CheckoutAmoun
   if (!isFitting) throw notPossible('Ce moyen de paiement ne convient pas.');
 }
 
-/** What the payment provider makes of a request: a decision, or a page on which the payer decides. */
+/** Plays the payment provider: decides on a payment, or creates a page on which the payer has to confirm it. */
 export function askProvider(
   store: Store,
   owner: UserRecord,

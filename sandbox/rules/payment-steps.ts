@@ -3,20 +3,20 @@ import type { ChargeRecord } from '../store/records';
 import { abandonPage, answerPage, settleCharge } from './payments';
 
 const DECISION_TIME = 1500;
-/** A page that nobody opens, and one that has been closed: it calls every two seconds while it is open. */
+/** Milliseconds until a payment ends whose page is never opened, or has been closed and no longer calls. */
 const OPENING_TIME = 30_000;
 const SILENCE_TIME = 5000;
 
 type Steps = Pick<Marketplace, 'store' | 'later'>;
 
-/** Sees to it that a charge is decided, whatever the payer does. */
+/** Schedules the end of a payment: soon if it is decided, otherwise when its page has not been opened in time. */
 export function awaitDecision({ store, later }: Steps, charge: ChargeRecord): void {
   const { page, outcome } = charge;
   if (page && !outcome) later(OPENING_TIME, () => (page.calls === 0 ? abandonPage(store, charge) : []));
   else later(DECISION_TIME, () => settleCharge(store, charge));
 }
 
-/** The page is open; without a further call it has been closed. */
+/** Called by the open page every two seconds. If the next call does not come, the payer has closed the page. */
 export function notePageCall({ store, later }: Steps, charge: ChargeRecord): void {
   const { page } = charge;
   if (!page) return;
@@ -29,7 +29,7 @@ export function decideOnPage(
   charge: ChargeRecord,
   isConfirmed: boolean,
 ): void {
-  // Whoever gives up instalments goes on in the app at once.
+  // End refused instalments immediately, because the app lets the payer try again at once.
   if (!isConfirmed && charge.page?.kind === 'instalments') channel.send(abandonPage(steps.store, charge));
   answerPage(charge, isConfirmed);
   awaitDecision(steps, charge);

@@ -17,20 +17,20 @@ const METHODS: Record<PaymentRequest['means'], PaymentMethod> = {
   instalments: 'floa4x',
 };
 
-/** Only a payment whose page waits for an answer can still give way to another one. */
+/** Refuses while a payment is being processed. One that still waits for the payer's confirmation can be replaced. */
 export function refuseDuringPayment(store: Store, ride: RideRecord): void {
   const charge = findOpenCharge(store, ride);
   if (charge && !isUnanswered(charge)) throw payInProcessing();
 }
 
-/** The owner has come back to the checkout and begins anew. */
+/** Cancels a payment that the payer has not confirmed, because the owner is back in the checkout. */
 export function withdrawUnansweredCharge(store: Store, ride: RideRecord): MarketEvent[] {
   refuseDuringPayment(store, ride);
   const charge = findOpenCharge(store, ride);
   return charge ? endWithoutPayment(store, charge, 'canceled') : [];
 }
 
-/** Begins a payment; the payment provider decides a little later. */
+/** Starts a payment. It is completed later by `settleCharge`. */
 export function chargeOwner(
   store: Store,
   offer: OfferRecord,
@@ -63,7 +63,7 @@ export function chargeOwner(
   return { charge, payIns, events: [reportRide(store, ride), reportOffer(store, offer)] };
 }
 
-/** What must stand before anything is paid or booked. */
+/** Refuses unless the offer can be booked: it needs delivery addresses, a pickup day and a carrier without a ban. */
 export function requireReady(store: Store, offer: OfferRecord): void {
   const ride = store.rides.require(offer.ride_id);
   if (ride.state !== 'published' || offer.state !== 'created') throw notPossible();
@@ -73,24 +73,24 @@ export function requireReady(store: Store, offer: OfferRecord): void {
   }
 }
 
-/** The answer on a page of the provider; only the first one counts. */
+/** Records the payer's answer on the provider's page. Only the first one counts. */
 export function answerPage(charge: ChargeRecord, isConfirmed: boolean): void {
   if (!isUnanswered(charge)) return;
   charge.outcome = isConfirmed ? 'succeeded' : isInInstalments(charge) ? 'canceled' : 'failed';
 }
 
-/** The payer has closed the page, or never opened it. */
+/** Ends a payment whose page the payer has closed or never opened. */
 export function abandonPage(store: Store, charge: ChargeRecord): MarketEvent[] {
   answerPage(charge, false);
   return settleCharge(store, charge);
 }
 
-/** Books the offer, or gives the ride back as it was; nothing has been taken until then. */
+/** Completes a payment: takes the money and books the offer, or, if the payment has failed, republishes the ride. */
 export function settleCharge(store: Store, charge: ChargeRecord): MarketEvent[] {
   const { pay_ins: rule } = store.settings;
   if (charge.status !== 'created' || !charge.outcome || rule === 'hold') return [];
   const offer = store.offers.require(charge.offer_id);
-  // The wallet may have been emptied since.
+  // The wallet's balance may have changed since the payment was started.
   const isCovered =
     store.users.require(charge.user_id).balance >= getCheckoutAmounts(store, offer).wallet_amount_used;
   if (charge.outcome !== 'succeeded' || rule === 'fail' || !isCovered) {
@@ -106,7 +106,7 @@ export function settleCharge(store: Store, charge: ChargeRecord): MarketEvent[] 
   return bookOffer(store, offer, means);
 }
 
-/** Pay-ins that were held back are decided now. */
+/** Completes the payments that were pending under the setting `pay_ins: 'hold'`. */
 export function settleHeldCharges(store: Store): MarketEvent[] {
   return store.charges.all().flatMap((charge) => settleCharge(store, charge));
 }

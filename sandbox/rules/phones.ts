@@ -32,7 +32,7 @@ export function writeTextMessage(store: Store, user: UserRecord): TextMessageRec
   });
 }
 
-/** Only the latest message counts, and only for the number that it went to. */
+/** Checks a code. Only the one of the latest text message is valid, for the number to which it was sent. */
 export function confirmPhone(
   store: Store,
   user: UserRecord,
@@ -48,7 +48,7 @@ export function confirmPhone(
   return isRight;
 }
 
-/** A number that its owner has already confirmed elsewhere. */
+/** Changes the phone number through the web site, where it counts as verified without a code. */
 export function replacePhone(store: Store, user: UserRecord, phone: string): void {
   if (!isPhone(phone)) throw invalidFields({ phone: PHONE_REFUSAL });
   if (findPhoneHolder(store, phone, user)) throw invalidFields({ phone: 'Ce numéro est déjà utilisé.' });

@@ -15,7 +15,7 @@ export function priceForOwner(price: number): Price {
   return { price, rider_price: price - toFees(price) };
 }
 
-/** From the carrier's share; a whole one comes out again when the price is taken apart. */
+/** The price for a carrier's share in cents, rounded so that its `rider_price` is this share again. */
 export function priceForCarrier(share: number): Price {
   return priceForOwner(Math.round(share / (1 - FEE_SHARE)));
 }

@@ -10,13 +10,13 @@ import { type Price, priceForCarrier, priceForOwner } from './prices';
 const MIN_PRICE = 100;
 const MAX_PRICE = 10_000_000;
 
-/** A refusal names the field in which the app's form has the price. */
+/** Returns a price within the limits, or refuses it under `field`, the name that the app's form expects. */
 export function requirePrice(amount: number | null, field: 'price' | 'offer'): number {
   if (amount === null || amount < MIN_PRICE || amount > MAX_PRICE) throw invalidFields({ [field]: INVALID });
   return amount;
 }
 
-/** A new price from either side, in the author's own terms: what the owner pays or what the carrier gets. */
+/** Proposes a new price. `amount` is what the owner pays or, if the carrier proposes, what the carrier gets. */
 export function propose(
   store: Store,
   offer: OfferRecord,
@@ -32,7 +32,7 @@ export function propose(
 
   closeProposals(store, offer, 'cancelled');
   const proposal = addProposal(store, offer, author.id, price);
-  // The owner may book right after naming the first price; later ones of the owner wait for the carrier's word.
+  // The owner's first price applies at once, so that they can book. Later ones apply when the carrier accepts them.
   if (isFirstPrice || !isOwner) Object.assign(offer, price);
   offer.state = 'created';
   showActivity(store, getConversation(store, offer));

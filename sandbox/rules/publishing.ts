@@ -6,11 +6,11 @@ import { toSlug } from '../texts';
 import { deletePhotos } from './photos';
 import { republishRide } from './rides';
 
-/** Moves and loads beyond this many cubic metres are for professional carriers. */
+/** Cubic metres above which only professional carriers can make offers. */
 const MAX_VOLUME_FOR_ALL = 4;
 const EDITABLE_STATES: RideState[] = ['published', 'standby', 'expired', 'moderated'];
 
-/** What the owner says about a ride. */
+/** The fields of a ride that its owner can write. */
 export type RideContent = Pick<
   RideRecord,
   | 'environment'
@@ -36,7 +36,7 @@ export function publishRide(store: Store, owner: UserRecord, content: RideConten
   return addRide(store, { ...content, photos: [], owner_id: owner.id });
 }
 
-/** The marketplace looks at a ride again once its owner has changed it, and lets it go online. */
+/** Saves an owner's changes. A ride that moderation has taken offline is published again. */
 export function editRide(store: Store, ride: RideRecord, content: RideContent): MarketEvent[] {
   requireEditable(ride);
   checkContent(content);
@@ -68,7 +68,7 @@ function isLocated({ city, lat, lng }: RidePlace): boolean {
   return city !== '' && lat !== null && lng !== null;
 }
 
-/** Adds a ride; the seed also says in which state it is. */
+/** Adds a published ride. The seed also sets other states. */
 export function addRide(
   store: Store,
   ride: RideContent & Pick<RideRecord, 'owner_id' | 'photos'> & Partial<RideRecord>,

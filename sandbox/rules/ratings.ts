@@ -18,7 +18,7 @@ export function getRatingSummary(
   };
 }
 
-/** The latest completed ride whose other side this person has not rated yet. */
+/** The latest completed ride for which this user has not rated the other party yet. */
 export function findRideToRate(
   store: Store,
   userId: number,
@@ -37,7 +37,7 @@ export function findRideToRate(
   );
 }
 
-/** Each side rates the other once, when the delivery is done. */
+/** Rates the other party, once per ride and only after the delivery. */
 export function rateParty(
   store: Store,
   offer: OfferRecord,

@@ -67,14 +67,14 @@ const trip = (
 
 const OPEN = ['south', 'north', 'coast', 'west', 'unknown', 'urgent', 'prepaid'];
 
-test('a search keeps the rides that all its criteria fit', () => {
+test('a search finds the rides that match all its criteria', () => {
   const cases: [what: string, search: Partial<RideSearch>, expected: string[]][] = [
-    ['nothing asked', {}, OPEN],
-    ['no place, whatever the distance', trip(null, null), OPEN],
+    ['no criteria', {}, OPEN],
+    ['a trip without places', trip(null, null), OPEN],
     ['around a place', trip('Paris', 'Paris'), ['south', 'west']],
-    ['around a place, far', trip('Dijon', 'Dijon', [], 180), ['north', 'coast']],
-    ['along a trip, not against it', trip('Paris', 'Lyon'), ['south']],
-    ['along a trip that goes on', trip('Paris', 'Marseille', ['Lyon']), ['south', 'coast']],
+    ['around a place, within a large distance', trip('Dijon', 'Dijon', [], 180), ['north', 'coast']],
+    ['along a trip, not in the opposite direction', trip('Paris', 'Lyon'), ['south']],
+    ['along a trip with a stop', trip('Paris', 'Marseille', ['Lyon']), ['south', 'coast']],
     ['there and back', trip('Paris', 'Paris', ['Lyon']), ['south', 'north']],
     ['from a place to anywhere', trip('Lyon', null), ['north', 'coast']],
     ['from anywhere to a place', trip(null, 'Lyon'), ['south']],
@@ -89,14 +89,14 @@ test('a search keeps the rides that all its criteria fit', () => {
       },
       ['west'],
     ],
-    ['a price', { min_price: 1001 }, OPEN.filter((title) => title !== 'unknown')],
+    ['a minimum price', { min_price: 1001 }, OPEN.filter((title) => title !== 'unknown')],
     ['a day', { day: addDays(today, 6) }, ['west']],
     ['a day of the week', { weekdays: [weekdayIn(2)] }, ['west', 'urgent']],
-    ['no day of the week', { weekdays: [] }, OPEN],
-    ['soon', { isUrgent: true }, ['urgent']],
+    ['an empty list of weekdays', { weekdays: [] }, OPEN],
+    ['urgent', { isUrgent: true }, ['urgent']],
     ['prepaid', { isPrepaid: true }, ['prepaid']],
-    ['reserved ones too', { withReserved: true, isUrgent: false }, [...OPEN, 'reserved']],
-    ['saved routes, none of them', { routes: [] }, []],
+    ['including rides for professionals', { withReserved: true, isUrgent: false }, [...OPEN, 'reserved']],
+    ['an empty list of saved routes', { routes: [] }, []],
   ];
   for (const [what, search, expected] of cases) {
     const found = searchRides(store, store.users.require(2), {

@@ -6,16 +6,16 @@ import type { Store } from '../store/store';
 
 const URGENT_DAYS = 2;
 
-/** What a carrier looks for; what is null does not matter. */
+/** A carrier's search criteria. Those that are null are ignored. */
 export interface RideCriteria {
   trip: Trip | null;
-  /** Cubic metres, one range or another. */
+  /** Ranges in cubic metres; the ride has to be in one of them. */
   volumes: { min: number; max: number }[] | null;
-  /** Of the carrier's share. */
+  /** The least that the carrier wants to get, in cents. */
   min_price: number;
-  /** The carrier travels on this day, */
+  /** The day of a single trip. */
   day: string | null;
-  /** or regularly on these ones, from 0 for Monday. */
+  /** The weekdays of a regular trip; 0 is Monday. */
   weekdays: number[] | null;
 }
 
@@ -23,21 +23,21 @@ export interface Trip {
   start: Point | null;
   end: Point | null;
   between: Point[];
-  /** Kilometres. */
+  /** How far from the trip a ride may start and end, in kilometres. */
   ray: number;
 }
 
 export interface RideSearch extends RideCriteria {
-  /** Rides reserved for professional carriers too. */
+  /** Whether to include rides that are reserved for professional carriers. */
   withReserved: boolean;
   bounds: { north: number; south: number; west: number; east: number } | null;
   isUrgent: boolean;
   isPrepaid: boolean;
-  /** The ride also matches one of these. */
+  /** Saved routes; the ride has to match one of them too. */
   routes: RouteRecord[] | null;
 }
 
-/** The open rides of others that match everything that is asked, newest first. */
+/** Finds other people's published rides that match all criteria, newest first. */
 export function searchRides(store: Store, carrier: UserRecord, search: RideSearch): RideRecord[] {
   const { withReserved, bounds, isUrgent, isPrepaid, routes } = search;
   const today = toFrenchDay(store.clock.now());
@@ -59,7 +59,7 @@ export function searchRides(store: Store, carrier: UserRecord, search: RideSearc
     .sort((a, b) => (a.created_at < b.created_at ? 1 : -1));
 }
 
-/** The rides that a carrier could take along on a saved route. */
+/** Finds the rides that match a saved route. */
 export function findRidesOnRoute(store: Store, route: RouteRecord): RideRecord[] {
   const carrier = store.users.require(route.user_id);
   return searchRides(store, carrier, {
@@ -93,7 +93,7 @@ function fits(ride: RideRecord, { trip, volumes, min_price, day, weekdays }: Rid
     ride.rider_price >= min_price &&
     (!volumes || volumes.some(({ min, max }) => min <= volume && volume <= max)) &&
     (!day || (from_pickup_day <= day && day <= to_pickup_day)) &&
-    // Without any day the carrier has not said when.
+    // An empty list of weekdays matches every day.
     (!weekdays?.length || includesWeekday(ride, weekdays)) &&
     (!trip || isOnTrip(ride, trip))
   );
@@ -122,7 +122,7 @@ function isOnTrip({ from, to }: RideRecord, trip: Trip): boolean {
   return !end || (hasPosition(to) && getDistance(end, to) <= ray);
 }
 
-/** The way from one place to another; null when only one of them counts. */
+/** The line through the places of a trip; null if the trip has only one place. */
 export function getLine({ start, end, between }: Trip): Point[] | null {
   if (!start || !end) return null;
   const line = [start, ...between, end].filter((point, index, all) => {

@@ -23,7 +23,7 @@ export function removeRide(store: Store, ride: RideRecord): MarketEvent[] {
   return [reportRide(store, ride), ...offerEvents];
 }
 
-/** Published rides end by themselves once the last day of their pickup window is over. */
+/** Expires the published rides whose pickup window is over. */
 export function endPickupWindows(store: Store): MarketEvent[] {
   const today = toFrenchDay(store.clock.now());
   return store.rides
@@ -34,7 +34,7 @@ export function endPickupWindows(store: Store): MarketEvent[] {
     });
 }
 
-/** Brings a ride back online; a pickup window that is over begins today and is as long as before. */
+/** Publishes a ride again. If its pickup window is over, a new one of the same length begins today. */
 export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
   const now = store.clock.now();
   const today = toFrenchDay(now);
@@ -43,7 +43,7 @@ export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
     ride.from_pickup_day = today;
   }
   ride.state = 'published';
-  // The tracking tells of a lost carrier where there was one.
+  // The tracking page distinguishes a ride that has lost its carrier from one that was only offline.
   const hadCarrier = ['in_progress', 'picked_up'].includes(ride.history.at(-1)?.event_name ?? '');
   ride.history.push({
     event_name: hadCarrier ? 'republished' : 'published',
@@ -52,7 +52,7 @@ export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
   return [reportRide(store, ride)];
 }
 
-/** For the owner and everybody who has made an offer. */
+/** The event that tells the owner and all carriers with an offer that a ride has changed. */
 export function reportRide(store: Store, ride: RideRecord): MarketEvent {
   const carriers = store.offers.filter(({ ride_id }) => ride_id === ride.id).map(({ user_id }) => user_id);
   return { event: 'ride-state-changed', ride_id: ride.id, to: [ride.owner_id, ...carriers] };

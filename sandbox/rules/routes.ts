@@ -4,7 +4,7 @@ import type { RideRecord, RouteRecord, UserRecord, Waypoint } from '../store/rec
 import type { Store } from '../store/store';
 import { findRidesOnRoute, isProfessional } from './ride-search';
 
-/** What a carrier says about a route. */
+/** The fields of a saved route that its carrier can write. */
 export type RouteContent = Omit<RouteRecord, 'id' | 'user_id' | 'state' | 'created_at' | 'waypoints'> & {
   waypoints: Omit<Waypoint, 'id'>[];
 };
@@ -45,7 +45,7 @@ export function setRouteState(route: RouteRecord, state: 'active' | 'on_hold' | 
   route.state = state;
 }
 
-/** Single trips end by themselves once their last day is over. */
+/** Expires the saved routes of single trips whose last day is over. */
 export function endPastRoutes(store: Store): void {
   const today = toFrenchDay(store.clock.now());
   for (const route of store.routes.all()) {
@@ -56,7 +56,7 @@ export function endPastRoutes(store: Store): void {
   }
 }
 
-/** Carriers who could take a ride along, each with the routes that say so. */
+/** The carriers with saved routes that match a ride, each with these routes. */
 export function findMatchingCarriers(
   store: Store,
   ride: RideRecord,

@@ -10,7 +10,7 @@ export function isSameSlot(a: OfferSlot, b: OfferSlot): boolean {
   return a.date === b.date && a.slot === b.slot && a.start_time === b.start_time && a.end_time === b.end_time;
 }
 
-/** Whether a parcel picked up in one slot can be delivered in the other; hours count before parts of the day. */
+/** Whether the delivery slot comes after the pickup slot. On the same day, compares hours or else parts of the day. */
 export function isAfterPickup(deposit: OfferSlot, pickup: OfferSlot): boolean {
   if (deposit.date !== pickup.date) return new Date(deposit.date) > new Date(pickup.date);
   if (deposit.start_time && pickup.end_time) {
@@ -19,7 +19,7 @@ export function isAfterPickup(deposit: OfferSlot, pickup: OfferSlot): boolean {
   return PARTS_OF_DAY.indexOf(deposit.slot) > PARTS_OF_DAY.indexOf(pickup.slot);
 }
 
-/** When the owner wants the parcel to be picked up and, if that matters, delivered. */
+/** Sets the pickup slot that the owner has chosen and, optionally, the delivery slot. */
 export function setSlots(
   store: Store,
   offer: OfferRecord,
@@ -33,7 +33,7 @@ export function setSlots(
   offer.deposit_slot = deposit;
 }
 
-/** Slots keep their French day in front. */
+/** The French day of a slot, with which its date-time begins. */
 export function getDay({ date }: OfferSlot): string {
   return date.slice(0, 10);
 }

@@ -2,13 +2,13 @@ import { escapeHtml } from '../escape-html';
 import type { RideRecord, UserRecord } from '../store/records';
 import { WEB_ROOT } from '../tables/addresses';
 
-/** HTML with links that the app opens in itself. */
+/** System messages are HTML, and the app opens their links on its own screens. */
 export function describeBooking(ride: RideRecord): string {
   const link = writeLink(`my-account/my-rides/ride/${ride.slug}-${ride.id}`, ride.title);
   return `La livraison ${link} est réservée. Convenez ici des derniers détails.`;
 }
 
-/** Both parties read it, and each has the payment among theirs. */
+/** Both parties get this text, so its link leads to the reader's own transactions. */
 export function describeCompletion(): string {
   const link = writeLink('my-account/my-transactions', 'vos transactions');
   return `La livraison est confirmée. Le paiement figure dans ${link}.`;

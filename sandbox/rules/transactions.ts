@@ -8,7 +8,7 @@ export interface TransactionFilters {
   until: string | null;
 }
 
-/** One name may stand for several types, and a transfer between wallets is one thing or another by its side. */
+/** The transaction types of each filter. `side` separates sent from received transfers between wallets. */
 const KINDS: Record<string, { types: TransactionType[]; side?: 'from_id' | 'to_id' }[]> = {
   pay_in: [{ types: ['PayIn', 'BankWirePayIn'] }, { types: ['WalletToWallet'], side: 'from_id' }],
   received_wtw: [{ types: ['WalletToWallet'], side: 'to_id' }],
@@ -18,7 +18,7 @@ const KINDS: Record<string, { types: TransactionType[]; side?: 'from_id' | 'to_i
   recharge: [{ types: ['Recharge'] }],
 };
 
-/** A person's movements of money, newest first. */
+/** A user's transactions, newest first. */
 export function listTransactions(
   store: Store,
   userId: number,
@@ -41,8 +41,8 @@ export function listTransactions(
 }
 
 /**
- * Invoices exist for deliveries that have taken place. The owner may have paid when another carrier was booked, or
- * none yet.
+ * Whether a transaction belongs to a completed delivery. The owner's payment counts even if it was made for an earlier
+ * offer or, on prepaid rides, before there was any.
  */
 export function hasInvoice(store: Store, { user_id, ride_id, offer_id }: TransactionRecord): boolean {
   const ride = store.rides.get(ride_id);

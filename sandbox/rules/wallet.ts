@@ -3,12 +3,12 @@ import { toFrenchDay } from '../clock';
 import type { OfferRecord, RideRecord, TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-/** How the part is paid that no wallet pays. */
+/** The payment method for what the wallet does not cover. */
 export type PaymentMeans = Exclude<PaymentMethod, 'wallet'>;
 
 type Movement = Pick<TransactionRecord, 'user_id' | 'type' | 'amount'> & Partial<TransactionRecord>;
 
-/** Writes a movement into somebody's list; the balance changes by this alone. */
+/** Adds a transaction to a user's list and updates the balance, which nothing else changes. */
 export function writeTransaction(store: Store, movement: Movement): void {
   const transaction = store.transactions.add({
     price_rider: null,
@@ -41,7 +41,7 @@ export function getEarnings(store: Store, userId: number): { month_earning: numb
   return { month_earning: sumSince(today.slice(0, 7)), year_earning: sumSince(today.slice(0, 4)) };
 }
 
-/** What the owner has given for a booked offer, whichever way, less what came back at once. */
+/** What the owner has paid for a booked offer by all payment methods, minus the refund at the booking. */
 export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number {
   if (!amounts) return 0;
   return (
@@ -52,7 +52,7 @@ export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number 
   );
 }
 
-/** Takes what a booking costs from where its amounts say, and gives back what was paid too much before. */
+/** Takes the price of a booking from card and wallet, and refunds what an earlier booking has cost more. */
 export function collectPayment(store: Store, offer: OfferRecord, means: PaymentMeans): void {
   const { booked_amounts: amounts, ride_id } = offer;
   if (!amounts) return;
@@ -85,12 +85,12 @@ export function collectPayment(store: Store, offer: OfferRecord, means: PaymentM
   }
 }
 
-/** The delivery is confirmed: the carrier gets the own share. */
+/** Pays the carrier's share after the delivery. */
 export function payCarrier(store: Store, offer: OfferRecord): void {
   creditCarrier(store, offer, { amount: offer.price, price_rider: offer.rider_price });
 }
 
-/** The booking is off and the ride goes with it: both sides get what the cancellation says. */
+/** Refunds the owner and compensates the carrier when a ride is removed after a cancelled booking. */
 export function settleCancelledBooking(store: Store, offer: OfferRecord): void {
   const { cancellation } = offer;
   if (!cancellation) return;
@@ -102,12 +102,12 @@ export function settleCancelledBooking(store: Store, offer: OfferRecord): void {
   }
 }
 
-/** The booking is off and the ride goes back online: what was paid counts for the next booking. */
+/** Keeps the owner's payment for the next booking when a ride is republished after a cancelled one. */
 export function keepPaidMoney(store: Store, offer: OfferRecord): void {
   store.rides.require(offer.ride_id).price_on_wallet = getPaidAmount(offer);
 }
 
-/** Gives money back for a ride that will not take place. */
+/** Refunds the owner of a ride that will not take place. */
 export function refundOwner(store: Store, ride: RideRecord, amount: number, offer?: OfferRecord): void {
   if (amount <= 0) return;
   writeTransaction(store, {

@@ -1,6 +1,6 @@
 import { notFound } from '../refusals';
 
-/** Records of one kind by id, in the order in which they came. */
+/** Records of one kind by id, in the order in which they were added. */
 export class Collection<Item extends { id: number }> {
   #items = new Map<number, Item>();
   #lastId = 0;
@@ -18,7 +18,7 @@ export class Collection<Item extends { id: number }> {
     return id == null ? undefined : this.#items.get(id);
   }
 
-  /** The record, or the answer 404. */
+  /** Returns the record, or refuses the request with 404. */
   require(id: number | null | undefined): Item {
     const item = this.get(id);
     if (!item) throw notFound();

@@ -17,7 +17,7 @@ const PICTURE_SIGNATURES: [type: string, offset: number, bytes: string][] = [
   ['image/heic', 4, 'ftypmsf1'],
 ];
 
-/** What the first bytes say, whatever name and type the sender gave. */
+/** The type of an image according to its first bytes, or null. The name and type in the request are not trusted. */
 export function detectPicture(data: Buffer): string | null {
   const start = data.toString('latin1', 0, 16);
   return PICTURE_SIGNATURES.find(([, offset, bytes]) => start.startsWith(bytes, offset))?.[0] ?? null;
@@ -27,7 +27,7 @@ export function detectDocument(data: Buffer): string | null {
   return data.toString('latin1', 0, 5) === '%PDF-' ? 'application/pdf' : detectPicture(data);
 }
 
-/** Keeps a file and gives the path under which it is served. */
+/** Stores a file and returns the path under which it is served. */
 export function keepFile(store: Store, file: StoredFile): string {
   let total = file.data.length;
   for (const { data } of store.files.values()) total += data.length;

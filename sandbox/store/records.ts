@@ -2,8 +2,8 @@ import type { OfferState } from '../../src/api/enumerations/offers';
 import type { PaymentMethod, PaymentStatus, TransactionType } from '../../src/api/enumerations/payments';
 
 /**
- * What the marketplace remembers. Names follow the wire where the meaning is the same; `views` decides who sees
- * what. Money is whole cents, date-times are ISO 8601 texts, days "yyyy-MM-dd" in French time.
+ * The marketplace's records. Fields have the API's names where the meaning is the same; `views` decides who gets which
+ * fields. Money is in cents, date-times are ISO 8601 texts, days "yyyy-MM-dd" in French time.
  */
 
 export type UserRole = 'customer' | 'shop_owner' | 'company_owner' | 'developer';
@@ -12,7 +12,7 @@ export type Provider = 'email' | 'google_oauth2' | 'facebook' | 'apple';
 export interface UserRecord {
   id: number;
   email: string;
-  /** A new address that its owner has not confirmed yet. */
+  /** A new e-mail address that the user has not confirmed yet. */
   awaiting_email: string | null;
   password_hash: string | null;
   provider: Provider;
@@ -59,10 +59,10 @@ export interface UserRecord {
 export interface SessionRecord {
   client: string;
   token: string;
-  /** The e-mail address at sign-in; a later one changes nothing here. */
+  /** The user's e-mail address at sign-in. It stays the same if the user changes the address. */
   uid: string;
   user_id: number;
-  /** Milliseconds of real time: the test clock ends no session. */
+  /** In milliseconds of real time, so that tests can move the clock without ending sessions. */
   expires_at: number;
   revoked: boolean;
 }
@@ -175,7 +175,7 @@ export type RideState =
   | 'removed';
 export type DeliveryState = 'waiting_for_pick_up' | 'to_pick_up' | 'picked_up' | 'to_deliver';
 
-/** What the tracking of a prepaid ride tells. */
+/** The events that the tracking page of a prepaid ride shows. */
 export type RideEvent = 'published' | 'republished' | 'in_progress' | 'picked_up' | 'completed' | 'removed';
 
 /** Departure or arrival of a ride. */
@@ -279,7 +279,7 @@ export interface RideRecord {
   rider_price: number;
   price_formula: 'economic' | 'standard' | 'all_included' | null;
   volume: number;
-  /** A move that its owner describes by a list of objects, and not by a volume. */
+  /** Whether the owner describes a move by a list of objects instead of a volume. */
   has_inventory: boolean;
   volume_only_for_pro: boolean;
   has_heavy_objects: boolean;
@@ -292,7 +292,7 @@ export interface RideRecord {
   seller_tracking: string | null;
   buyer_tracking: string | null;
   history: { event_name: RideEvent; event_date: string }[];
-  /** Offers that exist as a number only. */
+  /** The number of offers that are only counted and have no records. */
   unlisted_offers_count: number;
   waiting_for_payment_offer_id: number | null;
   accepted_offer_id: number | null;
@@ -320,11 +320,11 @@ export interface CancellationRecord {
   rider_compensation_fees: number;
 }
 
-/** What a checkout comes to; fixed from the charge on. */
+/** The amounts of a checkout. They no longer change once a payment has started. */
 export interface CheckoutAmounts {
   insurance_price: number;
   coupon_value: number;
-  /** Paid for this ride before it went back online. */
+  /** Money kept from an earlier booking of this ride. */
   price_on_wallet: number;
   wallet_amount_used: number;
   price_to_pay: number;
@@ -344,7 +344,7 @@ export interface OfferRecord {
   pickup_slot: OfferSlot | null;
   deposit_slot: OfferSlot | null;
   cancellation: CancellationRecord | null;
-  /** What it was before another offer was booked, to reopen it when the ride goes back online. */
+  /** The state before another offer was booked. It is restored if the ride is republished. */
   state_before_booking: OfferState | null;
   created_at: string;
 }
@@ -352,7 +352,7 @@ export interface OfferRecord {
 export interface ProposalRecord {
   id: number;
   offer_id: number;
-  /** Its author. */
+  /** The id of the person who proposes the price. */
   owner_id: number;
   state: 'created' | 'accepted' | 'rejected' | 'cancelled';
   price: number;
@@ -416,7 +416,7 @@ export interface RouteRecord {
 
 export interface TransactionRecord {
   id: number;
-  /** Whose list it stands in; each movement is written once per account concerned. */
+  /** The user who sees the transaction. A transfer between two users has a record for each. */
   user_id: number;
   type: TransactionType;
   amount: number;
@@ -432,21 +432,21 @@ export interface TransactionRecord {
 /** A page of the payment provider on which the payer has to answer. */
 export interface ProviderPageRecord {
   kind: 'bank' | 'instalments';
-  /** Opens the page to whoever has its address. */
+  /** The secret part of the page's URL. */
   key: string;
   confirmed_url: string;
   refused_url: string;
-  /** How often the open page has called. */
+  /** How often the page has called the sandbox, which it does every two seconds while it is open. */
   calls: number;
 }
 
-/** One try to pay for an offer. Its pay-ins are decided together. */
+/** An attempt to pay for an offer. Its pay-ins, such as wallet and card, succeed or fail together. */
 export interface ChargeRecord {
   id: number;
   user_id: number;
   offer_id: number;
   status: PaymentStatus;
-  /** What the provider has decided, known a moment before it counts. */
+  /** The provider's decision. `status` takes it over a moment later. */
   outcome: Exclude<PaymentStatus, 'created'> | null;
   page: ProviderPageRecord | null;
   /** A saved card that this charge validates. */
@@ -460,13 +460,13 @@ export interface PayInRecord {
   amount: number;
 }
 
-/** A card on its way to the payment provider; it serves one charge. */
+/** The registration of a card with the payment provider, valid for one payment. */
 export interface CardRegistrationRecord {
   id: number;
   user_id: number;
   access_key: string;
   preregistration_data: string;
-  /** Stands for the card once the provider has it. */
+  /** The provider's token for the card; null until the card is registered. */
   registration_data: string | null;
   hidden_card_number: string;
   expiration_date: string;

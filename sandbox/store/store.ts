@@ -24,7 +24,7 @@ export function createStore(clock: Clock) {
   return {
     clock,
     settings,
-    /** A new id for what stands inside records: objects, photos, waypoints, cancellations. */
+    /** Creates an id for a part of a record: an object, photo, waypoint or cancellation. */
     newPartId: () => ++lastPartId,
     users: new Collection<records.UserRecord>(),
     companies: new Collection<records.CompanyRecord>(),
@@ -44,18 +44,18 @@ export function createStore(clock: Clock) {
     charges: new Collection<records.ChargeRecord>(),
     payIns: new Collection<records.PayInRecord>(),
     cardRegistrations: new Collection<records.CardRegistrationRecord>(),
-    /** People whose pay-out is on its way. */
+    /** The ids of users with a pending payout. */
     payOuts: new Set<number>(),
-    /** By client. */
+    /** By the session's `client`. */
     sessions: new Map<string, records.SessionRecord>(),
-    /** Moments of counted tries, by what is limited and for whom. */
+    /** The times of counted tries for `access/limits.ts`, by the limit's name and its subject. */
     tries: new Map<string, number[]>(),
     /** By path. */
     files: new Map<string, records.StoredFile>(),
   };
 }
 
-/** Forgets everything; who holds the store goes on holding the right one. */
+/** Deletes all records but keeps the store object, to which other modules hold references. */
 export function emptyStore(store: Store): void {
   Object.assign(store, createStore(store.clock));
 }
