@@ -7,10 +7,10 @@ import { getSearchRidesQuery } from '@/queries/ridesSearch/useInfiniteSearchRide
 import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import type { QueryKey } from '@tanstack/react-query';
 
-/** In milliseconds, from the first script to the first tab. */
+/** The longest time between this request and the first render of the tab, in milliseconds. */
 const LONGEST_START = 15_000;
 
-/** Asks for the list of the tab on which the app opens, long before the tab is drawn: the device knows who it is for. */
+/** Prefetches the list of the initial tab before the tab renders. The stored profile says which tab that is. */
 export async function askForFirstTab(): Promise<void> {
   const { secrets, profile, showWelcomeScreen } = applicationStore.getState();
   const isRegistered = profile?.sign_up_finished && profile.phone_verified;
@@ -26,7 +26,7 @@ export async function askForFirstTab(): Promise<void> {
     );
 }
 
-/** The tab takes the first answer as its own, and asks for all later ones. */
+/** Keeps the prefetched data fresh until the tab mounts. Later data is stale at once, as usual. */
 function keepFirstAnswer<Query extends { queryKey: QueryKey }>(query: Query): Query {
   queryClient.setQueryDefaults(query.queryKey, {
     staleTime: ({ state }) => (state.dataUpdateCount === 1 ? LONGEST_START : 0),

@@ -1,7 +1,7 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { z } from 'zod';
 
-/** What a form takes for a place. It is less strict than the service's own records: the app builds places too. */
+/** The schema for places in forms. Fields that places created by the app lack are optional. */
 export const GEOCODED_FEATURE_SCHEMA = z.object({
   id: z.string(),
   type: z.literal('Feature'),

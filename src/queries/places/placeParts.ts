@@ -2,10 +2,10 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 
 type PlaceKind = 'country' | 'place' | 'postcode';
 
-/** Forms also hold places that the app has made, with the parts that it knows. */
+/** Places that the app creates have only some of the fields. */
 type NamedPlace = Partial<GeocodedFeature>;
 
-/** The part of an address that is of a kind: the place itself, or the one of those around it. */
+/** Returns the place itself if it is of this kind, or else the entry of its context that is. */
 function findPart({ id, text, properties, context = [] }: NamedPlace, kind: PlaceKind) {
   if (id?.startsWith(kind)) return { text, short_code: properties?.short_code };
   return context.find((part) => part.id?.startsWith(kind));
@@ -23,12 +23,12 @@ export function getCountryFromFeature(place: NamedPlace): string | undefined {
   return findPart(place, 'country')?.text;
 }
 
-/** In small letters: "fr". */
+/** Returns a code in lower case, such as "fr". */
 export function getCountryAlpha2FromFeature(place: NamedPlace): string | undefined {
   return findPart(place, 'country')?.short_code?.toLowerCase();
 }
 
-/** Tells a place that the search has found from an address that somebody has typed. */
+/** Whether the place is a geocoding result, not a typed address. */
 export function isFeatureFullyGeocoded(place: unknown): place is GeocodedFeature {
   const id = (place as Partial<GeocodedFeature> | null | undefined)?.id;
   return typeof id === 'string' && id !== '';
@@ -38,7 +38,7 @@ export function hasPosition({ geometry }: GeocodedFeature): boolean {
   return geometry?.coordinates?.length >= 2;
 }
 
-/** Whether a parcel can be fetched there. */
+/** Whether the place has everything that a pickup address needs. */
 export function isFeatureHasEnoughData(place: GeocodedFeature): boolean {
   return Boolean(
     hasPosition(place) &&

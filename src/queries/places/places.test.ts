@@ -16,14 +16,14 @@ const context = [
 test.each<[string, object, unknown[]]>([
   ['an address', { id: 'address.1', text: 'Rue Mercière', context }, ['Lyon', '69001', 'France', 'fr']],
   ['a saved address', { id: '45.7-4.8', text: 'Bureau', context }, ['Lyon', '69001', 'France', 'fr']],
-  ['a city without surroundings', { id: 'place.1', text: 'Lyon' }, ['Lyon', undefined, undefined, undefined]],
+  ['a city without context', { id: 'place.1', text: 'Lyon' }, ['Lyon', undefined, undefined, undefined]],
   [
     'a country',
     { id: 'country.1', text: 'Belgique', properties: { short_code: 'be' } },
     [undefined, undefined, 'Belgique', 'be'],
   ],
   [
-    'surroundings without names',
+    'a context without names',
     { id: 'poi.1', text: 'Gare', context: [{ text: 'Lyon' }, { id: 'place.1' }] },
     [undefined, undefined, undefined, undefined],
   ],
@@ -37,7 +37,7 @@ test.each<[string, object, unknown[]]>([
   ]).toEqual(parts);
 });
 
-test('offers places that have a position, and for parcels only whole addresses', () => {
+test('places without coordinates are removed, and so are incomplete addresses if a precise one is required', () => {
   const geometry = { type: 'Point', coordinates: [4.8, 45.7] };
   const found = {
     type: 'FeatureCollection',

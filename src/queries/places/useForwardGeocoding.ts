@@ -31,7 +31,7 @@ export async function queryForwardGeocoding({
   return places;
 }
 
-/** Precise or not, the same search is one request: the cache holds all that was found. */
+/** `requirePreciseAddress` is not part of the key: the cache holds all results, and `select` filters them. */
 export function useForwardGeocoding({
   requirePreciseAddress,
   options,
@@ -46,7 +46,7 @@ export function useForwardGeocoding({
   });
 }
 
-/** Leaves out the places that cannot be chosen. */
+/** Removes the places that cannot be chosen. */
 export function filterLocations<Result extends GeocodedFeatures | undefined>(
   result: Result,
   requirePreciseAddress = false,

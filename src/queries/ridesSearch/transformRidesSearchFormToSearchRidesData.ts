@@ -4,10 +4,10 @@ import { getFiltersData, type FiltersQueries } from './criteria/criteria';
 import { getSearchRadius, getWaypointsData, type MainQueries } from './criteria/locations';
 import { applySelectedQuickFilter, type SelectedQuickFilter } from './criteria/quickFilters';
 
-/** Longitude, then latitude. */
+/** Longitude and latitude. */
 export type Position = [number, number];
 
-/** The north-east and the south-west corner of what the map shows. */
+/** The north-east and the south-west corner of the map. */
 export type SearchBounds = [Position, Position];
 
 export interface RidesSearchForm {
@@ -16,11 +16,11 @@ export interface RidesSearchForm {
   selectedQuickFilter?: SelectedQuickFilter;
   role?: UserRole;
   bounds?: SearchBounds | null;
-  /** Saved routes whose matching rides are searched. */
+  /** Searches the rides that match these saved routes. */
   routesIds?: number[];
 }
 
-/** The body of a ride search. What comes later replaces what comes earlier: the order matters. */
+/** Returns the body of a ride search. The order matters: later members replace earlier ones. */
 export function transformRidesSearchFormToSearchRidesData({
   mainQueries,
   filtersQueries,

@@ -13,7 +13,7 @@ import {
 } from './transformRidesSearchFormToSearchRidesData';
 
 export const USE_INFINITE_SEARCH_RIDES_QUERY_KEY = 'USE_INFINITE_SEARCH_RIDES';
-/** The search on saved routes is a family of its own: it changes with the routes. */
+/** Searches on saved routes have their own key, because a change of a route invalidates them. */
 export const USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY = 'USE_INFINITE_ROUTES_SEARCH_RIDES';
 export const USE_INFINITE_SEARCH_RIDES_PER_PAGE = 150;
 
@@ -46,7 +46,7 @@ function getSearchKey(search: SearchArguments) {
   ];
 }
 
-/** Refetches a search on screen in every area of the map. A request that is already running is not repeated. */
+/** Refetches a mounted search, in the list and in every area of the map. A running request is not repeated. */
 export const refetchSearchRides = (search: RidesSearchForm) =>
   queryClient.refetchQueries({ queryKey: getSearchKey(search), type: 'active' }, { cancelRefetch: false });
 
@@ -59,7 +59,7 @@ export const getSearchRidesQuery = ({ isMap, t, ...form }: SearchArguments & Wit
   });
 
 export interface SearchQueryOptions extends PagedQueryOptions {
-  /** What the caller gets of the pages that the cache holds. */
+  /** Selects from the cached pages. */
   select?: (data: SearchPages) => SearchPages;
   refetchOnMount?: boolean;
 }
@@ -72,7 +72,7 @@ export function useInfiniteSearchRides({
   const { t } = useTranslation();
   return useInfiniteQuery({
     ...getSearchRidesQuery({ ...form, isMap, t }),
-    // The modal where the criteria were chosen has counted their rides: show those until the search has loaded.
+    // The criteria modals have loaded these rides to count them: show them until the search has loaded.
     placeholderData: () =>
       form.selectedQuickFilter?.id === 'seeAll'
         ? queryClient.getQueryData<SearchPages>(

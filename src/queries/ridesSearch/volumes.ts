@@ -1,7 +1,7 @@
 import { FORMATS, type Format } from '@/api/enumerations/objects';
 import type { ProVehicle } from '@/api/enumerations/routes';
 
-/** All volumes are cubic metres. */
+/** In cubic metres, like all volumes. */
 export interface VolumeRange {
   min: number;
   max: number;
@@ -16,7 +16,7 @@ export const FORMATS_VOLUMES = {
   xxxl: { min: 2, max: 100 },
 } as const satisfies Record<Format, VolumeRange>;
 
-/** The smallest format that holds so many cubic metres. */
+/** Returns the smallest format for a volume. */
 export function getFormatFromVolume(volume: number): Format | null {
   return (
     FORMATS.find(
@@ -37,5 +37,5 @@ export const PRO_VEHICLE_VOLUMES_DATA = {
   truck_40: 40,
 } as const satisfies Record<ProVehicle, number>;
 
-/** From here on a ride is one for professionals. */
+/** The smallest volume of the "forPros" quick filter. */
 export const VOLUME_FOR_PROS = 4;

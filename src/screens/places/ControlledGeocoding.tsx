@@ -14,13 +14,13 @@ interface ControlledGeocodingProps<Values extends FieldValues> extends Omit<
   showError?: boolean;
 }
 
-/** A place of the form around it, chosen in the place search. */
+/** A form field for a place, which is chosen in the place search. */
 export function ControlledGeocoding<Values extends FieldValues = never>({
   showError = true,
   ...props
 }: ControlledGeocodingProps<Values>) {
   const { field, fieldState } = useController<FieldValues>({ name: props.controllerName });
-  // Reading it subscribes to it, also while it is not shown.
+  // Read `error` at every render, because that subscribes to it.
   const { error } = fieldState;
   return (
     <MemoizedControlledFormGeocodingField
@@ -38,13 +38,13 @@ interface ControlledFormGeocodingFieldProps
     Pick<GeocodingFieldProps, 'textFieldProps' | 'showCurrentLocation' | 'showRecentLocations'> {
   value: GeocodingFieldProps['selectedItem'];
   onChange: GeocodingFieldProps['onSelect'];
-  /** With the errors of the place's members. */
+  /** The error of the place, or a record with the errors of its members. */
   error?: object;
-  /** Stands beside the field. */
+  /** Rendered beside the field. */
   afterGeocodingField?: ReactElement;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without its binding to a form. */
 function MemoizedControlledFormGeocodingField({
   value,
   onChange,

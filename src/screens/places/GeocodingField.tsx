@@ -16,13 +16,13 @@ type SearchSettings = Omit<ConnectedStackRoutes['GeocodingModal'], 'selectedItem
 
 export interface GeocodingFieldProps extends Omit<PressableHighlightProps, 'children'>, SearchSettings {
   selectedItem: NamedPlace | null | undefined;
-  /** What the place is for, to those who cannot see the label above the field. */
+  /** For screen readers, which do not connect the label above with the field. */
   label?: string;
-  /** `afterInput` takes an icon that can be pressed by itself. */
+  /** `afterInput` can be a button of its own. */
   textFieldProps?: TextFieldProps;
 }
 
-/** Shows a place like a text field; a press opens the search for another one. */
+/** Looks like a text field with a place. A press opens the place search. */
 export function GeocodingField({
   selectedItem,
   onSelect,
@@ -43,7 +43,7 @@ export function GeocodingField({
 
   const openSearch = () =>
     navigation.navigate('GeocodingModal', {
-      // A place of which only the name is known is searched by it.
+      // A place without coordinates is fine here: the search starts with its name.
       selectedItem: (selectedItem as Place | null) ?? undefined,
       onSelect,
       options,

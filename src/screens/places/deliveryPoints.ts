@@ -4,10 +4,10 @@ import { findCountry } from '@/forms/countriesData';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import type { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
 
-/** What a user can choose: a place of the map, or one of their saved addresses. */
+/** A place that a user can choose: a search result or a saved address. */
 export type Place = GeocodedFeature | DeliveryPoint;
 
-/** What a field can show; a form may know no more of a place than its name. */
+/** A place that a field can show. Forms may have only the name of a place. */
 export type NamedPlace = Partial<GeocodedFeature> | DeliveryPoint;
 
 export function getIsDeliveryPoint(place: NamedPlace): place is DeliveryPoint {
@@ -18,7 +18,7 @@ export function flattenInfiniteDeliveryPoints(data: ReturnType<typeof useInfinit
   return flattenInfiniteData(data, 'delivery_points');
 }
 
-/** The whole address on one line, as fields show it. */
+/** Returns the full address on one line, for fields. */
 export function getPlaceNameFromDeliveryPoint({ geo_point: point }: DeliveryPoint): string {
   return joinPresent(
     [
@@ -33,7 +33,7 @@ export function getPlaceNameFromDeliveryPoint({ geo_point: point }: DeliveryPoin
   );
 }
 
-/** The address as it stands under the name of a saved address. */
+/** Returns the address to show below the name of a saved address. */
 export function getAddressLine({ geo_point: point }: DeliveryPoint): string {
   const town = point.postal_code && point.city ? `${point.postal_code} ${point.city}` : null;
   return joinPresent([point.street_number, point.street_name, town, getCountryName(point)], ', ');

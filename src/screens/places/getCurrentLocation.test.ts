@@ -29,30 +29,37 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, Situation, object]>([
-  ['allowed before', { permission: granted }, { found: position }],
-  ['allowed when asked', { permission: askable, answer: granted }, { found: position }],
-  ['refused when asked', { permission: askable, answer: refused }, {}],
-  ['refused for good', { permission: refused }, { alerts: 1 }],
+  ['granted before', { permission: granted }, { found: position }],
+  ['granted on request', { permission: askable, answer: granted }, { found: position }],
+  ['denied on request', { permission: askable, answer: refused }, {}],
+  ['permanently denied', { permission: refused }, { alerts: 1 }],
   [
-    'refused for good, without a way to the settings',
+    'permanently denied, without an alert about the settings',
     { permission: refused, goToSettings: false, read: () => Promise.reject(new Error()) },
     { toasts: 1 },
   ],
-  ['never found', { permission: granted, read: () => new Promise(() => {}) }, { toasts: 1 }],
-])('%s', async (_, { permission, answer = granted, goToSettings, read }, expected) => {
-  device.getPermission.mockResolvedValue(permission);
-  device.requestPermission.mockResolvedValue(answer);
-  device.getCurrentPosition.mockImplementation(read ?? (async () => position));
-  const showToast = jest.fn();
+  [
+    'granted, but no position in time',
+    { permission: granted, read: () => new Promise(() => {}) },
+    { toasts: 1 },
+  ],
+])(
+  'the device position, with the permission %s',
+  async (_, { permission, answer = granted, goToSettings, read }, expected) => {
+    device.getPermission.mockResolvedValue(permission);
+    device.requestPermission.mockResolvedValue(answer);
+    device.getCurrentPosition.mockImplementation(read ?? (async () => position));
+    const showToast = jest.fn();
 
-  const search = getCurrentLocation({ goToSettings, t: getTranslate('commons'), showToast });
-  await jest.advanceTimersByTimeAsync(GET_CURRENT_LOCATION_MAX_TIMEOUT);
+    const search = getCurrentLocation({ goToSettings, t: getTranslate('commons'), showToast });
+    await jest.advanceTimersByTimeAsync(GET_CURRENT_LOCATION_MAX_TIMEOUT);
 
-  expect({
-    found: await search,
-    alerts: device.alertAboutSettings.mock.calls.length,
-    toasts: showToast.mock.calls.length,
-  }).toEqual({ found: undefined, alerts: 0, toasts: 0, ...expected });
-  expect(jest.getTimerCount()).toBe(0);
-  device.alertAboutSettings.mockClear();
-});
+    expect({
+      found: await search,
+      alerts: device.alertAboutSettings.mock.calls.length,
+      toasts: showToast.mock.calls.length,
+    }).toEqual({ found: undefined, alerts: 0, toasts: 0, ...expected });
+    expect(jest.getTimerCount()).toBe(0);
+    device.alertAboutSettings.mockClear();
+  },
+);

@@ -6,11 +6,11 @@ import { waitingTime } from '@/platform/waiting-time';
 export const GET_CURRENT_LOCATION_MAX_TIMEOUT = 10_000;
 
 interface CurrentLocationArguments extends WithTranslation<'commons'>, Pick<ToastOperations, 'showToast'> {
-  /** Whether a user who has refused for good is led to the settings. */
+  /** Whether to offer the system settings when the permission is permanently denied. */
   goToSettings?: boolean;
 }
 
-/** Where the device is, or nothing; the user has then been told why, or has just refused. */
+/** Returns the device's position. If there is none, the user has seen the reason or has just denied the permission. */
 export async function getCurrentLocation({
   goToSettings = true,
   t,
@@ -32,7 +32,7 @@ export async function getCurrentLocation({
     const position = await readPosition();
     if (position) return position;
   } catch {
-    // The toast says all that the user can do about it.
+    // The toast below says what the user can do.
   }
   showToast({
     type: 'error',

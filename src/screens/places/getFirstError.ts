@@ -2,7 +2,7 @@ interface ErrorWithMessage {
   message: string;
 }
 
-/** The message of a record's error, or else of its first member's. */
+/** Returns the error of a record, or else the first error of its members. */
 export function getFirstError(errors: unknown): ErrorWithMessage | undefined {
   if (typeof errors !== 'object' || errors === null) return undefined;
   const { message } = errors as Partial<ErrorWithMessage>;

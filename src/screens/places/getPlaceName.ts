@@ -1,7 +1,7 @@
 import type { WithTranslation } from '@/i18n/types';
 import { getIsDeliveryPoint, getPlaceNameFromDeliveryPoint, type NamedPlace } from './deliveryPoints';
 
-/** How a chosen place is shown; where the device is never by an address. */
+/** Returns the text for a chosen place. The device's position has a name instead of an address. */
 export function getPlaceName(place: NamedPlace | null | undefined, { t }: WithTranslation): string {
   if (!place) return '';
   if (getIsDeliveryPoint(place)) return getPlaceNameFromDeliveryPoint(place);

@@ -9,7 +9,7 @@ import { getCurrentLocation } from './getCurrentLocation';
 
 const NOWHERE = { longitude: 0, latitude: 0 };
 
-/** Finds the place where the device is. Each request that succeeds gives a new record, also for the same place. */
+/** Finds the address of the device's position. Each request returns a new object, so that effects run again. */
 export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOptions) {
   const { t } = useTranslation();
   const { showToast, dismissToast } = useToast();
@@ -39,9 +39,9 @@ export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOp
 
   const requestCurrentGeocodedLocation = async (goToSettings?: boolean) => {
     setIsReadingPosition(true);
-    // What an earlier try has told.
+    // Remove the toast of an earlier failure.
     dismissToast();
-    // The same position is looked up anew.
+    // Reset the position, so that the same coordinates are geocoded again after a failure.
     setPosition(undefined);
     setPosition(await getCurrentLocation({ goToSettings, t, showToast }));
     setIsReadingPosition(false);

@@ -29,25 +29,24 @@ export function RidesSearchScreen() {
   );
 }
 
-/** A search everywhere, or on the saved route that the screen names. */
+/** A search everywhere, or on the saved route in the screen's parameters. */
 export function RidesSearch() {
   const { routeId } = useRoute<RouteOf<'RidesSearch'>>().params ?? {};
   const { isLoadingError, refetch } = useSavedRoute({ routeId });
   if (isLoadingError) return <FailedRoute refetch={refetch} />;
   return (
-    // A link can lead an open tab to a saved route, or away from it: that is another search.
+    // A link can change the route of an open tab: the key gives it a new search.
     <RidesSearchStoreProvider key={routeId}>
       <RidesSearchContent />
     </RidesSearchStoreProvider>
   );
 }
 
-/** The criteria on top, the map below them and the list over the map. */
 function RidesSearchContent() {
   useListDisplay();
   const { bodyHeight, setBodyHeight } = useRidesSearchStore(pick('bodyHeight', 'setBodyHeight'));
 
-  // The list does not wait for the map.
+  // The map mounts later, so that the list renders first.
   const isIdle = useIsIdle();
 
   return (
@@ -58,7 +57,7 @@ function RidesSearchContent() {
         backgroundColor="ridesSearchBackground"
         onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
       >
-        {/* Sheets opened here stay above the tab bar. */}
+        {/* Its own host keeps the sheets of this screen above the tab bar. */}
         <SheetHost>
           <Layer isCovered={useIsMapCovered()} style={{ flex: 1 }}>
             {isIdle && <MapContent />}
@@ -71,7 +70,7 @@ function RidesSearchContent() {
   );
 }
 
-/** Hides the list while a ride is focused on the map, and lets the back button end either. */
+/** Hides the list while a ride is focused on the map. The back button removes the focus, or toggles the list. */
 function useListDisplay(): void {
   const navigation = useNavigation();
   const { isListDisplayed, setIsListDisplayed, hasFocusedRide, blurFocusedRide } = useRidesSearchStore(

@@ -4,10 +4,10 @@ import { type ReactNode, useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 interface SlidingProps {
-  /** Points from the place where the content belongs. */
+  /** The offset from the content's own position, in points. */
   distance: number;
   direction?: 'down' | 'right';
-  /** The animations' own unless given. */
+  /** By default, the animation library's own. */
   spring?: (typeof SPRING_CONFIG_PRESETS)[keyof typeof SPRING_CONFIG_PRESETS];
   children: ReactNode;
 }

@@ -37,7 +37,7 @@ const getLoggedSearches = () =>
     .map(([, parameters]) => [parameters?.priceMin, parameters?.results]);
 const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
-/** What the search draws waits until it knows its height. */
+/** The list renders only once the screen has been measured. */
 async function measure() {
   const layout = { x: 0, y: 0, width: 390, height: 700 };
   const views = screen.root.findAll(({ type: view, props }) => typeof view === 'string' && props.onLayout);

@@ -22,7 +22,7 @@ const RIDES_WITH_PRICE_SUPERIOR_TO_100_PARAMS = {
   },
 };
 
-/** What a carrier without alerts can do instead. */
+/** Shown to carriers without alerts: buttons that create an alert or open the search. */
 export function NoRoute() {
   const { t } = useTranslation('routes', { keyPrefix: 'empty' });
   const { role } = useCurrentUserRoles();

@@ -8,11 +8,11 @@ import { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
 import { useCurrentUserRoles } from '@/session/userRelation';
 
-/** How many rides wait on all the active alerts together. */
+/** The number of rides that match any active alert. */
 export function RoutesRidesCount() {
   const { t } = useTranslation('routes');
   const { query, routesIds, isComplete } = useActiveRoutes();
-  // When some of them cannot be loaded, the others count.
+  // If a page of alerts fails to load, count the rides of the others.
   const isReady = isComplete || query.isFetchNextPageError;
   const { role } = useCurrentUserRoles();
   const { data, isLoading } = useInfiniteSearchRides({

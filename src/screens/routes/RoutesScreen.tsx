@@ -16,7 +16,7 @@ import { CreateNewRoutePressable } from './creation/CreateNewRoutePressable';
 import { NoRoute } from './NoRoute';
 import { RoutesRidesCount } from './RoutesRidesCount';
 
-/** The alerts of a carrier. */
+/** The list of a carrier's alerts. */
 export function RoutesScreen() {
   const { t } = useTranslation('routes');
   return (
@@ -29,7 +29,7 @@ export function RoutesScreen() {
 
 function Routes() {
   const [footerHeight, setFooterHeight] = useState(0);
-  // None for all of them.
+  // Undefined for all states.
   const [state, setState] = useState<RouteState | undefined>('active');
   const summary = useRoutesSummary();
   const routes = useInfiniteRoutes({ state, options: { gcTime: 0 } });

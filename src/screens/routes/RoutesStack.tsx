@@ -6,7 +6,7 @@ import { RoutesScreen } from './RoutesScreen';
 
 const { Navigator, Screen } = createStackNavigator<RoutesStackRoutes>();
 
-/** The tab of the saved routes. */
+/** The tab with the alerts of a carrier. */
 export function RoutesStack() {
   return (
     <Navigator initialRouteName="Routes">
@@ -16,7 +16,7 @@ export function RoutesStack() {
   );
 }
 
-/** The rides that one saved route finds. */
+/** The search for the rides of one alert. */
 function RouteRidesSearchScreen() {
   return (
     <Box flex={1} backgroundColor="background">

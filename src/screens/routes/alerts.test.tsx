@@ -17,7 +17,7 @@ jest.mock('@/platform/location', () => ({
   },
 }));
 
-// The user takes the day that the calendar opens with.
+// Chooses the date with which the calendar opens.
 jest.mock('@/platform/date-picker', () => ({
   openDateDialog: ({ value, onChoose }: Parameters<OpenDateDialog>[0]) => onChoose(value),
 }));
@@ -32,7 +32,7 @@ async function openTab(tab: 'RoutesStack' | 'RidesSearch', person = 'karim') {
   await act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab }));
 }
 
-/** Presses what is there sooner or later. */
+/** Waits for the button and presses it. */
 const pressSoon = (...button: Parameters<typeof press>) =>
   waitFor(async () => expect(await press(...button)).toBe(true));
 
@@ -47,22 +47,22 @@ afterEach(() => {
 });
 
 test.each([
-  ['is there', 'Votre alerte a été mise en pause 🔕', 1],
+  ['arrives', 'Votre alerte a été mise en pause 🔕', 1],
   ['is lost', 'Votre alerte a été mise en pause 🔕', 1],
   ['never comes', 'Une erreur est survenue.', 0],
 ])(
-  'an alert is paused at once; the sheet has gone when it is told that the answer %s',
+  'a paused alert changes at once, and the toast shows once the sheet has closed, if the response %s',
   async (fate, toast, change) => {
     await openTab('RoutesStack');
     await pressSoon('Que souhaitez-vous faire ?');
-    // Also below the sheet.
+    // The sheet hides the list from assistive technology.
     const countPaused = () => screen.queryAllByText('En pause', { includeHiddenElements: true }).length;
     const paused = countPaused();
 
     let answer = () => {};
     const isAnswered = new Promise<void>((resolve) => (answer = resolve));
     phone.network.carry = async (send, { method, path }) => {
-      // The lists take their time.
+      // Refetches of the lists stay pending, so only the optimistic update can show the change.
       if (method === 'GET' && !/routes\/\d+$/.test(path)) return new Promise(() => {});
       if (fate === 'never comes') {
         if (method !== 'GET') await isAnswered;
@@ -104,7 +104,7 @@ async function createAlert() {
   await pressSoon('Appliquer');
 }
 
-/** The server does its work, and its answer never arrives. */
+/** Delivers the request to the server, and loses the response. */
 function loseAnswers({ withNetwork }: { withNetwork: boolean }) {
   let isLost = false;
   phone.network.carry = async (send, { method, path }) => {
@@ -116,7 +116,7 @@ function loseAnswers({ withNetwork }: { withNetwork: boolean }) {
   };
 }
 
-test('an alert whose answer is lost is there once', async () => {
+test('an alert is created once if its response is lost', async () => {
   await openTab('RoutesStack');
   const before = (await getRoutes()).length;
   loseAnswers({ withNetwork: true });
@@ -125,7 +125,7 @@ test('an alert whose answer is lost is there once', async () => {
   expect(await getRoutes()).toHaveLength(before + 1);
 });
 
-test('an alert that was deleted since is made anew', async () => {
+test('an alert whose response was lost is created again if it has been deleted since', async () => {
   await openTab('RoutesStack');
   loseAnswers({ withNetwork: false });
   await createAlert();
@@ -138,7 +138,7 @@ test('an alert that was deleted since is made anew', async () => {
   expect((await getRoutes())[0]).toMatchObject({ state: 'active' });
 });
 
-test('an alert that could not be saved is filled in again at the next press', async () => {
+test('after a failure, the form of a new alert opens with the criteria that were not saved', async () => {
   await openTab('RoutesStack');
   phone.network.carry = (send, { method }) => (method === 'POST' ? Promise.reject(lost()) : send());
   await createAlert();
@@ -150,7 +150,7 @@ test('an alert that could not be saved is filled in again at the next press', as
   expect((await getRoutes())[0]).toMatchObject({ around: true, waypoints: [{ title: 'Lyon, France' }] });
 });
 
-test('an edit that could not be saved is filled in again when the alert is edited next', async () => {
+test('after a failure, the form of an alert opens with the edits that were not saved', async () => {
   await openTab('RoutesStack');
   const edit = async () => {
     await pressSoon('Que souhaitez-vous faire ?');
@@ -196,7 +196,7 @@ test('an expired alert around a place asks for a new date', async () => {
 test.each([
   ['could not be found', false],
   ['is found late', true],
-])('a user who has opened another screen stays there when their place %s', async (_, isFoundLate) => {
+])('a user who has opened another screen stays there if their place %s', async (_, isFoundLate) => {
   await openTab('RoutesStack', 'lea');
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => (answer = resolve));
@@ -217,9 +217,9 @@ test.each([
 });
 
 test.each([
-  ['whose day has passed meanwhile is taken up again', 'Alerte modifiée avec succès', 'activate'],
-  ['that another device has deleted is not', "Erreur lors de la modification de l'alerte", 'delete'],
-])('an alert %s when it is edited', async (_, toast, lastAction) => {
+  ['that has expired since it was rendered activates it', 'Alerte modifiée avec succès', 'activate'],
+  ['that another device has deleted fails', "Erreur lors de la modification de l'alerte", 'delete'],
+])('editing an alert %s', async (_, toast, lastAction) => {
   await openTab('RoutesStack', 'yann');
   const [routeId] = (await getRoutes()).map(({ id }) => id);
   const [handle] = await screen.findAllByRole('button', { name: 'Que souhaitez-vous faire ?' });

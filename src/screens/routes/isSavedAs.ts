@@ -6,7 +6,7 @@ import {
   transformRouteToRouteQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
 
-/** Whether a saved route is the one that these criteria make. */
+/** Whether the saved route has these criteria. */
 export function isSavedAs(route: Route, queries: RouteQueries): boolean {
   const savedQueries = transformRouteToRouteQueries({ route, role: queries.role });
   return isDeepEqual(formatSearchData(savedQueries), formatSearchData(queries));

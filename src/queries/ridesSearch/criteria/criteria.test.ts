@@ -184,7 +184,7 @@ test.each<[string, RouteQueries, Partial<RoutePayload>]>([
 
 const days = { frequencyType: 'once', startDate: new Date(2027, 1, 3) } as const;
 
-/** What somebody who asks for it has filled in, and who that is. */
+/** Example values for each filter, and the role that can set it. */
 const filters: { [Name in keyof Required<FiltersQueries>]: [Partial<FiltersQueries>, RouteQueries['role']] } =
   {
     frequencyType: [days, 'customer'],
@@ -209,7 +209,7 @@ test.each(Object.entries(filters))('a search asks for %s, and an alert keeps it'
   expect(transformRouteToRouteQueries({ route, role })[filter]).toEqual(filled[filter]);
 });
 
-/** Places come back without their surroundings. */
+/** The places of a saved route have no context. */
 function withoutPlaces({ fromLocation, toLocation, waypoints, ...queries }: RouteQueries) {
   return { ...queries, places: [fromLocation, ...waypoints, toLocation].map((found) => found?.place_name) };
 }

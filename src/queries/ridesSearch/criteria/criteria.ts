@@ -37,17 +37,17 @@ import {
 } from './modeOfTransport';
 
 /*
- * Each group of criteria has a file with all that the app knows of its fields: their type, defaults and rules, how a
- * search asks for them, and how a saved route keeps them. Here the groups come together. Defaults list every field,
- * also those without a value, so that a form built from them knows them all.
+ * Each group of criteria has its own file with the type, defaults and schema of its fields, and with their conversions
+ * for searches and saved routes. This file combines the groups. Defaults list every field, also those without a value,
+ * so that forms register them all.
  */
 
-/** What the carrier can take, when, and for how much. */
+/** The carrier's vehicle, frequency and minimum price. */
 export interface FiltersQueries extends ModeOfTransportQueries, FrequencyQueries, MinimumAskingPriceQueries {}
 
 /** The criteria of a saved route. */
 export interface RouteQueries extends MainQueries, FiltersQueries {
-  /** Its owner's. */
+  /** The role of the route's owner. */
   role?: UserRole;
 }
 
@@ -63,7 +63,7 @@ export function getRouteQueriesFormDefaultValues(role?: UserRole): Omit<RouteQue
   return { ...MAIN_QUERIES_FORM_DEFAULT_VALUES, ...getRidesSearchFiltersFormDefaultValues(role) };
 }
 
-/** What a form starts with: the given criteria, and the defaults of what they leave out. */
+/** Returns the initial values of a form: the given criteria over the defaults. */
 export function getFormValues<Queries extends object>(
   defaults: Queries,
   queries: Partial<Queries> | undefined,
@@ -80,8 +80,8 @@ const modeOfTransportAndPriceSchema = z.object({
 export const RIDES_SEARCH_FILTERS_SCHEMA = z.intersection(modeOfTransportAndPriceSchema, FREQUENCY_SCHEMA);
 
 /**
- * The form of an alert around a place hides the frequency, unless the user has yet to give a date. Where a hidden one is
- * incomplete, the alert stands for every day.
+ * The form of an alert around a place hides the frequency, unless the user must choose a date. If the hidden frequency
+ * is incomplete, the alert is for every day.
  */
 function fillHiddenFrequency(values: RouteQueries): RouteQueries {
   const isHidden = values.locationType === 'aroundLocation' && values.startDate !== null;
@@ -105,7 +105,7 @@ export function areFormValuesValid({ values, schema }: { values: unknown; schema
   return schema.safeParse(values).success;
 }
 
-/** What a search says about its filters. */
+/** Returns the filters for the body of a search. */
 export function getFiltersData(filtersQueries?: FiltersQueries) {
   return {
     volume: getSearchVolume(filtersQueries),
@@ -115,7 +115,7 @@ export function getFiltersData(filtersQueries?: FiltersQueries) {
   };
 }
 
-/** The body that creates or changes a saved route. */
+/** Returns the body that creates or edits a saved route. */
 export function formatSearchData(queries: RouteQueries): RoutePayload {
   return {
     accept_animals: false,
@@ -156,7 +156,7 @@ export function transformRidesSearchQueriesToRouteQueries({
   return { ...mainQueries, ...filtersQueries, role };
 }
 
-/** Where to search, and everything else. */
+/** Splits the criteria of a saved route into the places and the filters of a search. */
 export function transformRouteQueriesToRidesSearchQueries({
   role: _role,
   locationType,
@@ -180,7 +180,7 @@ export function transformRouteQueriesToRidesSearchQueries({
   };
 }
 
-/** What to search for on a saved route. */
+/** Returns the criteria to search for the rides of a saved route. */
 export function transformRouteToRidesSearchQueriesAndFilters(savedRoute: RouteOfRole): RidesSearchQueries {
   return transformRouteQueriesToRidesSearchQueries(transformRouteToRouteQueries(savedRoute));
 }

@@ -2,14 +2,14 @@ import type { Route, RoutePayload } from '@/api/records/route';
 import type { SearchRidesData } from '@/api/records/rideSearch';
 import { z } from 'zod';
 
-/** In the order in which they are offered. */
+/** In the order of the form. */
 export const FREQUENCY_TYPES = ['recurring', 'once'] as const;
 export type FrequencyType = (typeof FREQUENCY_TYPES)[number];
 
 /** When the carrier travels: on days of the week, or on dates. */
 export interface FrequencyQueries {
   frequencyType: FrequencyType;
-  /** Null is a date that the user has yet to give. */
+  /** Null for a date that the user must still choose. */
   startDate?: Date | null;
   endDate?: Date;
   /** 0 is Monday. */
@@ -28,7 +28,7 @@ export const FREQUENCY_FIELDS_DEFAULT_VALUES = {
   toWeekDays: [],
 } satisfies FrequencyQueries;
 
-/** There and back. */
+/** Every day in both directions. */
 export const EVERY_DAY = {
   frequencyType: 'recurring',
   fromWeekDays: defaultWeekDays,
@@ -37,7 +37,7 @@ export const EVERY_DAY = {
 
 const weekDaysSchema = z.array(z.number());
 
-/** An emptied field holds null. */
+/** The value of a cleared field is null. */
 const optionalDateSchema = z
   .date()
   .nullish()
@@ -101,7 +101,7 @@ export function getRouteDateData({
   };
 }
 
-/** "Thu Dec 17 2026 18:30:00 GMT+0100": saved routes keep the time of day where the carrier is. */
+/** Returns a text like "Thu Dec 17 2026 18:30:00 GMT+0100": saved routes keep the carrier's time zone. */
 function getLocalDateText(date: Date): string {
   return date.toString().replace(/ \(.*\)$/, '');
 }

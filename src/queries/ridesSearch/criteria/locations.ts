@@ -8,19 +8,19 @@ import { getCityFromFeature, getCountryFromFeature, isFeatureFullyGeocoded } fro
 export const LOCATION_TYPES = ['onRoute', 'aroundLocation'] as const;
 export type LocationType = (typeof LOCATION_TYPES)[number];
 
-/** Where to search. Only the radius of the location type is used. */
+/** The places of a search. Only the radius of the location type is used. */
 export interface MainQueries {
   locationType: LocationType;
   /** The departure, or the centre of the search around a place. */
   fromLocation?: GeocodedFeature;
   toLocation?: GeocodedFeature;
   waypoints: GeocodedFeature[];
-  /** Kilometres, like the next. */
+  /** In kilometres, like `aroundLocationRadius`. */
   onRouteRadius: number;
   aroundLocationRadius: number;
 }
 
-/** Forms tell a field that was emptied from one that was never set: the first holds null. */
+/** In forms, a cleared field is null, while a field that was never set is undefined. */
 export interface MainQueriesFormValues extends Omit<MainQueries, 'fromLocation' | 'toLocation'> {
   fromLocation?: GeocodedFeature | null;
   toLocation?: GeocodedFeature | null;
@@ -51,7 +51,7 @@ export const MAIN_QUERIES_FORM_DEFAULT_VALUES: MainQueries = {
 
 const optionalPlaceSchema = GEOCODED_FEATURE_SCHEMA.nullish().transform((place) => place ?? undefined);
 
-/** Around a place the waypoints are out of sight: nobody could choose the missing one. */
+/** A search around a place hides its waypoints. Remove those without a place, which the user could not fix. */
 function dropHiddenWaypoints(values: MainQueriesFormValues): MainQueriesFormValues {
   return values.locationType === 'aroundLocation'
     ? { ...values, waypoints: values.waypoints.filter(isFeatureFullyGeocoded) }
@@ -74,7 +74,7 @@ export const MAIN_QUERIES_SCHEMA = z.preprocess(
   }),
 );
 
-/** A saved route goes somewhere; a search need not. */
+/** Unlike searches, saved routes need their places. */
 export const ROUTE_QUERIES_LOCATIONS_SCHEMA = z.preprocess(
   dropHiddenWaypoints,
   z.intersection(
@@ -100,7 +100,7 @@ export function getWaypointsData(
 
   switch (locationType) {
     case 'aroundLocation': {
-      // One place as both ends means around it.
+      // The server searches around a place that is both start and end.
       const centre = fromLocation && getCoordinates(fromLocation);
       return centre ? { start_waypoint: centre, end_waypoint: centre } : {};
     }
@@ -137,7 +137,7 @@ export function getRouteLocationsData({
 }
 
 function buildRouteWaypoint(place: GeocodedFeature, position: number) {
-  // An alert that began where the user stood names the town, not the doorstep.
+  // For the device's position, save the name of the town instead of the address.
   const town = place.isCurrentLocation && getCityFromFeature(place);
   const title = town ? [town, getCountryFromFeature(place)].filter(Boolean).join(', ') : place.place_name;
   return { title, ...getCoordinates(place), position };
@@ -151,7 +151,7 @@ export function getLocationsOfRoute({ around, ray, waypoints }: Route): MainQuer
     : { ...common, locationType: 'onRoute', toLocation: places.at(-1), onRouteRadius: ray };
 }
 
-/** A saved route knows the names and positions of its places, nothing of their surroundings. */
+/** Saved routes have only the names and coordinates of their places, so the other fields are empty. */
 function transformRouteWaypointToLocationField({
   id,
   title,

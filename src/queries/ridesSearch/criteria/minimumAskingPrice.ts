@@ -31,7 +31,7 @@ export function getRouteMinimumPriceData({
   return { min_price: transformPriceToApiPrice(minimumAskingPrice ?? 0) };
 }
 
-/** None is null, as in a field that was emptied: a form would fill in the default of what is left out. */
+/** Without a price it is null, like a cleared field: for undefined, a form would use the default price. */
 export function getMinimumPriceOfRoute({ min_price: cents }: Route): MinimumAskingPriceQueries {
   return { minimumAskingPrice: cents ? cents / CENTS_TO_EUROS_RATIO : null };
 }

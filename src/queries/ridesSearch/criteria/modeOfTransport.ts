@@ -11,10 +11,10 @@ import type { Route, RoutePayload } from '@/api/records/route';
 import { z } from 'zod';
 import { FORMATS_VOLUMES, getFormatFromVolume, PRO_VEHICLE_VOLUMES_DATA, type VolumeRange } from '../volumes';
 
-/** What the carrier can take. Private carriers name their vehicle and a format, professionals their truck. */
+/** The carrier's vehicle. Customers choose a vehicle and a format, company owners a truck and its free volume. */
 export interface ModeOfTransportQueries {
   vehicleType?: RidesSearchVehicle;
-  /** The largest one accepted. */
+  /** The largest format that the carrier accepts. */
   format?: Format;
   vehicleVolume?: ProVehicle;
   /** Cubic metres. */
@@ -35,7 +35,7 @@ export const RIDES_SEARCH_QUERIES_MODE_OF_TRANSPORT_SCHEMA = z.object({
   vehicleAvailableVolume: z.number().nullish(),
 });
 
-/** What a saved route must say about the vehicle depends on who takes it. */
+/** The required fields of a saved route depend on the role of its owner. */
 export const ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA = z.discriminatedUnion('role', [
   z.object({
     role: z.literal('customer'),
@@ -50,7 +50,7 @@ export const ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA = z.discriminatedUnion('role
   z.object({ role: z.enum(USER_ROLES).exclude(['customer', 'company_owner']).optional() }),
 ]);
 
-/** The volumes that fit, null for any. */
+/** Returns the volumes to search for, or null for all. */
 export function getSearchVolume({
   format,
   vehicleAvailableVolume,
@@ -64,7 +64,7 @@ export function getSearchVolume({
   return null;
 }
 
-/** Searches and saved routes name the same vehicles differently. */
+/** Searches and saved routes have different names for the same vehicles. */
 const VEHICLE_TYPE = {
   bus: 'bus',
   train: 'train',

@@ -1,7 +1,7 @@
 import type { SearchRidesData } from '@/api/records/rideSearch';
 import { FORMATS_VOLUMES, VOLUME_FOR_PROS } from '../volumes';
 
-/** In the order in which they are offered. */
+/** In the order of the buttons. */
 export const QuickFilters = {
   SeeAll: 'seeAll',
   UserRoutes: 'userRoutes',
@@ -14,9 +14,9 @@ export type QuickFilter = (typeof QuickFilters)[keyof typeof QuickFilters];
 
 export interface SelectedQuickFilter {
   id: QuickFilter;
-  /** The saved routes chosen with "userRoutes". */
+  /** The saved routes to search on, for "userRoutes". */
   routesIds?: number[];
-  /** Where the device stood when "aroundUser" was chosen. */
+  /** The device's position when "aroundUser" was selected. */
   userLocation?: { latitude: number; longitude: number };
 }
 

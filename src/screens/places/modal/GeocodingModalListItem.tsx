@@ -10,7 +10,7 @@ import type { ReactNode } from 'react';
 const TILE_SIZE = 44;
 const ICON_SIZE = 18;
 
-/** Buttons of phones can be selected, those of browsers be the current one. */
+/** Phones read `selected` for buttons, browsers `aria-current`. */
 const CHOSEN = { accessibilityState: { selected: true }, 'aria-current': true };
 
 interface GeocodingModalListItemProps extends Omit<PressableHighlightProps, 'children'> {

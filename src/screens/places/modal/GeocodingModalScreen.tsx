@@ -18,7 +18,7 @@ import { usePickPlace } from './usePickPlace';
 const PAUSE_BEFORE_SEARCH = 700;
 const DELIVERY_POINTS_PER_PAGE = 30;
 
-/** Finds a place by its name, or offers those that the user is likely to mean. */
+/** Searches places by name, and suggests recent and saved ones before the user types. */
 export function GeocodingModalScreen() {
   const { t } = useTranslation();
   const {
@@ -37,7 +37,7 @@ export function GeocodingModalScreen() {
     selectedItem !== undefined &&
     !getIsDeliveryPoint(selectedItem) &&
     selectedItem.isCurrentLocation === true;
-  // The name under which the device's position shows is no address.
+  // The name of the device's position is not an address to search for.
   const isAddress = (text: string) =>
     text !== '' && !(isCurrentLocation && text === getPlaceName(selectedItem, { t }));
 

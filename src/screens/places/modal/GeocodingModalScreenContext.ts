@@ -8,5 +8,5 @@ interface Suggestions {
   deliveryPoints: DeliveryPoint[];
 }
 
-/** What the place search offers before anything is typed. */
+/** The suggestions of the place search before the user types. */
 export const GeocodingModalScreenContext = createContext<Partial<Suggestions>>({});

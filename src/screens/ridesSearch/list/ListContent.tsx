@@ -10,10 +10,10 @@ import { SaveSearch } from './SaveSearchButtons';
 import { useRidesSearchListBottomModalSnapPoints } from './snapPoints';
 import { useSheetInStepWithStore } from './useSheetInStepWithStore';
 
-/** Where the top of the sheet is taken to be until the sheet tells. */
+/** The assumed position of the sheet's top until the sheet reports it. */
 const DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION = 800;
 
-/** The rides over the map, in a sheet that rests at the bottom or below the criteria. */
+/** The list of rides, in a sheet over the map. When collapsed, it shows only their number. */
 export function ListContent() {
   // The distance between the tops of the body and of the sheet.
   const listBottomModalYPositionSharedValue = useSharedValue(DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION);
@@ -31,7 +31,7 @@ export function ListContent() {
       snapPoints={[minSnapPoint, maxSnapPoint]}
       enablePanDownToClose={false}
       enableDismissOnClose={false}
-      // The map above the sheet stays usable.
+      // A backdrop would keep touches from the map.
       backdropComponent={undefined}
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}

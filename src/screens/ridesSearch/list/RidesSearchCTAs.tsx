@@ -20,7 +20,7 @@ import { useHaveQueriesChanged } from './useHaveQueriesChanged';
 
 const ICON_SIZE = { startIconWidth: 20, startIconHeight: 20 };
 
-/** Above the closed list: the way back to all rides. */
+/** The reset button above the collapsed list. */
 export function RidesSearchCTAs() {
   const { spacing } = useTheme();
   const { minSnapPoint } = useRidesSearchListBottomModalSnapPoints();
@@ -41,7 +41,7 @@ export function RidesSearchCTAs() {
   );
 }
 
-/** How far above its lowest place the list hides them. */
+/** How far above its collapsed position the sheet is when the buttons have faded out. */
 const MIN_HEIGHT_CTAS_TO_BE_DISPLAY = 100;
 
 interface ListContentCTAsProps {
@@ -49,7 +49,7 @@ interface ListContentCTAsProps {
   listBottomModalYPositionSharedValue: SharedValue<number>;
 }
 
-/** Over the end of the open list: the same, and the way back to the map. They pale as the list is dragged down. */
+/** The reset and map buttons over the expanded list. They fade out while the sheet is dragged down. */
 export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListContentCTAsProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.cta' });
   const canReset = useCanResetQueries();

@@ -19,7 +19,7 @@ import { ListStickySaveSearchButton, type SaveSearchControl, useSaveSearchButton
 import { SheetScrollView } from './SheetScrollView';
 import { RIDES_SEARCH_LIST_PADDING_TOP } from './snapPoints';
 
-/** Points from which on the list counts as scrolled. */
+/** The list counts as scrolled beyond this offset, in points. */
 const SHORTEST_SCROLL = 10;
 
 export function RidesSearchList({ save }: { save: SaveSearchControl }) {
@@ -35,7 +35,7 @@ export function RidesSearchList({ save }: { save: SaveSearchControl }) {
   useEffect(() => {
     if (!isListExpanded) returnToTop();
   }, [isListExpanded]);
-  // Another search is another list.
+  // A new search starts at the top of the list.
   useEffect(() => returnToTop(), [mainQueries, filtersQueries, selectedQuickFilter]);
 
   return (
@@ -49,11 +49,11 @@ export function RidesSearchList({ save }: { save: SaveSearchControl }) {
         ListHeaderComponent={<RidesSearchListHeader save={save} saveButton={saveButton} />}
         ListEmptyComponent={NoRideFound}
         skeleton={<ListContentItemSkeleton />}
-        // The line above the rides says what went wrong: it also shows while the list is closed.
+        // `TotalRidesCount` shows the error, because it is also visible while the list is collapsed.
         failed={null}
         contentContainerStyle={{
           paddingTop: spacing[RIDES_SEARCH_LIST_PADDING_TOP],
-          // The last ride can leave the buttons over the list.
+          // Without padding, the buttons over the list would cover the last ride.
           paddingBottom: 2 * spacing.xl,
         }}
         onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > SHORTEST_SCROLL)}
@@ -74,7 +74,7 @@ function RidesSearchListRow({ ride }: { ride: Ride }) {
 
   return (
     <PressableHighlight
-      // While the list is closed its rides lie below the edge of the screen.
+      // While the list is collapsed, its rides are below the edge of the screen.
       disabled={!isListExpanded}
       aria-hidden={!isListExpanded}
       borderRadius="sToM"

@@ -18,7 +18,7 @@ interface RidesSearchListHeaderProps {
   saveButton: ReturnType<typeof useSaveSearchButton>;
 }
 
-/** While the list is expanded the handle lies out of reach, and this line moves the sheet. */
+/** The line above the rides. It can drag the sheet, whose handle is covered while the list is expanded. */
 export function RidesSearchListHeader({ save, saveButton }: RidesSearchListHeaderProps) {
   const setPullMovesSheet = usePullMovesSheet();
   const { totalCount, error, query } = useRidesSearchDataContext();
@@ -28,7 +28,7 @@ export function RidesSearchListHeader({ save, saveButton }: RidesSearchListHeade
     <Box
       flexDirection="row"
       alignItems="center"
-      // Whatever it holds: the closed list shows just this line.
+      // A fixed height: the collapsed sheet is exactly as high as this line.
       height={getLineHeight(FONTS_SIZES.bodyLarge)}
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}
@@ -41,7 +41,7 @@ export function RidesSearchListHeader({ save, saveButton }: RidesSearchListHeade
         </Box>
       )}
       {totalCount !== undefined && (
-        // It would lie below the button that takes over.
+        // The sticky save button would cover it.
         <Fade isShown={saveButton !== 'sticky'} marginLeft="s">
           <RefreshButton isRefreshing={query.isFetching && !query.isFetchingNextPage} onRefresh={refresh} />
         </Fade>

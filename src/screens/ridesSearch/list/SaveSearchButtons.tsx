@@ -20,7 +20,7 @@ const SLIDE = 10;
 
 type SaveSearchProps = Pick<ComponentProps<typeof CreateNewRoutePressable>, 'children'>;
 
-/** Makes an alert of the search around it, once for all buttons that offer it. */
+/** Saves the search around it as an alert. All save buttons share one instance, so that the alert is created once. */
 export function SaveSearch({ children }: SaveSearchProps) {
   const existingSearch = useRidesSearchStore(
     pick('mainQueries', 'filtersQueries', 'setMainQueries', 'setFiltersQueries'),
@@ -31,8 +31,8 @@ export function SaveSearch({ children }: SaveSearchProps) {
 export type SaveSearchControl = Parameters<SaveSearchProps['children']>[0];
 
 /**
- * Which of the two buttons shows: the one beside the count of rides, or the one over a list that has scrolled. A saved
- * route is an alert already, and one without criteria would tell of every ride.
+ * Returns which save button is visible: the one in the list's header, or the sticky one once the header has scrolled
+ * away. There is none for saved routes, which are alerts already, and none for a search without criteria.
  */
 export function useSaveSearchButton(hasScrolled: boolean): 'header' | 'sticky' | null {
   const haveQueriesChanged = useHaveQueriesChanged();
@@ -45,7 +45,6 @@ interface SaveSearchButtonProps extends SaveSearchControl {
   isShown: boolean;
 }
 
-/** Beside the count of rides. */
 export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: SaveSearchButtonProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
   return (
@@ -67,7 +66,7 @@ export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: Save
   );
 }
 
-/** Takes over once the other scrolls away: a bell that swings as it comes. */
+/** Replaces the header's button when that scrolls away. Its icon swings when it appears. */
 export function ListStickySaveSearchButton({ isShown, onPress }: SaveSearchButtonProps) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'saveSearch' });
   const { spacing } = useTheme();

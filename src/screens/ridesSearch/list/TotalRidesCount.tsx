@@ -10,10 +10,10 @@ import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { TotalRidesCountSkeleton } from './TotalRidesCountSkeleton';
 
-/** A pointer that has gone further has dragged the sheet. */
+/** A touch that moves further, in points, has dragged the sheet and is no press. */
 const LONGEST_PRESS = 10;
 
-/** How many rides there are in all, however many are loaded. A press opens the list or closes it. */
+/** The number of rides found, including those not loaded yet. A press expands or collapses the list. */
 export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
   const titleId = use(SheetTitleIdContext);

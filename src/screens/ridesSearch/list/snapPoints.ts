@@ -14,7 +14,7 @@ interface SnapPointsArguments {
   theme: Pick<Theme, 'spacing'>;
 }
 
-/** The two heights at which the list rests: one line, and everything below the criteria. */
+/** Returns the sheet's two heights: one line, and everything below the criteria. */
 export function getRidesSearchListBottomModalSnapPoints({
   containerHeight,
   queriesPaperHeight,
@@ -26,7 +26,7 @@ export function getRidesSearchListBottomModalSnapPoints({
       spacing[RIDES_SEARCH_LIST_PADDING_TOP] +
       getLineHeight(FONTS_SIZES.bodyLarge) +
       spacing[RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM],
-    // The handle lies under the criteria.
+    // The criteria cover the sheet's handle.
     maxSnapPoint: containerHeight - queriesPaperHeight + BOTTOM_MODAL_HANDLE_HEIGHT,
   };
 }

@@ -2,7 +2,7 @@ import { useCurrentUserRoles } from '@/session/userRelation';
 import { getHasFiltersQueriesChanged, getHasMainQueriesChanged } from '../queriesChanges';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** Whether anything narrows the search. */
+/** Whether the criteria or the filters differ from their defaults. */
 export function useHaveQueriesChanged(): boolean {
   const { role } = useCurrentUserRoles();
   const { mainQueries, filtersQueries } = useRidesSearchStore(pick('mainQueries', 'filtersQueries'));

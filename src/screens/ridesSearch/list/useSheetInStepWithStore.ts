@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { IS_LIST_EXPANDED_STORAGE_KEY } from '../store/createRidesSearchStore';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** Makes the sheet follow the store, and the store the sheet when a finger moves it. */
+/** Keeps the sheet and the store in sync, whether a button or a drag changes the sheet. */
 export function useSheetInStepWithStore() {
   const { isListDisplayed, isListExpanded, setIsListExpanded } = useRidesSearchStore(
     pick('isListDisplayed', 'isListExpanded', 'setIsListExpanded'),
@@ -14,7 +14,7 @@ export function useSheetInStepWithStore() {
 
   useEffect(() => {
     if (isListDisplayed) sheet.current?.present();
-    // Closed, not dismissed: the list keeps its rides and its place.
+    // A dismissed sheet would unmount the list and lose its scroll position.
     else sheet.current?.close();
   }, [isListDisplayed]);
 
@@ -28,7 +28,7 @@ export function useSheetInStepWithStore() {
 
   const handleChange = (index: number) => {
     setHasRisen(true);
-    // The sheet rises collapsed; what the device remembers is still to come.
+    // The sheet always opens collapsed. Keep the stored state, which the effect above applies next.
     if (!hasRisen && isListExpanded) return;
     const isExpanded = index === 1;
     if (isExpanded !== isListExpanded) setIsListExpanded(isExpanded);

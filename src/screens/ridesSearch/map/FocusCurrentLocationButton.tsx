@@ -19,7 +19,7 @@ import { useRidesSearchStore } from '../store/useRidesSearchStore';
 const FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION = 50;
 const FOCUS_CURRENT_LOCATION_ZOOM = 10;
 
-/** Takes the map to where the device is and searches there. */
+/** Moves the map to the device's position and searches there. */
 export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => void }) {
   const { t } = useTranslation();
   const { showToast } = useToast();
@@ -41,7 +41,7 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
     if (!location) return;
     onLocated();
     const search = getSearch();
-    // The ride or the place that the user has chosen meanwhile keeps the map.
+    // Reading the position takes time: the user may have selected a ride or another place.
     if (search.focusedRideInfos || search.mainQueries !== mainQueries) return;
     const position: Position = [location.coords.longitude, location.coords.latitude];
     cameraRef?.setCamera({

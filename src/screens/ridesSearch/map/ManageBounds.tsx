@@ -8,7 +8,7 @@ import { useMapPaddings } from './mapPaddings';
 
 const DEFAULT_ZOOM_OF_PLACE = 8;
 
-/** Moves the map to what is searched, to the focused ride, and back to where it was before. */
+/** Moves the map to the searched place, to the focused ride, and back to its previous area. */
 export function ManageBounds() {
   const { cameraRef, mainQueries, focusedRideInfos, boundsBeforeRideFocus } = useRidesSearchStore(
     pick('cameraRef', 'mainQueries', 'focusedRideInfos', 'boundsBeforeRideFocus'),
@@ -50,7 +50,7 @@ export function ManageBounds() {
   return null;
 }
 
-/** Shows a circle of so many kilometres. */
+/** Returns the zoom at which a circle with this radius, in kilometres, is visible. */
 function getZoomOfRadius(radius: number): number {
   return DEFAULT_ZOOM_OF_PLACE - (3.5 * radius) / 300;
 }

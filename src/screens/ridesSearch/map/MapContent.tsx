@@ -21,16 +21,16 @@ import { MAP_RIDES_LIST_HEIGHT } from './mapPaddings';
 import { MapRidesList } from './MapRidesList';
 import { RidesSearchMapView } from './RidesSearchMapView';
 
-/** How long the way of a ride may take before the map says that it loads. */
+/** How long the path of a ride may load before the map shows a spinner, in milliseconds. */
 const PATIENCE = 1500;
 
-/** The list may have loaded more pages of the same query. */
+/** The map shows one page, but the list may have loaded more pages of the same query. */
 const keepFirstPage = ({ pages, pageParams }: SearchPages): SearchPages => ({
   pages: pages.slice(0, 1),
   pageParams: pageParams.slice(0, 1),
 });
 
-/** The rides of the search on a map. It searches by itself, where the user has moved it to. */
+/** Shows the rides of the search on a map. Once the user has moved the map, it searches the visible area. */
 export function MapContent(props: Omit<BoxProps, 'children'>) {
   const { currentSearchBounds, setShowMapLoadingLayer } = useRidesSearchStore(
     pick('currentSearchBounds', 'setShowMapLoadingLayer'),
@@ -59,14 +59,14 @@ export function MapContent(props: Omit<BoxProps, 'children'>) {
   );
 }
 
-/** What was found last: a search that fails leaves it on the map. */
+/** Returns the last rides that were loaded, so that a failed search leaves them on the map. */
 function useLastRides({ rides, query }: RidesSearchData): Ride[] {
   const [last, setLast] = useState({ rides, data: query.data });
   if (query.data && query.data !== last.data) setLast({ rides, data: query.data });
   return query.data ? rides : last.rides;
 }
 
-/** Hands the way of the focused ride to the map. Returns whether it has been awaited for long. */
+/** Loads the path of the focused ride for the map. Returns whether loading takes long. */
 function useFocusedRidePath(): boolean {
   const { ride, setFocusedRideShortestPath } = useRidesSearchStore((state) => ({
     ride: state.focusedRideInfos?.ride,
@@ -95,7 +95,7 @@ function MapLoadingLayer() {
   );
 }
 
-/** Tells that newer rides are on their way, while the former stay. */
+/** Shows that the map is loading other rides, while the previous ones stay visible. */
 function RefreshingRidesLoading() {
   const { spacing } = useTheme();
   const { query } = useRidesSearchDataContext();
@@ -103,7 +103,7 @@ function RefreshingRidesLoading() {
     hasFocusedRide: state.focusedRideInfos !== null,
     queriesPaperHeight: state.queriesPaperHeight,
   }));
-  // The next page that the list fetches is not for the map.
+  // The list may be fetching its next page, which the map does not show.
   const isShown = !hasFocusedRide && !query.isLoading && query.isFetching && !query.isFetchingNextPage;
   return (
     <Fade
@@ -129,7 +129,7 @@ function RefreshingRidesLoading() {
   );
 }
 
-/** The list speaks for both when its search has failed as well. */
+/** Shows that the map's search has failed, unless the list shows the same. */
 function FailedSearch() {
   const { spacing } = useTheme();
   const { query } = useRidesSearchDataContext();
@@ -155,7 +155,7 @@ function FailedSearch() {
   );
 }
 
-/** The cards of the rides, while one of them is focused. Those of a group have a sheet of their own. */
+/** Shows the cards of the rides while one is focused. The rides of a shared pin are in `RidesClusterModal` instead. */
 function TranslatableMapRidesList() {
   const { rides } = useRidesSearchDataContext();
   const isShown = useRidesSearchStore((state) => state.focusedRideInfos?.isInCluster === false);

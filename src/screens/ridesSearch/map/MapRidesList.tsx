@@ -11,18 +11,18 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** Of the window: the next card shows at the edge. */
+/** A card's share of the window's width, which leaves the edge of the next card visible. */
 const SEARCH_MAP_RIDE_CARD_WIDTH = 0.815;
 const MAP_RIDE_LIST_PADDING_HORIZONTAL = 'm';
 const CARD_GAP = 'sToM';
 
 interface MapRidesListProps {
   data: Ride[];
-  /** The rides of one pin, in its sheet. */
+  /** Whether the rides share a pin and are shown in its sheet. */
   isInCluster?: boolean;
 }
 
-/** Cards side by side. The one in front is the focused ride, whether the map or a finger has chosen it. */
+/** A horizontal list of rides. Scrolling focuses the ride in front, and focusing a ride on the map scrolls to it. */
 export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   const { spacing } = useTheme();
   const { width: windowWidth } = useWindowDimensions();
@@ -36,7 +36,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   const focusedRideId = focusedRideInfos?.isInCluster === isInCluster ? focusedRideInfos.ride.id : undefined;
 
   const list = useRef<FlatList<Ride>>(null);
-  // What the list has reached or is sent to: neither the finger nor the focus answers itself.
+  // The index that is already focused or scrolled to, so that a scroll does not cause another focus, and the reverse.
   const currentIndex = useRef(0);
 
   const focusCardInFront = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -49,7 +49,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
   };
 
   const showFocusedRide = useEffectEvent(() => {
-    // Without a focused ride other rides may come, and leave the list at another card.
+    // Without a focused ride, new data may move the list to another card: forget the index.
     if (focusedRideId === undefined) currentIndex.current = -1;
     const index = data.findIndex(({ id }) => id === focusedRideId);
     if (index === -1 || index === currentIndex.current) return;
@@ -80,7 +80,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
       contentContainerStyle={{
         alignItems: 'flex-end',
         paddingHorizontal: margin,
-        // Room for the shadows.
+        // Without padding, the list cuts off the shadows of its cards.
         ...(!isInCluster && { paddingTop: 2 * SHADOW_PROPS.shadowRadius, paddingBottom: gap }),
       }}
     />

@@ -14,7 +14,7 @@ import {
 
 const NOWHERE: Position = [0, 0];
 
-/** What was searched: a place with all around it, or a trip with its corridor. */
+/** Draws the searched area: a circle around a place, or a trip with its corridor. */
 export function QueriesLocationsElements() {
   return (
     <>
@@ -111,7 +111,7 @@ function QueryRouteBuffer() {
   );
 }
 
-/** Lies over the way of a focused ride, and is drawn after it. */
+/** Draws the ends of the searched trip above the path of the focused ride, so it must mount after that path. */
 export function QueryRoutePoints() {
   const { colors } = useTheme();
   return (

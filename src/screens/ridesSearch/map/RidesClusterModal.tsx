@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { MapRidesList } from './MapRidesList';
 
-/** The rides that start at one spot. Open exactly as long as one of them is focused. */
+/** A sheet with the rides that share a pin. It is open while one of them is focused. */
 export function RidesClusterModal({ rides }: { rides: Ride[] }) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'mapContent.mapView.ridesClusterModal' });
   const { isOpen, blurFocusedRide } = useRidesSearchStore((state) => ({

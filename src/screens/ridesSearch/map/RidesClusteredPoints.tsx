@@ -18,7 +18,7 @@ import { useIsMapCovered } from './useIsMapCovered';
 
 const NO_PINS: GeoJSON.FeatureCollection<GeoJSON.Point> = { type: 'FeatureCollection', features: [] };
 
-/** Pins are drawn at four times their size. */
+/** The images of the pins are four times their size on the map. */
 const PIN_LAYOUT = {
   'icon-size': 0.25,
   'icon-allow-overlap': true,
@@ -59,11 +59,11 @@ const SINGLE_POINTS_LAYER = {
 const PIN_WIDTH = 70;
 
 interface RidesClusteredPointsProps {
-  /** With the rides of the pressed pin's place. */
+  /** Called with the rides of the pressed pin. */
   onPress: (rides: Ride[]) => void;
 }
 
-/** The rides found, each where it starts; those of one spot share a pin. They make room for a focused ride. */
+/** Draws pins at the pickup places of the rides. The pins are hidden while a ride is focused. */
 export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
   const rides = useOnceInSight(useRidesSearchDataContext().rides);
   const seenRides = useOnceInSight(useApplicationStore((state) => state.seenRides));
@@ -78,8 +78,8 @@ export function RidesClusteredPoints({ onPress }: RidesClusteredPointsProps) {
 }
 
 /**
- * What the map draws of a value. Another search lies under its list, and a ride that opens is marked as seen: pins that
- * nobody can see wait until the map is in sight again.
+ * Returns the value from when the map was last visible. Pins are slow to draw, so changes wait while the list or
+ * another screen covers the map.
  */
 function useOnceInSight<Value>(value: Value): Value {
   const isMapCovered = useIsMapCovered();

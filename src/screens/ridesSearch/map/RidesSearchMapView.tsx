@@ -15,7 +15,7 @@ import { RidesClusteredPoints } from './RidesClusteredPoints';
 import { RidesClusterModal } from './RidesClusterModal';
 import { useWatchPosition } from './useWatchPosition';
 
-/** How long the map must have been still before its area is searched. */
+/** How long the map must rest before its area is searched, in milliseconds. */
 const QUIET_TIME = 250;
 
 export function RidesSearchMapView({ onLoad }: { onLoad: () => void }) {
@@ -62,7 +62,7 @@ export function RidesSearchMapView({ onLoad }: { onLoad: () => void }) {
   );
 }
 
-/** Searches where a hand has moved the map to; the app's own flights search nothing. */
+/** Searches the area to which the user has moved the map. Camera moves by the app start no search. */
 function useSearchOfMovedMap() {
   const setCurrentSearchBounds = useRidesSearchStore((state) => state.setCurrentSearchBounds);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

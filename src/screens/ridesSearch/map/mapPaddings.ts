@@ -6,14 +6,14 @@ import { useRidesSearchListBottomModalSnapPoints } from '../list/snapPoints';
 import type { RidesSearchState } from '../store/createRidesSearchStore';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** What the sheet with the rides of a group takes. */
+/** The height of the sheet with the rides of a shared pin. */
 export const RIDES_CLUSTER_MODAL_HEIGHT = 290;
-/** What the cards over the map take. */
+/** The height of the cards over the map. */
 export const MAP_RIDES_LIST_HEIGHT = 175;
 
 type Focus = Pick<RidesSearchState, 'focusedRideInfos'> & { theme: Pick<Theme, 'spacing'> };
 
-/** Without a focused ride the criteria lie over the top of the map. The northern end of one has a pin above it. */
+/** Leaves room for the criteria over the map. With a focused ride these are hidden, but its northern pin needs room. */
 export function getMapTopPadding({
   focusedRideInfos,
   queriesPaperHeight,
@@ -34,7 +34,7 @@ export function getMapBottomPadding({
     : MAP_RIDES_LIST_HEIGHT + spacing.m + spacing.xlToXxl;
 }
 
-/** The margins of the map in which nothing lies over it. */
+/** Returns the margins of the map that other elements may cover. */
 export function useMapPaddings() {
   const theme = useTheme();
   const { top: topInset } = useSafeAreaInsets();

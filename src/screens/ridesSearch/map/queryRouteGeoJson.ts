@@ -2,7 +2,7 @@ import { getCoordinatesFromEncodedGeometry } from '@/components/map/getCoordinat
 import type { Position } from '@/platform/map/types';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 
-/** The searched corridor. A polygon needs three corners, and ends where it begins. */
+/** Returns the searched corridor. A polygon needs at least three corners, and its last point must equal the first. */
 export function getQueryRouteBufferPolygonGeoJson({
   locationType,
   encodedGeometry,

@@ -7,7 +7,7 @@ function ride(id: number, lat: number | undefined, day: number, price: number) {
   return { id, from_lat: lat, from_lng: 2, to_pickup_date: `2026-12-0${day}`, rider_price: price } as Ride;
 }
 
-test('groups the rides of one spot, the unseen, the early and the well paid first', () => {
+test('rides with equal pickup coordinates are grouped; unseen, early and well-paid rides come first', () => {
   const rides = [
     ride(1, paris, 1, 900),
     ride(2, lyon, 3, 100),

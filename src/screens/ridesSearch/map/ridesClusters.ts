@@ -7,15 +7,15 @@ export interface RidesOfUser {
   userId?: number;
 }
 
-/** Rides that are fetched at the same spot; the map shows them as one pin. */
+/** Rides with the same pickup coordinates, which share a pin. */
 export interface RidesCluster {
-  /** The same for the same spot, however often the rides are grouped. */
+  /** Depends on the coordinates only, so it is stable when the rides are grouped again. */
   id: string;
   coordinates: { lat: number; lng: number };
   rides: Ride[];
 }
 
-/** What the carrier has not opened yet comes first, then what has to be fetched first, then what pays best. */
+/** Sorts unseen rides before seen ones, then by pickup date, then by price from high to low. */
 export function getSortedRides({ rides, seenRides, userId }: RidesOfUser): Ride[] {
   const seen = (userId !== undefined && seenRides[userId]) || {};
   const isSeen = ({ id }: Ride) => Number(seen[id] !== undefined);
@@ -29,7 +29,7 @@ export function getSortedRides({ rides, seenRides, userId }: RidesOfUser): Ride[
   );
 }
 
-/** Only exactly the same spot makes a group, at any zoom. Groups stand in the order of their second rides. */
+/** Groups rides with equal pickup coordinates, at any zoom. Groups are in the order of their second rides. */
 export function getClusteredAndSingleRides({ rides, seenRides, userId }: RidesOfUser) {
   const single = new Map<string, Ride>();
   const clusters = new Map<string, RidesCluster>();

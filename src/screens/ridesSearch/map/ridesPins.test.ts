@@ -3,7 +3,7 @@ import { getTheme } from '@/components/theme/theme';
 import { getQueryRouteBufferPolygonGeoJson } from './queryRouteGeoJson';
 import { getRidesSinglePointsGeoJson } from './ridesPins';
 
-test('the best ride lies on top; rides without a place have no pin', () => {
+test('the pin of the first ride is on top, and rides that lack a place have no pin', () => {
   const ride = { from_lng: 2, from_lat: 48, to_lng: 5, to_lat: 43, rider_price: 4550 };
   const rides = [
     { ...ride, id: 1 },
@@ -22,7 +22,7 @@ test('the best ride lies on top; rides without a place have no pin', () => {
   ]);
 });
 
-test('a corridor is drawn for trips alone, closed, with longitudes first', () => {
+test('only trips have a corridor, which is a closed polygon with longitudes first', () => {
   const encodedGeometry = '_p~iF~ps|U_ulLnnqC_mqNvxq`@';
   const { coordinates } = getQueryRouteBufferPolygonGeoJson({
     locationType: 'onRoute',

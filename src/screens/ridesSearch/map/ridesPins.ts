@@ -19,7 +19,7 @@ export function getRidesClustersGeoJson(clusters: RidesCluster[]): Pins {
   };
 }
 
-/** Rides without both their places have no pin. The first ride has the highest index, and lies on top. */
+/** Leaves out rides that lack a place. The first ride has the highest `index`, so its pin is drawn on top. */
 export function getRidesSinglePointsGeoJson({
   rides,
   seenRides,

@@ -2,7 +2,7 @@ import { deviceLocation } from '@/platform/location';
 import type { Position } from '@/platform/map/types';
 import { useEffect, useState } from 'react';
 
-/** Where the device is, as long as the user lets the app know. Asks nobody; `isAllowed` tells of a new permission. */
+/** Watches the device's position, without requesting the permission. A change of `isAllowed` checks it again. */
 export function useWatchPosition(isAllowed: boolean): Position | null {
   const [position, setPosition] = useState<Position | null>(null);
 

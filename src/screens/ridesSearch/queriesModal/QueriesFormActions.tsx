@@ -11,7 +11,7 @@ import { RideQueriesFormsActionsContainer } from './QueriesModalFrame';
 
 type RidesCount = ReturnType<typeof useRidesCount>;
 
-/** How many rides the criteria would give; nothing is asked while there are none that could be applied. */
+/** Counts the rides that match the criteria. Without valid criteria, no request is made. */
 export function useRidesCount(queries: Pick<RidesSearchForm, 'mainQueries' | 'filtersQueries'> | undefined) {
   const { role } = useCurrentUserRoles();
   const { data, isLoading, error, refetch } = useInfiniteSearchRides({
@@ -28,15 +28,15 @@ export function useRidesCount(queries: Pick<RidesSearchForm, 'mainQueries' | 'fi
 }
 
 interface QueriesFormActionsProps<Queries> {
-  /** Takes the criteria applied; the screen then goes back. */
+  /** Called with the applied criteria before the screen goes back. */
   onChange: (queries: Queries) => void;
-  /** Criteria to go back to at once. Without them the first button just leaves. */
+  /** The criteria that the first button applies. Without them, it only goes back. */
   resetQueries?: Queries;
-  /** Shown by the button that applies. */
+  /** The number of matching rides, for the label of the second button. */
   count?: RidesCount;
 }
 
-/** Leaves or resets the criteria of the form around it, or applies them. */
+/** The buttons of a criteria form: cancel or reset, and apply. */
 export function QueriesFormActions<Queries extends FieldValues>({
   onChange,
   resetQueries,
@@ -47,7 +47,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
   const { handleSubmit } = useFormContext<FieldValues, unknown, Queries>();
 
   const goBack = () => {
-    // A second press would close the screen below.
+    // A second press would also close the screen below.
     if (navigation.isFocused()) navigation.goBack();
   };
   const apply = (queries: Queries) => {
@@ -56,7 +56,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
   };
 
   const getApplyLabel = () => {
-    // No number is promised before it is known.
+    // The label has no number until the count has loaded.
     if (!count || count.isLoading || count.error) return t('applyButton.label.default');
     return count.ridesCount
       ? t('applyButton.label.withRides', { count: count.ridesCount })

@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const IN_MODAL = { isNavigationModal: true };
 
-/** A screen of criteria, which lies over the one that opened it and shows sheets of its own. */
+/** The layout of a modal screen with criteria. Its own host shows sheets above the modal. */
 export function QueriesModalFrame({ title, children }: { title: string; children: ReactNode }) {
   return (
     <NavigationModalScreenContainerContext value={IN_MODAL}>
@@ -25,7 +25,7 @@ export function QueriesModalFrame({ title, children }: { title: string; children
   );
 }
 
-/** The fields of a criteria form. */
+/** Scrolls the fields of a criteria form. */
 export function RideQueriesFormContainer({ children }: { children: ReactNode }) {
   const { spacing } = useTheme();
   return (
@@ -35,7 +35,7 @@ export function RideQueriesFormContainer({ children }: { children: ReactNode }) 
   );
 }
 
-/** The actions of a criteria form, below its fields, which fade above them. */
+/** Holds the buttons below the fields of a criteria form. The fields fade out at its edge. */
 export function RideQueriesFormsActionsContainer({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();

@@ -18,14 +18,14 @@ import { RadiusField } from './mainQueries/RadiusField';
 import { QueriesFormActions } from './QueriesFormActions';
 import { QueriesModalFrame, RideQueriesFormContainer } from './QueriesModalFrame';
 
-/** All criteria of a saved route. Whoever opens it decides what becomes of them. */
+/** The form for all criteria of a saved route. `onChange` saves them: the screen itself sends nothing. */
 export function RouteQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.routeQueries.screenHeaderTitle' });
   const { queries, isEditing, initialTrigger, onChange } = useRoute<RouteOf<'RouteQueriesModal'>>().params;
   const { role } = useCurrentUserRoles();
   const form = useForm<RouteQueries>({
     defaultValues: { ...getFormValues<RouteQueries>(getRouteQueriesFormDefaultValues(role), queries), role },
-    // A form also holds what only other location types, roles or frequencies need.
+    // The form's type is wider than the schema's: it has the fields of all location types, roles and frequencies.
     resolver: zodResolver(ROUTE_QUERIES_SCHEMA as z.ZodType<RouteQueries, RouteQueries>),
     mode: 'onChange',
   });

@@ -46,7 +46,7 @@ export function BaseQuickFilter({ id, onPress, ...content }: BaseQuickFilterProp
       onPressOut={() => setIsPressed(false)}
     >
       <AnimatedBox style={scale}>
-        {/* The wider of the two looks, which keeps its room. */}
+        {/* The selected content is wider. It stays mounted, so that the width does not change. */}
         <Fade isShown={isSelected} duration={FADE_DURATION}>
           <BaseQuickFilterContent id={id} isSelected {...content} />
         </Fade>

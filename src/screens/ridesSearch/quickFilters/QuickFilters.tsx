@@ -19,7 +19,7 @@ import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { BaseQuickFilter, type QuickFilterIcons } from './BaseQuickFilter';
 import { UserRoutesQuickFilter } from './UserRoutesQuickFilter';
 
-/** Those that do more than select themselves are drawn by components of their own. */
+/** The icons of each quick filter, or a component for filters that need more than one press. */
 const QUICK_FILTERS_DATA: Record<QuickFilter, QuickFilterIcons | { component: ComponentType }> = {
   seeAll: { icon: SeeAllIcon, iconSelected: SeeAllSelectedIcon },
   userRoutes: { component: UserRoutesQuickFilter },
@@ -29,7 +29,7 @@ const QUICK_FILTERS_DATA: Record<QuickFilter, QuickFilterIcons | { component: Co
   forPros: { icon: ForProsIcon, iconSelected: ForProsSelectedIcon },
 };
 
-/** Ways to narrow the search with one press. */
+/** Buttons that narrow the search with one press. */
 export function QuickFilters() {
   const { role } = useCurrentUserRoles();
   const { searchType, selectedId } = useRidesSearchStore((state) => ({
@@ -72,7 +72,7 @@ function AroundUserQuickFilter() {
     setIsLoading(false);
     if (!location) return;
     const search = getSearch();
-    // What the user has chosen meanwhile is newer.
+    // Reading the position takes time: keep what the user has chosen since.
     if (search.mainQueries !== mainQueries || search.selectedQuickFilter !== selectedQuickFilter) return;
     const { latitude, longitude } = location.coords;
     selectQuickFilter({ id: 'aroundUser', userLocation: { latitude, longitude } });

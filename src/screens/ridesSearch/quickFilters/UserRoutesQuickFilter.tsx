@@ -29,15 +29,15 @@ import { useRidesSearchStore } from '../store/useRidesSearchStore';
 import { BaseQuickFilter } from './BaseQuickFilter';
 import { useTickedRoutes } from './useTickedRoutes';
 
-/** Of what the sheet holds without routes. */
+/** The height of the sheet's content when there are no routes. */
 const SMALL_HEIGHT = 220;
 
-/** Lets a carrier choose the alerts whose rides are searched. */
+/** A quick filter with a sheet in which carriers choose the alerts to search for. */
 export function UserRoutesQuickFilter() {
   const { bottom } = useSafeAreaInsets();
   const selectQuickFilter = useRidesSearchStore((state) => state.selectQuickFilter);
   const sheet = useRef<BottomModalHandle>(null);
-  // The rides come first.
+  // Load the alerts after the rides, which the user sees first.
   const activeRoutes = useActiveRoutes({ options: { enabled: useIsIdle() } });
   const { query } = activeRoutes;
   const { tickedIds, toggle } = useTickedRoutes(activeRoutes);
@@ -72,7 +72,7 @@ export function UserRoutesQuickFilter() {
         iconSelected={RoutesSelectedIcon}
         onPress={() => sheet.current?.present()}
       />
-      {/* What it opens outlives the sheet. */}
+      {/* Outside the sheet, because the form that it opens stays when the sheet closes. */}
       <CreateNewRoutePressable>
         {({ onPress }) => (
           <BottomModal
@@ -120,7 +120,7 @@ function SelectRoutes({ query, tickedIds, toggle, apply }: SelectRoutesProps) {
         )}
         renderScrollComponent={SheetScrollView}
         ListEmptyComponent={Box}
-        // The last row can leave the button over it.
+        // Without padding, the button would cover the last row.
         contentContainerStyle={{ paddingBottom: bottom + spacing.xxl }}
       />
       <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, raisedFoot]}>

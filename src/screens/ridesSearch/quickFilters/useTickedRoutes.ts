@@ -2,10 +2,10 @@ import type { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** How many are ticked before the user has chosen. */
+/** How many alerts are ticked by default. */
 const FIRST_TICKS = 10;
 
-/** The alerts that are ticked, applied or not. One that is no longer active leaves them, and the search. */
+/** Manages the ticked alerts, applied or not. Alerts that are no longer active are unticked and not searched. */
 export function useTickedRoutes({ query, routesIds, isComplete }: ReturnType<typeof useActiveRoutes>) {
   const { appliedIds, selectQuickFilter } = useRidesSearchStore((state) => ({
     appliedIds: state.selectedQuickFilter.routesIds,
@@ -13,12 +13,12 @@ export function useTickedRoutes({ query, routesIds, isComplete }: ReturnType<typ
   }));
   const [chosenIds, setChosenIds] = useState(appliedIds);
   const [lastAppliedIds, setLastAppliedIds] = useState(appliedIds);
-  // Another screen can choose as well.
+  // Another screen can apply alerts as well.
   if (appliedIds !== lastAppliedIds) {
     setLastAppliedIds(appliedIds);
     if (appliedIds) setChosenIds(appliedIds);
   }
-  // Whoever has had none begins anew.
+  // Without active alerts, forget the choice: new alerts get the default ticks.
   if (isComplete && routesIds.length === 0 && chosenIds) setChosenIds(undefined);
 
   const keepActive = (ids: number[]) => (isComplete ? ids.filter((id) => routesIds.includes(id)) : ids);

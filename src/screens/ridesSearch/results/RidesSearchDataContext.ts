@@ -4,5 +4,5 @@ import type { RidesSearchData } from './useRidesSearchData';
 export const [RidesSearchDataContext, useRidesSearchDataContext] =
   createRequiredContext<RidesSearchData>('RidesSearchDataContext');
 
-/** The results of one half of the search screen, list or map. */
+/** The results of one view of the search: the list or the map. */
 export const RidesSearchDataProvider = RidesSearchDataContext.Provider;

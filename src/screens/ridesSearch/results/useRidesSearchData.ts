@@ -13,7 +13,7 @@ import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 interface RidesSearchDataArguments {
-  /** The area that the user has moved the map to; the list searches everywhere. */
+  /** The area that the user has moved the map to. The list has none. */
   bounds?: SearchBounds | null;
   queryOptions?: SearchQueryOptions;
 }
@@ -77,7 +77,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   };
 
   return {
-    // What the rides were searched by: parts of the screen that draw later than the store changes go by these.
+    // The criteria of these rides. The sheet renders later than the store changes, and must use matching criteria.
     mainQueries,
     filtersQueries,
     selectedQuickFilter,

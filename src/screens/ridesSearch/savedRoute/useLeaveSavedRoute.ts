@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 type SearchNavigation = NavigationProp<TabRoutes, 'RidesSearch'>;
 
-/** Goes back from the search on a saved route. A link may have begun there: the search everywhere is then what is left. */
+/** Leaves the search on a saved route. If a link opened the app there, it becomes a search everywhere. */
 export function useLeaveSavedRoute(): () => void {
   const navigation = useNavigation<SearchNavigation>();
   return () => {
@@ -13,14 +13,14 @@ export function useLeaveSavedRoute(): () => void {
   };
 }
 
-/** Whoever returns to the search tab wants to search everywhere, not on the route that a link once led to. */
+/** Removes the saved route from the search tab when the user leaves the tab, so that it later searches everywhere. */
 export function useLeaveSavedRouteWithTab(routeId: number | undefined): void {
   const navigation = useNavigation<SearchNavigation>();
   useEffect(() => {
     if (routeId === undefined) return undefined;
     return navigation.addListener('blur', () => {
       const { routes, index } = navigation.getState();
-      // A screen over the tabs takes the focus as well.
+      // The tab also loses focus to a screen above the tabs: the route stays then.
       if (routes[index]?.name !== 'RidesSearch') navigation.replaceParams(undefined);
     });
   }, [navigation, routeId]);

@@ -9,22 +9,22 @@ import type { SearchBounds } from '@/queries/ridesSearch/transformRidesSearchFor
 import { createStore } from 'zustand/vanilla';
 import { changeQueries, type Queries, type QuickFilterSearch, selectQuickFilter } from './quickFilterRules';
 
-/** The height of the panel at the top until it has been measured. */
+/** The assumed height of the criteria at the top until they are measured. */
 export const QUERIES_PAPER_DEFAULT_HEIGHT = 180;
 
-/** Where the device remembers whether the list was expanded. */
+/** The storage key for whether the list was expanded. */
 export const IS_LIST_EXPANDED_STORAGE_KEY = 'map-is-list-expanded';
 
 interface SearchFields {
   queriesPaperHeight: number;
-  /** The height between the top of the screen and the tab bar, once it is known. */
+  /** The measured height of the screen above the tab bar. */
   bodyHeight?: number;
   isListDisplayed: boolean;
   isListExpanded: boolean;
-  /** Whether the list says that the search has failed. */
+  /** Whether the list shows that the search has failed, so that the map need not. */
   hasListFailed: boolean;
   showMapLoadingLayer: boolean;
-  /** What the user has moved the map to. */
+  /** The area that the user has moved the map to. */
   currentSearchBounds: SearchBounds | null;
   mapViewRef: MapViewHandle | null;
   cameraRef: MapCameraHandle | null;
@@ -35,24 +35,24 @@ type Setters = {
 };
 
 interface FocusedRideInfos {
-  /** Picked from a group of rides that lie close together. */
+  /** Whether the ride was opened from a pin that stands for several rides. */
   isInCluster: boolean;
   ride: Ride;
 }
 
 interface RideFocusSlice {
-  /** The ride picked on the map. */
+  /** The ride that the user has selected on the map. */
   focusedRideInfos: FocusedRideInfos | null;
-  /** Where the camera returns to afterwards. */
+  /** The area to which the camera returns when the ride loses its focus. */
   boundsBeforeRideFocus: SearchBounds | null;
   focusedRideShortestPath: ShortestPath | null;
-  /** Without bounds, those of an earlier ride stay. */
+  /** Without `bounds`, `boundsBeforeRideFocus` keeps its value. */
   focusRide(focus: FocusedRideInfos & { bounds?: SearchBounds }): void;
   blurFocusedRide(): void;
   setFocusedRideShortestPath(path: ShortestPath | null): void;
 }
 
-/** On the search of one saved route the route decides: its criteria stand in place of the user's. */
+/** The search of one saved route, whose criteria replace those of the store. */
 export interface SavedRouteSearch {
   searchType: 'routeRides';
   routeId: number;
@@ -62,7 +62,7 @@ export interface SavedRouteSearch {
   filtersQueries: Queries['filtersQueries'];
 }
 
-/** All that the parts of one search screen share. */
+/** The state that the parts of one search screen share. */
 export interface RidesSearchState extends SearchFields, Setters, QuickFilterSearch, RideFocusSlice {
   searchType: 'rides' | SavedRouteSearch['searchType'];
   routeId?: number;
@@ -71,13 +71,13 @@ export interface RidesSearchState extends SearchFields, Setters, QuickFilterSear
   setMainQueries(mainQueries: Queries['mainQueries']): void;
   setFiltersQueries(filtersQueries: Queries['filtersQueries']): void;
   selectQuickFilter(quickFilter: SelectedQuickFilter): void;
-  /** The search as it is by now, for what has taken its time. */
+  /** Returns the current search, for callbacks that run after a pause. */
   getSearch(): QuickFilterSearch & Pick<RideFocusSlice, 'focusedRideInfos'>;
 }
 
 export type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
 
-/** A search as the screen is asked for it. What it is not asked for goes on from the search before, if there was one. */
+/** Creates a search from the screen's parameters. What they leave out comes from the previous search, if any. */
 export function createRidesSearchStore(
   { isListDisplayed = false, selectedQuickFilter, ...asked }: RidesSearchParameters = {},
   role?: UserRole,
@@ -113,7 +113,7 @@ export function createRidesSearchStore(
     setIsListExpanded: (isListExpanded) => set({ isListExpanded }),
     setHasListFailed: (hasListFailed) => set({ hasListFailed }),
     setShowMapLoadingLayer: (showMapLoadingLayer) => set({ showMapLoadingLayer }),
-    // While one ride fills the map, moving it searches nothing.
+    // While a ride is focused, moving the map does not start a search.
     setCurrentSearchBounds: (currentSearchBounds) =>
       set((state) => (state.focusedRideInfos ? state : { currentSearchBounds })),
     setMapViewRef: (mapViewRef) => set({ mapViewRef }),
@@ -124,8 +124,8 @@ export function createRidesSearchStore(
 }
 
 /**
- * Elsewhere, the map leaves the area that it was moved to: there may be nothing of the new search in it. Criteria without
- * a place leave the map where it is, and what it shows is still what is searched.
+ * Criteria with another place reset the map's area, which may contain none of the new rides. Criteria without a place
+ * do not move the map, so it continues to search the same area.
  */
 function searchAnew({ mainQueries }: RidesSearchState, search: QuickFilterSearch): Partial<RidesSearchState> {
   const { fromLocation, toLocation } = search.mainQueries ?? {};
@@ -133,7 +133,7 @@ function searchAnew({ mainQueries }: RidesSearchState, search: QuickFilterSearch
   return isElsewhere ? { ...search, currentSearchBounds: null } : search;
 }
 
-/** Only what is given counts as changed. */
+/** Leaves out missing criteria, which would otherwise count as changed. */
 function getQueries({ mainQueries, filtersQueries }: Queries): Queries {
   return { ...(mainQueries && { mainQueries }), ...(filtersQueries && { filtersQueries }) };
 }

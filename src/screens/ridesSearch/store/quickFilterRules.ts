@@ -19,13 +19,13 @@ export interface Queries {
 
 export interface QuickFilterSearch extends Queries {
   selectedQuickFilter: SelectedQuickFilter;
-  /** What the user searched before the first quick filter that brings criteria of its own. */
+  /** The user's criteria from before a quick filter that replaces them. */
   queriesBeforeQuickFilter?: Queries;
 }
 
 const SEE_ALL: SelectedQuickFilter = { id: 'seeAll' };
 
-/** Leaving a quick filter that brings criteria gives back what was there before. From one to the next, that is kept. */
+/** Selects a quick filter. The user's own criteria come back when the new filter does not replace them. */
 export function selectQuickFilter(
   search: QuickFilterSearch,
   selectedQuickFilter: SelectedQuickFilter,
@@ -42,7 +42,7 @@ export function selectQuickFilter(
   };
 }
 
-/** The criteria that a quick filter brings, if any. */
+/** Returns the criteria with which a quick filter replaces the user's, if it does. */
 function getOwnQueries(
   { id, userLocation }: SelectedQuickFilter,
   before: Queries,
@@ -66,7 +66,7 @@ function getOwnQueries(
   };
 }
 
-/** Where the user is. Nobody has asked yet what is there. */
+/** Returns a place for the device's position, without its address: no geocoding request is made for it. */
 function getCurrentPlace({
   latitude,
   longitude,
@@ -88,8 +88,8 @@ function getCurrentPlace({
 }
 
 /**
- * Takes criteria that the user has changed. Those that the chosen quick filter cannot stand for end it: what was changed
- * stays, the rest is as it was before.
+ * Changes the criteria. If they contradict the selected quick filter, it is unselected: the changes stay, and the other
+ * criteria are those from before the quick filter.
  */
 export function changeQueries(
   search: QuickFilterSearch,
@@ -101,7 +101,7 @@ export function changeQueries(
 
   switch (selectedQuickFilter.id) {
     case 'aroundUser': {
-      // Its filters are the user's own, also those chosen meanwhile.
+      // This quick filter replaces the place only: the filters remain the user's own.
       if ('filtersQueries' in changes && before) {
         changed.queriesBeforeQuickFilter = { ...before, filtersQueries: changes.filtersQueries };
       }

@@ -22,12 +22,12 @@ interface RidesSearch {
 
 const RidesSearchStoreContext = handOnToSheets(createContext<RidesSearch | null>(null));
 
-/** Gives each search screen a search of its own: what the screen is asked to search for, then what the user makes of it. */
+/** Provides the search of one screen. It starts with the screen's parameters, and the user changes it. */
 export function RidesSearchStoreProvider({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteOf<'RidesSearch'>>();
   const { role } = useCurrentUserRoles();
   const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params, role) }));
-  // An open search can be asked for something else.
+  // New parameters for a screen that is already open start a new search.
   if (params !== search.params) {
     const isAnotherSearch = params?.mainQueries ?? params?.filtersQueries ?? params?.selectedQuickFilter;
     setSearch({
@@ -61,7 +61,7 @@ function useSavedRouteSearch(routeId: number | undefined): SavedRouteSearch | un
   };
 }
 
-/** Criteria that are another object are another search. A refetched route keeps the object while its criteria are equal. */
+/** Returns the same object while the criteria are equal, so that a refetched route does not start a new search. */
 function useUnchanged<Criteria>(criteria: Criteria): Criteria {
   const [unchanged, setUnchanged] = useState(criteria);
   if (isDeepEqual(criteria, unchanged)) return unchanged;
@@ -69,7 +69,7 @@ function useUnchanged<Criteria>(criteria: Criteria): Criteria {
   return criteria;
 }
 
-/** Reads a part of the search around the caller and redraws only when that part changes. */
+/** Selects a part of the search around the caller, which renders again only when that part changes. */
 export function useRidesSearchStore<Part>(select: (state: RidesSearchState) => Part): Part {
   const search = use(RidesSearchStoreContext);
   if (!search) throw new Error('Missing RidesSearchStoreContext.Provider in the tree');
@@ -80,7 +80,7 @@ export function useRidesSearchStore<Part>(select: (state: RidesSearchState) => P
   );
 }
 
-/** For those who read several members as they are. */
+/** A selector for several members of the store. */
 export function pick<Name extends keyof RidesSearchState>(...names: Name[]) {
   return (state: RidesSearchState) =>
     Object.fromEntries(names.map((name) => [name, state[name]])) as Pick<RidesSearchState, Name>;

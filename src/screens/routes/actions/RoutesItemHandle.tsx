@@ -7,12 +7,12 @@ import { RoutesItemModal } from './RoutesItemModal';
 
 interface RoutesItemHandleProps extends Omit<CardHandleProps, 'aria-label' | 'onPress'> {
   route: Route;
-  /** For whoever opens the same sheet. */
+  /** The caller can open the same sheet by this ref. */
   routesItemHandleModalRef: RefObject<BottomModalHandle | null>;
   shouldGoBackAfterBreakingChange?: boolean;
 }
 
-/** Opens the actions on a saved route. */
+/** A button that opens the actions of a saved route. */
 export function RoutesItemHandle({
   route,
   routesItemHandleModalRef,

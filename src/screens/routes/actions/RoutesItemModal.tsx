@@ -15,7 +15,7 @@ import { type SettableState, useEditRoute, useSetRouteState } from './routeChang
 
 type RouteAction = 'activateRoute' | 'editRoute' | SettableState;
 
-/** What its owner may do about a saved route. */
+/** Returns the actions that the owner of a saved route has. */
 function getRouteActions(state: RouteState): RouteAction[] {
   if (state === 'expired') return ['activateRoute', 'deleted'];
   if (state === 'on_hold') return ['editRoute', 'active', 'deleted'];
@@ -25,13 +25,13 @@ function getRouteActions(state: RouteState): RouteAction[] {
 interface RoutesItemModalProps {
   ref: Ref<BottomModalHandle>;
   route: Route;
-  /** For screens that show what the route finds: it finds nothing once it is paused or deleted. */
+  /** For the search of this route, which has no rides once the route is paused or deleted. */
   shouldGoBackAfterBreakingChange?: boolean;
 }
 
 export function RoutesItemModal({ ref, ...props }: RoutesItemModalProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.modal' });
-  // Runs when the sheet has closed.
+  // Outside the sheet's content, because it runs after the sheet has closed.
   const edit = useEditRoute(props.route);
   return (
     <SimpleBottomModal
@@ -52,11 +52,11 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
   const navigation = useNavigation();
   const leaveSavedRoute = useLeaveSavedRoute();
   const { role } = useCurrentUserRoles();
-  // The route changes with the press, the buttons with the next opening.
+  // The route's state changes at once with a press. Keep the buttons as they are until the sheet opens again.
   const [stateAtOpening] = useState(route.state);
   const setState = useSetRouteState(route, (state) => {
     const isOver = shouldGoBackAfterBreakingChange && state !== 'active';
-    // The user may have been faster.
+    // The user may have left the screen since.
     if (isOver && navigation.isFocused()) leaveSavedRoute();
   });
 

@@ -39,7 +39,7 @@ export async function setRouteState({
   unwrap(await apiClient.endpoints.routes.setRouteState({ routeId, state }), t);
 }
 
-/** Gives the route other criteria; one that has expired begins anew with them. */
+/** Changes the criteria of a route. An expired route is activated again. */
 export function useEditRoute(route: Route) {
   const { t } = useTranslation();
   const { t: tActions } = useTranslation('routes', { keyPrefix: 'routesItem.modal.actions' });
@@ -57,7 +57,7 @@ export function useEditRoute(route: Route) {
           return isSavedAs(current, queries) ? current : undefined;
         },
       });
-      // It may have expired since it was shown, or another device may have deleted it.
+      // The route may have expired since it was rendered, or another device may have deleted it.
       if (edited.state === 'deleted') throw new Error('A deleted route finds nothing.');
       if (edited.state !== 'expired') return edited;
       await setRouteStateSurely({ routeId, state: 'active', t });
@@ -85,7 +85,7 @@ function setRouteStateSurely({ routeId, state, t }: Parameters<typeof setRouteSt
   });
 }
 
-/** Pauses the route, takes it up again or deletes it. For a button in a sheet, which closes before anything is told. */
+/** Pauses, activates or deletes the route. The sheet around the button closes before the toast shows. */
 export function useSetRouteState(route: Route, onSettled: (state: SettableState) => void) {
   const { t } = useTranslation();
   const { t: tActions } = useTranslation('routes', {

@@ -9,7 +9,7 @@ import { useRef } from 'react';
 import { RoutesItemHandle } from '../actions/RoutesItemHandle';
 import { RoutesItem } from './RoutesItem';
 
-/** A saved route as its owner sees it: active ones lead to their rides, the others to what can be done about them. */
+/** The card of a saved route for its owner. A press opens the rides of an active route, or else the actions. */
 export function OwnRoutesItem({ route }: { route: Route }) {
   const { spacing } = useTheme();
   const navigation = useNavigation<NavigationWithin<RoutesStackRoutes>>();

@@ -17,11 +17,11 @@ interface RouteRowProps extends Omit<IconRowProps, 'icon' | 'children'> {
 
 interface RouteRowsProps {
   route: Route;
-  /** With what only its owner sees. */
+  /** Also shows what only the owner may see. */
   isPrivate?: boolean;
 }
 
-/** What the alert asks for, wherever it is shown. */
+/** The criteria of an alert, one per row. */
 export function RouteRows({ route, isPrivate = false }: RouteRowsProps) {
   return (
     <>
@@ -33,7 +33,7 @@ export function RouteRows({ route, isPrivate = false }: RouteRowsProps) {
   );
 }
 
-/** Where the route goes, by how many places and how far from them. */
+/** The places of the route, the number of waypoints and the radius. */
 function RouteLocationRow({ route, ...props }: RouteRowProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.location' });
   const stopsCount = route.waypoints.length - 2;

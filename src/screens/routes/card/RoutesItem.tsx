@@ -13,11 +13,11 @@ import { getRouteTitle } from './routeTexts';
 
 interface RoutesItemProps extends Omit<CardProps, 'children'> {
   route: Route;
-  /** With what only its owner sees; room is left for a handle. */
+  /** Also shows what only the owner may see, and leaves room for `RoutesItemHandle`. */
   isPrivate?: boolean;
 }
 
-/** A way that a carrier takes. */
+/** The card of a saved route. */
 export function RoutesItem({ route, isPrivate = false, ...props }: RoutesItemProps) {
   const { t } = useTranslation('routes');
   return (
@@ -52,7 +52,7 @@ const ROUTE_STATES_DATA = {
 
 function RouteStateIndicator({ state }: { state: RouteState }) {
   const { t } = useTranslation('routes', { keyPrefix: 'states' });
-  // The server may know more states than the app.
+  // A newer server may send states that the app does not know.
   const look = ROUTE_STATES_DATA[state];
   if (!look) return null;
   return (

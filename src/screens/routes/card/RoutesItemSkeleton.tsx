@@ -6,7 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 const TITLE_WIDTHS = ['80%', '80%'];
 const ROWS_WIDTHS = ['15%', '90%', '90%', '50%', '85%', '80%'];
 
-/** The outline of a saved route's card. */
+/** The skeleton of `RoutesItem`. */
 export function RoutesItemSkeleton() {
   const { spacing, textVariants } = useTheme();
   const titleHeight = textVariants.heading3.lineHeight + spacing.xs;

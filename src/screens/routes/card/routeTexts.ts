@@ -36,14 +36,14 @@ export function getRouteVehicleTranslation({
 export function getRouteTitle({ route, t }: RouteArguments<WhenField | 'vehicule_type'>): string {
   const time = getRouteFormattedTimeForKind({ route, t, kind: 'outward' });
   const vehicle = route.vehicule_type && getRouteVehicleTranslation({ vehicle: route.vehicule_type, t });
-  // The dash stays with the first line.
+  // A non-breaking space keeps the dash on the first line.
   return [time, vehicle].filter(Boolean).join('\u00a0- ');
 }
 
 type WhenField =
   'kind' | 'date_outward_path' | 'date_return_path' | 'outward_path_weekdays' | 'return_path_weekdays';
 
-/** When a route is taken one way or the other, in a few words; nothing when that is not known. */
+/** Describes when the route is travelled in one direction. Returns an empty text when that is unknown. */
 export function getRouteFormattedTimeForKind({
   route,
   kind,
@@ -65,7 +65,7 @@ export function getRouteFormattedTimeForKind({
   return t('routesItem.time.someWeekDays', { joinedFormattedWeekDays, lastFormattedWeekDay });
 }
 
-/** The lines that say when a route is taken: its dates, or its days there and back. */
+/** Returns the lines that say when the route is travelled: its dates, or its days in each direction. */
 export function getRouteTimes({ route, t }: RouteArguments<WhenField>): string[] {
   if (isPunctual(route.kind)) {
     const dates = [route.date_outward_path, route.date_return_path].filter((date) => date !== null);

@@ -22,7 +22,7 @@ import { type ReactNode, useRef } from 'react';
 import { createRouteOnce, NoTownError, withTowns } from './createRoute';
 import { RouteCreatedModal } from './RouteCreatedModal';
 
-/** The search on screen. What it lacks for an alert is asked for, and it then searches by that as well. */
+/** The current search. If it lacks criteria for an alert, the user completes them, and the search uses them too. */
 interface ExistingSearch {
   mainQueries?: MainQueries;
   filtersQueries?: FiltersQueries;
@@ -31,7 +31,7 @@ interface ExistingSearch {
 }
 
 interface CreateNewRoutePressableProps {
-  /** Saved as it is; without it the user fills in a new alert. */
+  /** The search to save as an alert. Without it, the user fills in a new one. */
   existingSearch?: ExistingSearch;
   children: (control: { onPress: () => void; isLoading: boolean }) => ReactNode;
 }
@@ -42,7 +42,7 @@ function Control({ draw, ...control }: Parameters<Draw>[0] & { draw: Draw }) {
   return draw(control);
 }
 
-/** Lends the creation of an alert to any control. */
+/** Creates an alert when the control that `children` renders is pressed. */
 export function CreateNewRoutePressable({ existingSearch, children }: CreateNewRoutePressableProps) {
   const { t } = useTranslation('commons');
   const navigation = useNavigation();
@@ -78,7 +78,7 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
     },
   });
 
-  /** Shows at once what the given criteria lack. */
+  /** Opens the form of an alert. With given criteria, missing ones show their errors at once. */
   const openCriteria = (queries?: Partial<RouteQueries>) =>
     navigation.navigate('RouteQueriesModal', {
       queries,

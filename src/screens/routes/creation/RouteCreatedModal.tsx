@@ -8,7 +8,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Ref } from 'react';
 
-/** What an alert does from now on, and where to find it. */
+/** Confirms that the alert was created, and links to the alerts. */
 export function RouteCreatedModal({ ref }: { ref: Ref<BottomModalHandle> }) {
   const { t } = useTranslation('commons', { keyPrefix: 'createNewRoutePressable.routeCreatedModalContents' });
   const goToTab = useGoToTab();

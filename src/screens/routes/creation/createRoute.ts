@@ -26,7 +26,7 @@ export async function createNewRoutePressableMutation({
   return newRoute;
 }
 
-/** A lost answer makes no second alert. */
+/** Creates an alert. After a lost response, it looks for the alert on the server instead of creating a second one. */
 export async function createRouteOnce({
   queries,
   t,
@@ -43,14 +43,14 @@ export async function createRouteOnce({
   });
 }
 
-/** An alert names towns. Where the user stands there may be none. */
+/** Thrown when there is no town at the device's position: alerts need the name of one. */
 export class NoTownError extends Error {
   constructor(readonly queries: RouteQueries) {
     super('No town was found at the current position.');
   }
 }
 
-/** A search around the user knows where that is, not what it is called. */
+/** Adds the names of towns to places that are only the device's position. */
 export async function withTowns(queries: RouteQueries, t: Translate): Promise<RouteQueries> {
   const [fromLocation, toLocation] = await Promise.all([
     withTown(queries.fromLocation, t),

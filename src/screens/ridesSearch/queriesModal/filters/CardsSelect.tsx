@@ -8,7 +8,7 @@ import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { ScrollView } from 'react-native';
 
-/** The third card shows that there are more. */
+/** The cut-off third card shows that the list scrolls. */
 const CARDS_IN_VIEW = 2.6;
 const RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT = 100;
 const ICON_SIZE = 24;
@@ -19,7 +19,7 @@ interface CardsSelectTwinProps extends Omit<FormFieldProps, 'children'> {
   items: { key: string; label: string; icon: Drawing; iconHeight?: number }[];
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without its binding to a form. */
 function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTwinProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();
@@ -30,7 +30,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label={props.label}
-        // The cards pass below the edges of the panel.
+        // Lets the cards scroll to the edges of the panel.
         style={{ marginHorizontal: -spacing.m }}
         contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.m }}
       >
@@ -41,7 +41,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
             isSelected={key === value}
             onPress={() => onChange(key)}
             width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
-            // On narrow phones some names need more lines.
+            // Not a fixed height: on narrow phones, some names need more lines.
             minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
             justifyContent="center"
             padding="xs"
@@ -66,5 +66,5 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
   );
 }
 
-/** One of several cards side by side, each with a drawing. */
+/** A choice between cards with icons, in a horizontal list. */
 export const CardsSelect = createControlledField(MemoizedCardsSelect);

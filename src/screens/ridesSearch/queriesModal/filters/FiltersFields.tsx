@@ -3,7 +3,7 @@ import { FrequencyFields } from './FrequencyFields';
 import { MinimumAskingPriceField } from './MinimumAskingPriceField';
 import { ModeOfTransportFields } from './ModeOfTransportFields';
 
-/** What a search and an alert both ask for: what the carrier can take, when, and for how much. */
+/** The filters that searches and alerts have in common: vehicle, frequency and minimum price. */
 export function FiltersFields(props: Omit<BoxProps, 'children'>) {
   return (
     <Box gap="m" {...props}>

@@ -18,14 +18,14 @@ import { FiltersFields } from './FiltersFields';
 
 type ModalRoute = RouteOf<'RidesSearchFiltersQueriesModal'>;
 
-/** The filters of a search. */
+/** The form for the filters of a search. */
 export function FiltersQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchFilters' });
   const { filtersQueries } = useRoute<ModalRoute>().params;
   const { role } = useCurrentUserRoles();
   const form = useForm<FiltersQueries>({
     defaultValues: getFormValues(getRidesSearchFiltersFormDefaultValues(role), filtersQueries),
-    // A form may hold either frequency, and what the other left behind.
+    // The form's type is wider than the schema's: it has the fields of both frequencies.
     resolver: zodResolver(RIDES_SEARCH_FILTERS_SCHEMA as z.ZodType<FiltersQueries, FiltersQueries>),
     mode: 'onChange',
   });

@@ -17,7 +17,7 @@ export function FrequencyFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency' });
   const frequencyType = useWatch<FrequencyQueries, 'frequencyType'>({ name: 'frequencyType' });
   const { errors } = useFormState<FrequencyQueries>();
-  // Only forms that ask for places have one.
+  // Undefined in the filters of a search, which have no places.
   const locationType = useWatch<RouteQueries, 'locationType'>({ name: 'locationType' });
   useFrequencyValue(locationType);
   const { getValues } = useFormContext<FrequencyQueries>();
@@ -55,7 +55,7 @@ export function FrequencyFields() {
   );
 }
 
-/** Whoever turns from a trip to a place is no longer asked when they travel, and means every day. */
+/** Resets the frequency when the location type changes. Around a place, where it is hidden, it becomes every day. */
 function useFrequencyValue(locationType: LocationType | undefined): void {
   const { setValue } = useFormContext<FrequencyQueries>();
   const lastLocationType = useRef(locationType);
@@ -64,7 +64,7 @@ function useFrequencyValue(locationType: LocationType | undefined): void {
     lastLocationType.current = locationType;
     setValue('frequencyType', EVERY_DAY.frequencyType);
     if (locationType !== 'aroundLocation') return;
-    // Also takes away what was said of the days before.
+    // Validate, to remove an earlier error of the days.
     setValue('fromWeekDays', EVERY_DAY.fromWeekDays, { shouldValidate: true });
     setValue('toWeekDays', EVERY_DAY.toWeekDays);
   }, [locationType, setValue]);
@@ -78,7 +78,7 @@ function DatesField() {
   });
   const [now] = useState(() => new Date());
 
-  // Nobody returns before having left.
+  // The return date follows a later departure.
   useEffect(() => {
     if (startDate && endDate && startDate > endDate) setValue('endDate', startDate);
   }, [startDate, endDate, setValue]);

@@ -35,7 +35,7 @@ const PRO_VEHICLE_ICONS: Record<ProVehicle, Drawing> = {
 
 const SEARCH_VEHICLES = Object.keys(VEHICLES_DATA) as RidesSearchVehicle[];
 
-/** What the carrier can take. Only those who travel with parcels are asked. */
+/** The carrier's vehicle and its capacity. Other roles than customers and company owners have none. */
 export function ModeOfTransportFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.modeOfTransport' });
   const { role } = useCurrentUserRoles();
@@ -60,7 +60,7 @@ function VehicleFields() {
   });
   const formats = vehicleType && VEHICLES_DATA[vehicleType].formats;
 
-  // What the new vehicle cannot take is no longer chosen, and is not searched unseen.
+  // Clear a format that the new vehicle does not offer: it would be searched without being visible.
   const isOffered = !format || !formats || formats.some((offered) => offered === format);
   useEffect(() => {
     if (!isOffered) setValue('format', undefined, { shouldValidate: true });

@@ -5,12 +5,12 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 interface QueriesAccordionProps {
   title: string;
-  /** Stays open as long as something in it is wrong. */
+  /** Keeps the group open. */
   hasError: boolean;
   children: ReactNode;
 }
 
-/** A group of criteria, closed at first. */
+/** A group of criteria that is collapsed at first. */
 export function QueriesAccordion({ title, hasError, children }: QueriesAccordionProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (hasError && !isOpen) setIsOpen(true);
@@ -26,7 +26,7 @@ export function QueriesAccordion({ title, hasError, children }: QueriesAccordion
   );
 }
 
-/** What was found wrong with the criteria is told when they come into sight. */
+/** Tells the fields that they mount because the group opens, so that they keep their error messages. */
 function Unfolded({ children }: { children: ReactNode }) {
   const isUnfolding = useRef(true);
   useEffect(() => {

@@ -15,7 +15,7 @@ interface WeekDaysTwinProps extends Omit<FormFieldProps, 'children'> {
   onChange: (days: number[]) => void;
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without its binding to a form. */
 function MemoizedWeekDaysField({ value, onChange, ...props }: WeekDaysTwinProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'weekDaysField' });
   const days = value ?? [];
@@ -51,5 +51,5 @@ function MemoizedWeekDaysField({ value, onChange, ...props }: WeekDaysTwinProps)
   );
 }
 
-/** Days of the week, each to be ticked. */
+/** A checkbox for each day of the week. */
 export const WeekDaysField = createControlledField(MemoizedWeekDaysField);

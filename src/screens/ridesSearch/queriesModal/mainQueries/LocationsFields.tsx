@@ -34,7 +34,7 @@ export function LocationTypeField(props: LayoutProps) {
   );
 }
 
-/** One place to search around, or all those of a trip. */
+/** The fields for the place to search around, or for all places of a trip. */
 export function LocationsFields(props: LayoutProps) {
   const locationType = useWatch<MainQueriesFormValues, 'locationType'>({ name: 'locationType' });
   return <MemoizedLocationsFields locationType={locationType} {...props} />;
@@ -42,7 +42,7 @@ export function LocationsFields(props: LayoutProps) {
 
 function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locationType: LocationType }) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations' });
-  // Places have an "id" of their own.
+  // The default key name, "id", would overwrite the places' own.
   const { fields, append, remove } = useFieldArray<MainQueriesFormValues, 'waypoints', 'key'>({
     name: 'waypoints',
     keyName: 'key',
@@ -81,10 +81,10 @@ function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locati
   );
 }
 
-/** A waypoint that has been added but not chosen yet. */
+/** An added waypoint without a place. The schema refuses it until the user has chosen one. */
 const EMPTY_WAYPOINT = {} as GeocodedFeature;
 
-/** The form redraws with each of its values; the places need not follow. */
+/** Memoised because the form renders again at each change of any value. */
 const MemoizedLocationsFields = memo(PlainLocationsFields);
 
 interface LocationFieldProps extends LayoutProps {
@@ -93,7 +93,7 @@ interface LocationFieldProps extends LayoutProps {
   placeholder: string;
 }
 
-/** One end of the trip; it can be emptied. */
+/** A field for one end of the trip, with a button that clears it. */
 function LocationField({ controllerName, placeholder, ...props }: LocationFieldProps) {
   const { field } = useController<MainQueriesFormValues, typeof controllerName>({ name: controllerName });
   return (
@@ -112,5 +112,5 @@ function LocationField({ controllerName, placeholder, ...props }: LocationFieldP
   );
 }
 
-/** A long name shows its beginning. */
+/** Scrolls a long name to its beginning. */
 const FIRST_LETTER = { start: 0, end: 0 };

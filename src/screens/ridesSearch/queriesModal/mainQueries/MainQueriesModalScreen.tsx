@@ -18,7 +18,7 @@ import { RadiusField } from './RadiusField';
 
 type ModalRoute = RouteOf<'RidesSearchMainQueriesModal'>;
 
-/** Where to search. */
+/** The form for the places of a search. */
 export function MainQueriesModalScreen() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.ridesSearchQueries' });
   const { mainQueries } = useRoute<ModalRoute>().params;

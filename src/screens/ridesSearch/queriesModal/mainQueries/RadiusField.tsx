@@ -10,13 +10,13 @@ import { useWatch } from 'react-hook-form';
 
 type LayoutProps = Omit<BoxProps, 'children'>;
 
-/** Kilometres. */
+/** Maximum values are in kilometres. */
 const RADIUS_SETTINGS = {
   onRoute: { controllerName: 'onRouteRadius', maximumValue: 100, i18nKey: 'detour' },
   aroundLocation: { controllerName: 'aroundLocationRadius', maximumValue: 300, i18nKey: 'ray' },
 } as const satisfies Record<LocationType, object>;
 
-/** How far from the trip or the place; each has a radius of its own. */
+/** A slider for the distance from the trip or the place. Each location type has its own radius. */
 export function RadiusField(props: LayoutProps) {
   const locationType = useWatch<MainQueriesFormValues, 'locationType'>({ name: 'locationType' });
   return <RadiusSlider key={locationType} locationType={locationType} {...props} />;

@@ -18,7 +18,7 @@ export function WaypointsFields({ waypoints, removeWaypoint, ...props }: Waypoin
   const { t } = useTranslation('ridesSearch', {
     keyPrefix: 'queriesModal.form.fields.locations.waypoints',
   });
-  // Adding a waypoint checks those before it, which may still have to be chosen.
+  // Adding a waypoint validates the others, whose errors should not show before the form is submitted.
   const { isSubmitted } = useFormState();
   return waypoints.map(({ key }, index) => (
     <AnimatedBox key={key} entering={SlideInLeft} {...props}>
