@@ -28,7 +28,6 @@ export const AnalyticsEventType = {
 } as const;
 export type AnalyticsEventType = (typeof AnalyticsEventType)[keyof typeof AnalyticsEventType];
 
-/** Rides of partners' applications, prepaid ones, and all others. */
 export const AnalyticsRideType = {
   PrepaidRide: 'prepaid-ride',
   ApiRide: 'api-ride',
@@ -42,7 +41,6 @@ const service = createAnalyticsService({
   onFailure: noteFailure,
 });
 
-/** A report that fails is noted and forgotten. */
 function noteFailure(error: unknown): void {
   log('analytics', 'The report could not be sent.', error);
   ErrorMonitoring.exception(error);
@@ -56,7 +54,7 @@ async function report(send: () => void): Promise<void> {
   }
 }
 
-/** The one door to the product analytics service. Nothing that goes wrong behind it reaches the caller. */
+/** Product analytics. These functions never reject: failures go to the log and the error monitoring. */
 export const Analytics = {
   logEvent(event: AnalyticsEventType, parameters?: AnalyticsValues): Promise<void> {
     log('analytics', `Analytics event: ${event}`, ...(parameters ? [parameters] : []));

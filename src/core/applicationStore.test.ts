@@ -5,7 +5,7 @@ import { PublishRideStep, PublishRideType } from './store/publishingSlice';
 const PROFILE = { id: 1, role: 'customer' };
 const SECRETS = { accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' };
 
-/** A fresh process over a device that holds the given records. */
+/** Starts the app on a device whose storage holds these records. */
 function startWith(records: Record<string, string>) {
   jest.resetModules();
   const { storage } = require('./storage') as typeof import('./storage');
@@ -37,12 +37,12 @@ test('a first launch starts empty and the first change stores all six fields', (
   });
 });
 
-test('stored fields come back, missing ones keep their initial value', () => {
+test('stored fields are restored, missing ones have their initial value', () => {
   const { state } = startWith({ 'application-state': JSON.stringify({ state: { secrets: SECRETS } }) });
   expect(state()).toMatchObject({ secrets: SECRETS, recentLocations: [] });
 });
 
-test('the state of the earlier app is taken over once', () => {
+test('the state of an earlier version is migrated once', () => {
   const old = { authentication: { profile: PROFILE, secrets: SECRETS }, rides: { seenRides: { 1: {} } } };
   const { state, storage } = startWith({ 'redux-state': JSON.stringify(old) });
 
@@ -56,7 +56,7 @@ test('the state of the earlier app is taken over once', () => {
   expect(JSON.parse(storage.getString('application-state')!)).toEqual({ state: old.authentication });
 });
 
-/** A fresh process over two stores of a device: the app's own, and the storage library's. */
+/** Starts the app on a device with the app's own store and the storage library's default one. */
 function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>>, set?: () => void) {
   jest.resetModules();
   const createStorage = ({ id = 'velmaro' }: { id?: keyof typeof records }) => ({
@@ -74,18 +74,18 @@ function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>
 
 const OLD_RECORD = ['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })] as const;
 
-test('the oldest versions of the app kept their state in the default store', () => {
+test("the state of the first versions is migrated from the storage library's default store", () => {
   const records = { velmaro: new Map(), 'mmkv.default': new Map([OLD_RECORD, ['token', 'live']]) };
   expect(startOn(records)().secrets).toEqual(SECRETS);
   expect([...records.velmaro.keys(), ...records['mmkv.default'].keys()]).toEqual(['application-state']);
 
-  // What an earlier update has left there.
+  // A record that an earlier version of the app has left.
   records['mmkv.default'].set(...OLD_RECORD);
   expect(startOn(records)().secrets).toEqual(SECRETS);
   expect([...records['mmkv.default'].keys()]).toEqual([]);
 });
 
-test('a device without room costs nobody their session', () => {
+test('when the device is full, the session and its old record are kept', () => {
   const records = { velmaro: new Map([OLD_RECORD]), 'mmkv.default': new Map() };
   const set = jest.fn(() => {
     throw new Error('No room is left.');
@@ -98,7 +98,7 @@ test('a device without room costs nobody their session', () => {
   expect([...records.velmaro.keys()]).toEqual(['redux-state']);
 });
 
-test('an unreadable record of the earlier app does not sign the user out', () => {
+test('state of an earlier version that cannot be parsed does not sign the user out', () => {
   const { state, storage } = startWith({
     'redux-state': '{broken',
     'application-state': JSON.stringify({ state: { secrets: SECRETS }, version: 0 }),
@@ -107,11 +107,11 @@ test('an unreadable record of the earlier app does not sign the user out', () =>
   expect(storage.contains('redux-state')).toBe(false);
 });
 
-test('an unreadable record leaves the initial state', () => {
+test('state that cannot be parsed is replaced by the initial state', () => {
   expect(startWith({ 'application-state': '{broken' }).state().secrets).toBeNull();
 });
 
-test('signing out leaves drafts, seen rides and recent places', () => {
+test('signing out keeps drafts, seen rides and recent places', () => {
   const { state } = startWith({});
   state().setSecrets(SECRETS);
   state().markPublishRideDraftAsPublished(PublishRideType.Regular);
@@ -140,7 +140,7 @@ test('signing out leaves drafts, seen rides and recent places', () => {
   });
 });
 
-test('a draft keeps the time at which it was begun', () => {
+test('a draft keeps the time at which it was started', () => {
   const { state } = startWith({});
   const now = jest.spyOn(Date, 'now');
   for (const time of [5, 9]) {
@@ -150,7 +150,7 @@ test('a draft keeps the time at which it was begun', () => {
   expect(state().drafts.regular?.updatedAt).toBe(5);
 });
 
-test('five recent places, the latest choice first, the oldest dropped', () => {
+test('the five places chosen last are kept, newest first', () => {
   const { state } = startWith({});
   const now = jest.spyOn(Date, 'now');
   const choose = (id: string, time: number) => {
@@ -164,13 +164,13 @@ test('five recent places, the latest choice first, the oldest dropped', () => {
   expect(ids()).toEqual(['b', 'e', 'd', 'c', 'a']);
   choose('f', 21);
   expect(ids()).toEqual(['f', 'b', 'e', 'd', 'c']);
-  // The clock was set back: the new place is older than all the others.
+  // With the clock set back, the new place has an earlier time than all others.
   choose('g', 1);
   expect(ids()).toEqual(['f', 'b', 'e', 'd', 'c']);
   now.mockRestore();
 });
 
-test('drafts belong to their user; one without an owner goes to whoever changes it', () => {
+test('each user has their own drafts; a draft without a user ID belongs to the first user who changes it', () => {
   const ownerless = { steps: { kind: { kind: 'all' } } };
   const { state } = startWith({
     'application-state': JSON.stringify({ state: { drafts: { regular: ownerless, prePaid: null } } }),

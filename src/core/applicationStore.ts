@@ -11,7 +11,7 @@ import { stateStorage } from './store/stateStorage';
 
 export type ApplicationState = AuthenticationSlice & PublishingSlice & RidesSlice & LocationsSlice;
 
-/** All client state that survives a restart. It is read from the device before this line has ended. */
+/** The client state that persists across restarts. Reading it from the device is synchronous. */
 export const applicationStore = createStore<ApplicationState>()(
   persist(
     (set) => ({
@@ -42,13 +42,13 @@ export const applicationStore = createStore<ApplicationState>()(
   ),
 );
 
-/** Returns a function that says whether the current session has ended since, for another user's as well. */
+/** Returns a function that tells whether the session of this moment has ended since, even if a new one has begun. */
 export function noteSession(): () => boolean {
   const { secrets } = applicationStore.getState();
   return () => secrets !== null && applicationStore.getState().secrets !== secrets;
 }
 
-/** Reads a part of the state and redraws only when that part changes. */
+/** Reads a part of the state. The component renders again only when that part changes. */
 export function useApplicationStore<Picked>(pick: (state: ApplicationState) => Picked): Picked {
   return useStore(applicationStore, useShallow(pick));
 }

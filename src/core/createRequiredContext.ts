@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 
 /**
- * A context without a value by default and the hook that reads it, which fails with the provider's name where there is
- * none: `export const [RowsContext, useRows] = createRequiredContext<Rows>('RowsContext')`.
+ * Creates a context without a default value, and a hook that reads it and throws if there is no provider:
+ * `export const [RowsContext, useRows] = createRequiredContext<Rows>('RowsContext')`.
  */
 export function createRequiredContext<Value>(name: string) {
   const Context = createContext<Value | null>(null);

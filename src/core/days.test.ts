@@ -4,7 +4,7 @@ test.each([
   ['2026-01-04', '2026-01-04'],
   ['2026-01-04T00:00:00+01:00', '2026-01-04'],
   ['2026-07-12T23:59:59+02:00', '2026-07-12'],
-  // A French midnight, as a server may write it.
+  // Midnight in France, written in UTC.
   ['2026-01-03T23:00:00.000Z', '2026-01-04'],
   ['2026-07-11T22:00:00.000Z', '2026-07-12'],
   ['2026-07-12T21:59:59Z', '2026-07-12'],
@@ -12,11 +12,11 @@ test.each([
   expect([toDay(text), toDay(readDay(text))]).toEqual([day, day]);
 });
 
-test('a text without a day is none', () => {
+test('a text without a day gives an invalid date', () => {
   expect(['demain', 'Z', ''].map((text) => readDay(text).getTime())).toEqual([NaN, NaN, NaN]);
 });
 
-test('a day that is picked at any hour goes out as that day', () => {
+test('a day that is picked at any hour is sent as that day', () => {
   for (const hour of [0, 1, 12, 23]) {
     const date = new Date(2026, 0, 8, hour, 30);
     expect(writeDay(date)).toBe('2026-01-08T12:00:00.000Z');

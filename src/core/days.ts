@@ -1,15 +1,15 @@
 import { format } from 'date-fns/format';
 
 /*
- * A day without an hour is the one that stands in the server's text, wherever the phone is. As a date it is the middle of
- * that day here, which no clock between the phone and France turns into another day.
+ * A day without an hour is the one in the server's text, whatever the phone's time zone. As a `Date`, it is noon of
+ * that day in local time, which is far enough from midnight to be the same day in France.
  */
 
 const HOUR = 3_600_000;
 
 /**
- * "2026-01-08", of a date here or of a text such as "2026-01-08T00:00:00+01:00". A text that ends in "Z" names a moment:
- * its day is that in France.
+ * Returns a day like "2026-01-08" from a local date or from a text like "2026-01-08T00:00:00+01:00". A text in UTC,
+ * which ends in "Z", is converted to French time first.
  */
 export function toDay(day: Date | string): string {
   if (typeof day !== 'string') return format(day, 'yyyy-MM-dd');
@@ -20,7 +20,7 @@ export function readDay(text: string): Date {
   return new Date(`${toDay(text)}T12:00:00`);
 }
 
-/** The day as the server takes one where it wants a moment. */
+/** Writes a day for fields of the server that contain a time as well. */
 export function writeDay(date: Date): string {
   return `${toDay(date)}T12:00:00.000Z`;
 }
@@ -40,14 +40,14 @@ function toFrenchText(moment: Date): string {
   return Number.isNaN(frenchClock.getTime()) ? '' : frenchClock.toISOString();
 }
 
-/** How far clocks in France are ahead of Greenwich: two hours from the last Sunday of March to that of October. */
+/** The offset of French time from UTC: two hours from the last Sunday of March to the last one of October. */
 function getFrenchOffset(moment: Date): number {
   const year = moment.getUTCFullYear();
   const isSummer = moment >= getLastSunday(year, 2) && moment < getLastSunday(year, 9);
   return (isSummer ? 2 : 1) * HOUR;
 }
 
-/** At one o'clock in Greenwich, when clocks change. */
+/** At 1:00 UTC, when summer time begins and ends. */
 function getLastSunday(year: number, month: number): Date {
   const day = new Date(Date.UTC(year, month + 1, 0, 1));
   day.setUTCDate(day.getUTCDate() - day.getUTCDay());

@@ -3,16 +3,15 @@ import { errorMonitoring as service } from '@/platform/error-monitoring';
 import { log } from './log';
 import { ENVIRONMENT_VARIABLES, SERVER_URL } from './settings';
 
-/** The name of the deployment as the build has it, whatever a development build uses instead. */
+/** The build's own `env`, not the one of the development settings. */
 const ENVIRONMENT = configuration.settings.env as string | undefined;
 const APP_VERSION = configuration.version;
 const RUNTIME_VERSION = configuration.runtimeVersion;
 
-/** Every error and every trace is sent. */
 const PROD_SAMPLE_RATE = 1;
 const FULL_SAMPLE_RATE = 1;
 
-/** A report that fails is logged and forgotten: it never breaks the work that it reports on. */
+/** Logs errors of the service instead of throwing them, so that a failed report never breaks the caller. */
 function guarded<Arguments extends unknown[]>(operation: (...values: Arguments) => void) {
   return (...values: Arguments) => {
     try {
@@ -23,7 +22,6 @@ function guarded<Arguments extends unknown[]>(operation: (...values: Arguments) 
   };
 }
 
-/** The one door to the error-monitoring service. */
 export const ErrorMonitoring = {
   init: guarded(() =>
     service.start({

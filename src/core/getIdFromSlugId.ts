@@ -1,9 +1,9 @@
-/** The id at the end of words joined by hyphens, as in "canape-d-angle-4512"; it may also stand alone. */
+/** Reads the ID at the end of a slug like "canape-d-angle-4512", or an ID without a slug. */
 export function getIdFromSlugId(text: string): number | undefined {
   return toInteger(text.split('-').at(-1) ?? '');
 }
 
-/** The number that a text begins with. */
+/** Reads the number at the start of a text. */
 export function toInteger(text: string): number | undefined {
   const number = Number.parseInt(text, 10);
   return Number.isNaN(number) ? undefined : number;

@@ -3,7 +3,7 @@ import { type ComponentType, lazy } from 'react';
 
 type Parts = typeof LaterParts;
 
-/** Those that are components without properties. */
+/** The names of the parts that are components without props. */
 type ComponentName = {
   [Name in keyof Parts]: Parts[Name] extends () => unknown ? Name : never;
 }[keyof Parts];
@@ -11,19 +11,19 @@ type ComponentName = {
 let load: (() => Promise<Parts>) | undefined;
 let loadedParts: Parts | undefined;
 
-/** The top of the app says how to load what its first screen does not need. */
+/** Called at start by `src/app`, which this folder cannot import. */
 export function setLaterParts(loadLaterParts: () => Promise<Parts>): void {
   load = loadLaterParts;
 }
 
-/** Loads the rest of the app, once; whoever needs a part of it early waits here. */
+/** Loads all code that the first screen does not need. Later calls return the same parts. */
 export async function loadLaterParts(): Promise<Parts> {
-  if (!load) throw new Error('Nobody has said how to load the rest of the app.');
+  if (!load) throw new Error('Call setLaterParts first.');
   loadedParts = await load();
   return loadedParts;
 }
 
-/** A component of the later parts, to be drawn inside a Suspense. */
+/** A component of the later parts. Render it inside a `Suspense`. */
 export function createLaterComponent(name: ComponentName) {
   return lazy<ComponentType>(() =>
     loadedParts ? createKeptPromise({ default: loadedParts[name] }) : loadLaterComponent(name),
@@ -35,8 +35,8 @@ async function loadLaterComponent(name: ComponentName): Promise<{ default: Compo
 }
 
 /**
- * Answers at once, where a real promise answers a moment later: React would meanwhile draw the fallback, and leave it
- * on the screen for a third of a second.
+ * A promise that resolves synchronously. With an ordinary one, React would render the fallback of the `Suspense` first,
+ * and keep it visible for 300 milliseconds.
  */
 function createKeptPromise<Value>(value: Value): Promise<Value> {
   return { then: (receive: (value: Value) => void) => receive(value) } as Promise<Value>;

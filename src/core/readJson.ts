@@ -1,7 +1,7 @@
 import { ErrorMonitoring } from './errorMonitoring';
 import { storage } from './storage';
 
-/** What the device keeps under the key as JSON, or else the empty value: a text that cannot be read stops nobody. */
+/** Reads JSON from the device's storage. Returns `empty` if there is none or if it cannot be parsed. */
 export function readJson<Value>(key: string, empty: Value): Value {
   try {
     return (JSON.parse(storage.getString(key) || 'null') as Value | null) ?? empty;

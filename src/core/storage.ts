@@ -2,7 +2,7 @@ import { createStorage, deleteStorage, type KeyValueStorage, type StorageOptions
 import { ErrorMonitoring } from './errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from './settings';
 
-/** A write that fails is reported, and hurts nobody: a device without room must not stop the work that remembers. */
+/** Reports errors instead of throwing them, so that a full device does not break the caller. */
 const guard =
   <Arguments extends unknown[]>(write: (...values: Arguments) => void) =>
   (...values: Arguments) => {
@@ -18,10 +18,10 @@ function openStorage(options: StorageOptions): KeyValueStorage {
   return { ...deviceStorage, set: guard(deviceStorage.set), delete: guard(deviceStorage.delete) };
 }
 
-/** The app's one key-value store on the device. */
+/** The app's encrypted key-value store on the device. */
 export const storage = openStorage({ encryptionKey: ENVIRONMENT_VARIABLES.mmkvEncryptionKey });
 
-/** The storage library's own store, in which the oldest versions of the app kept what they knew, in the clear. */
+/** The storage library's default store, where the first versions of the app kept their state unencrypted. */
 const FORMER_STORAGE = 'mmkv.default';
 
 export const openFormerStorage = () => openStorage({ id: FORMER_STORAGE });

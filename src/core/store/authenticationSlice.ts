@@ -2,10 +2,10 @@ import type { User } from '@/api/records/user';
 import type { AuthSecrets } from '@/api/secrets';
 
 export interface AuthenticationSlice {
-  /** The signed-in user's own record, as the server last sent it. */
+  /** The signed-in user's record from the server's last answer. */
   profile: User | null;
   secrets: AuthSecrets | null;
-  /** The signed-in screens open on the welcome slides once. */
+  /** Whether to show the welcome slides, once after the registration. */
   showWelcomeScreen: boolean;
   setProfile(profile: User | null): void;
   setSecrets(secrets: AuthSecrets | null): void;

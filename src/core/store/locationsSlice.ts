@@ -3,7 +3,7 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 const MAX_RECENT_LOCATIONS = 5;
 
 export interface RecentLocation {
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since 1970. */
   addedAt: number;
   geocodedFeature: GeocodedFeature;
 }

@@ -1,4 +1,4 @@
-/** By user, then by ride: when the user last opened the ride, in milliseconds since the epoch. */
+/** The time at which a user last opened a ride, in milliseconds since 1970, by user ID and ride ID. */
 export type SeenRides = Record<string, Record<string, number>>;
 
 export interface RidesSlice {

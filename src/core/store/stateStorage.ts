@@ -1,24 +1,24 @@
 import { log } from '../log';
 import { deleteFormerStorage, openFormerStorage, storage } from '../storage';
 
-/** Where an earlier generation of the app kept its state. */
+/** The key under which earlier versions of the app stored their state. */
 const REDUX_STATE_KEY = 'redux-state';
 
-/** Between the store's persistence and the device storage. */
+/** The storage interface of the store's `persist` middleware. */
 export const stateStorage = {
   getItem: (key: string): string | null => takeReduxState(key) ?? (storage.getString(key) || null),
   setItem: (key: string, value: string) => storage.set(key, value),
   removeItem: (key: string) => storage.delete(key),
 };
 
-/** Moves the state of the earlier generation under the key of this one; a record that cannot be read is dropped. */
+/** Moves the state of an earlier version to the current key. State that cannot be parsed is deleted. */
 function takeReduxState(key: string): string | null {
   const isFirstStart = !storage.contains(key) && !storage.contains(REDUX_STATE_KEY);
   const text = (isFirstStart ? openFormerStorage() : storage).getString(REDUX_STATE_KEY);
   const migrated = text ? migrate(text) : null;
   if (migrated) storage.set(key, migrated);
 
-  // A device without room keeps the old record until the new one fits.
+  // On a full device the write fails: keep the old record until the next start.
   if (!migrated || storage.getString(key) === migrated) {
     if (text) log('applicationStore', 'Deleting redux state.');
     storage.delete(REDUX_STATE_KEY);
