@@ -15,7 +15,7 @@ const LAYOUTS = {
 
 interface FailedReadProps extends Omit<BoxProps, 'children'> {
   /** Without it, that something went wrong is all that is said. */
-  error?: Error;
+  error?: Error | null;
   refetch: () => unknown;
   size?: keyof typeof LAYOUTS;
   /** Of a whole screen. */
@@ -32,7 +32,10 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
   };
 
   const isLine = size === 'line';
-  const message = error && getErrorMessage(error, t);
+  const message = error ? getErrorMessage(error, t) : undefined;
+  // Queries without data have no error while they are refetched: keep the message, so that nothing around it moves.
+  const [lastMessage, setLastMessage] = useState(message);
+  if (message && message !== lastMessage) setLastMessage(message);
   const button = (
     <Button withPadding={!isLine} loading={isTrying} onPress={tryAgain}>
       {t('tryAgain')}
@@ -42,7 +45,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
   return (
     <Box role="alert" alignItems="center" {...LAYOUTS[size]} {...props}>
       {size === 'screen' ? (
-        <IllustratedError message={message} showGoBackButton={showGoBackButton}>
+        <IllustratedError message={lastMessage} showGoBackButton={showGoBackButton}>
           {button}
         </IllustratedError>
       ) : (
@@ -53,7 +56,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
             color="error"
             textAlign={isLine ? undefined : 'center'}
           >
-            {message ?? t('anErrorOccurred')}
+            {lastMessage ?? t('anErrorOccurred')}
           </Text>
           {button}
         </>

@@ -109,8 +109,10 @@ test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, 
 ])('%s stays on screen while a failed query is refetched', async (name, person, failingPath, shown) => {
   failSlowly(failingPath);
   await openAccount(person, name, shown);
+  await screen.findByText('Indisponible');
   await type('IBAN', 'FR76 3000');
   await leaveAppAndReturn();
   expect(screen.getByText(shown)).toBeVisible();
+  expect(screen.getByText('Indisponible')).toBeVisible();
   if (name === 'BankDetails') expect(screen.getByLabelText('IBAN')).toHaveDisplayValue('FR76 3000');
 });

@@ -36,21 +36,22 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const goToTab = useGoToTab();
   const { side, count, query } = useActivity();
-  const { data, error, isLoading, refetch } = query;
+  const { data, error, errorUpdateCount, isLoading, refetch } = query;
+  const hasFailed = !data && errorUpdateCount > 0;
 
   return (
     <Box {...props}>
       <Text role="heading" variant="heading3" color="highlighted" marginBottom="m">
         {t('title')}
       </Text>
-      {!data && error && <FailedRead error={error} refetch={refetch} />}
+      {hasFailed && <FailedRead error={error} refetch={refetch} />}
       {side && count === 0 && (
         <>
           <DidYouKnowSection marginBottom="m" />
           <NoActivity />
         </>
       )}
-      {side && (isLoading || Boolean(count)) && (
+      {side && ((isLoading && !hasFailed) || Boolean(count)) && (
         <Box flexDirection="row">
           <CurrentUserProfileActivity
             title={String(count)}

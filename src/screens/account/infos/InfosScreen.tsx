@@ -62,7 +62,7 @@ function InfosContent({ user }: { user: User }) {
 
   return (
     <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, gap: spacing.s }]}>
-      {ubos.error && <FailedRead error={ubos.error} refetch={ubos.refetch} />}
+      {!ubos.data && ubos.errorUpdateCount > 0 && <FailedRead error={ubos.error} refetch={ubos.refetch} />}
       {(INFOS_ENTRIES_BY_ROLE[user.role] ?? []).map((entry) => (
         <InfosItem key={entry} entry={entry} missingElementsCount={missingElements[entry]?.length} />
       ))}

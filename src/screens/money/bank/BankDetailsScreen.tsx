@@ -57,7 +57,10 @@ interface BankDetailsFormProps {
   creditCards: ReturnType<typeof useCreditCards>;
 }
 
-function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDetailsFormProps) {
+function BankDetailsForm({
+  user,
+  creditCards: { data, error, errorUpdateCount, refetch },
+}: BankDetailsFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const leave = useLeaveSavedForm();
   const isLocked = Boolean(user.bank_account_number);
@@ -80,7 +83,10 @@ function BankDetailsForm({ user, creditCards: { data, error, refetch } }: BankDe
 
   return (
     <ScreenForm form={form} save={save} gap="lToXl">
-      <CreditCards creditCards={data} failed={error && <FailedRead error={error} refetch={refetch} />} />
+      <CreditCards
+        creditCards={data}
+        failed={errorUpdateCount > 0 && <FailedRead error={error} refetch={refetch} />}
+      />
       <ShortDivider marginVertical="none" />
       <BankDetailsFields user={user} />
     </ScreenForm>
