@@ -60,7 +60,7 @@ export function withoutLocked(store: Store, user: UserRecord, sent: AccountChang
   return changes;
 }
 
-/** Whether the latest identity document was refused because it differs from the profile: the user may then correct it. */
+/** Whether the latest identity document was refused because it differs from the profile, which the user may correct. */
 function isIdentityContradicted(store: Store, user: UserRecord): boolean {
   const latestProof = store.documents
     .filter(({ user_id, mangopay_type }) => user_id === user.id && mangopay_type === 'IDENTITY_PROOF')

@@ -41,7 +41,7 @@ const ADDRESSES: Address[] = [
   {
     user_id: 1,
     title: 'Jeanne Martin',
-    // Typed long ago, before numbers were checked.
+    // An invalid number, as old records may contain: the app has to cope with it.
     phone: '0612',
     email: null,
     extra_information: null,
@@ -61,7 +61,7 @@ const ADDRESSES: Address[] = [
   },
 ];
 
-/** What people keep with their accounts: documents, saved addresses, saved cards. */
+/** Seeds identity documents, saved addresses and saved cards. */
 export function seedBelongings(store: Store): void {
   for (const document of DOCUMENTS) {
     store.documents.add({

@@ -8,7 +8,7 @@ import { CASE_GROUPS } from './cases/cases';
 
 const { signIn } = useSandbox();
 
-test('everybody finds what the guide promises, in a form that the app can read', async () => {
+test('the rides and conversations that the testers’ guide links to exist and match the app’s schemas', async () => {
   const people = new Map<string, Awaited<ReturnType<typeof signIn>>>();
   for (const [title, ...views] of CASE_GROUPS.flatMap(({ cases }) => cases)) {
     for (const [account, path] of views) {

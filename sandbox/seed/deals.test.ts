@@ -9,7 +9,7 @@ import type { RideRecord } from '../store/records';
 import { createStore } from '../store/store';
 import { seed } from './seed';
 
-test('newcomers and browser tests find the deals that they know', () => {
+test('the seed has the ratings, messages and bookings on which browser tests rely', () => {
   const store = createStore(new Clock());
   seed(store);
   const unrated = store.users.filter(
@@ -31,14 +31,14 @@ test('newcomers and browser tests find the deals that they know', () => {
     guitar.filter(({ read_by }) => !read_by.includes(1)),
     guitar.slice(-1),
   );
-  // Every booked ride has its offer, its slots and what its owner paid.
+  // Every booked ride needs an offer with a pickup slot and the paid amounts.
   for (const ride of store.rides.filter(({ state }) => state === 'in_progress' || state === 'completed')) {
     const offer = store.offers.require(ride.accepted_offer_id);
     assert.ok(offer.ride_id === ride.id && offer.pickup_slot && offer.booked_amounts, ride.title);
   }
 });
 
-test('what is seeded could have come from the app itself', () => {
+test('seeded rides and saved routes are as complete as those that the app creates', () => {
   const store = createStore(new Clock());
   seed(store);
   for (const ride of store.rides.all()) {
@@ -54,6 +54,6 @@ test('what is seeded could have come from the app itself', () => {
       assert.equal(ride.price, estimatePrices({ volume, isMove, from, to })[ride.price_formula], ride.title);
     }
   }
-  // An alert without a size could not be saved again.
+  // The app's form cannot save a route without volume and vehicle.
   for (const { volume, vehicule_type } of store.routes.all()) assert.ok(volume && vehicule_type);
 });

@@ -9,7 +9,7 @@ import type { Store } from '../store/store';
 import { createPart } from './slots';
 import { seedTalk } from './talks';
 
-/** Id; ride; carrier; state; what the owner pays in euros, or the ride's price; days since it was made. */
+/** Offers: id; ride; carrier; state; the owner's price in euros, or nothing for the ride's price; age in days. */
 const TABLE = `
 3001;1002;2;created;50;0
 3002;1003;2;without_price;;0
@@ -32,7 +32,7 @@ const TABLE = `
 3019;1056;2;cancelled;;0
 `;
 
-/** Offers with a price begin with one open proposal of their carrier, all but these. */
+/** Price proposals by offer. Other offers in the state "created" have one pending proposal of their carrier. */
 const PROPOSALS: Record<number, [by: 'carrier' | 'owner', euros: number, state: ProposalRecord['state']][]> =
   {
     3003: [['carrier', 75, 'rejected']],
@@ -43,7 +43,7 @@ const PROPOSALS: Record<number, [by: 'carrier' | 'owner', euros: number, state: 
     3008: [['carrier', 50, 'accepted']],
   };
 
-/** Pick-up day of the others is the second of the ride's window. */
+/** Pickup days by offer, counted from today. Others are picked up on the second day of the ride's pickup window. */
 const PICKUP_DAYS: Record<number, number> = { 3009: -1, 3011: -1, 3016: -1, 3017: -3, 3018: 0 };
 
 const CANCELLATIONS = [
@@ -51,7 +51,7 @@ const CANCELLATIONS = [
   { offerId: 3018, authorId: 13, reason: 'i_do_not_need_delivery' },
 ];
 
-/** What carriers and owners have agreed on so far. */
+/** Seeds offers with their conversations, price proposals, bookings and cancellations. */
 export function seedDeals(store: Store): void {
   for (const line of TABLE.trim().split('\n')) seedDeal(store, line);
   for (const { offerId, authorId, reason } of CANCELLATIONS) {
@@ -79,7 +79,7 @@ function seedDeal(store: Store, line: string): void {
   for (const [index, [by, amount, answer]] of (PROPOSALS[offer.id] ?? firstProposals).entries()) {
     const authorId = by === 'owner' ? ride.owner_id : offer.user_id;
     const proposal = addProposal(store, offer, authorId, priceForOwner(amount * 100));
-    // The app goes by the latest one, so each has a moment of its own, after the greeting.
+    // The app looks for the latest proposal, so each one needs its own time, after the first message.
     const created_at = new Date(new Date(offer.created_at).getTime() + (index + 1) * 10).toISOString();
     Object.assign(proposal, { state: answer, is_read: true, created_at } satisfies Partial<ProposalRecord>);
   }

@@ -1,7 +1,7 @@
 import type { DeliveryAddress, DeliveryInformation, RidePlace, RideRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-/** Whom the carrier meets: the owner at the start, somebody else at the end. */
+/** Addresses and contacts of a delivery: the ride's owner at the pickup, another person at the delivery. */
 export function createDeliveryInformation(
   store: Store,
   { owner_id, from, to }: RideRecord,

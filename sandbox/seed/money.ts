@@ -9,7 +9,7 @@ import { INSURANCE_PLANS } from '../tables/checkout';
 const HOUR = 3600 * 1000;
 const DAY = 24 * HOUR;
 
-/** Who; what; cents; how long ago; the ride that it was for. */
+/** Transactions that do not result from a seeded booking. `age` is in milliseconds. */
 const MOVEMENTS: [userId: number, type: TransactionType, amount: number, age: number, rideId?: number][] = [
   [1, 'Recharge', 1000, 190 * DAY],
   [1, 'Recharge', 500, 150 * DAY],
@@ -28,7 +28,7 @@ const MOVEMENTS: [userId: number, type: TransactionType, amount: number, age: nu
 ];
 const OUTGOING: TransactionType[] = ['BankWirePayIn', 'WalletToWallet', 'PayOut'];
 
-/** The owner of the shelf has chosen a paid insurance. */
+/** The offer whose owner has paid for an insurance. */
 const INSURED_OFFER_ID = 3009;
 
 interface Step {
@@ -36,7 +36,7 @@ interface Step {
   take(): void;
 }
 
-/** What people have paid and received so far, in the order of the days: every balance follows from it. */
+/** Seeds all transactions in the order of their dates. The users' balances result from them. */
 export function seedMoney(store: Store): void {
   const steps = [...listMovements(store), ...listBookings(store)].sort((a, b) => a.at.localeCompare(b.at));
   for (const { at, take } of steps) {
@@ -71,7 +71,7 @@ function listBookings(store: Store): Step[] {
   });
 }
 
-/** Both sides were told at once. */
+/** The time of the system message that has announced the booking. */
 function getBookingMoment(store: Store, offer: OfferRecord): string {
   const { id } = getConversation(store, offer);
   const message = store.messages.find(
@@ -104,7 +104,7 @@ function insure(store: Store, offer: OfferRecord): void {
   };
 }
 
-/** Paid when it was published; a carrier who takes it has nothing to wait for. */
+/** Writes the payment that an owner makes when publishing a prepaid ride. */
 export function prepay(store: Store, ride: RideRecord): void {
   writeTransaction(store, {
     user_id: ride.owner_id,
@@ -118,7 +118,7 @@ export function prepay(store: Store, ride: RideRecord): void {
   if (ride.accepted_offer_id === null) ride.price_on_wallet = ride.price;
 }
 
-/** The provider never says what becomes of it. */
+/** Seeds a payment that stays pending for each ride that is waiting for its payment. */
 function keepPaymentWaiting(store: Store): void {
   for (const { owner_id, waiting_for_payment_offer_id: offer_id, price } of store.rides.all()) {
     if (offer_id === null) continue;

@@ -5,8 +5,7 @@ import { type SeededRide, seedRide } from './rides';
 const HOUR = 3600 * 1000;
 
 /**
- * Id; owner; title; from; to; object; the carrier's share in euros, or what is usual; state; days since it was
- * published.
+ * Id; owner; title; from; to; object; the carrier's share in euros, or nothing for the usual price; state; age in days.
  */
 const TABLE = `
 1001;1;Fauteuil en cuir;Paris;Lyon;Fauteuil;45;published;0
@@ -97,7 +96,7 @@ const DETAILS: Record<number, Details> = {
   1057: { from: { lat: null, lng: null }, to: { lat: null, lng: null } },
 };
 
-/** Rides that tests and newcomers know by their ids, in every state that a ride can have. */
+/** Seeds rides in every state, with fixed ids on which tests rely. */
 export function seedNamedRides(store: Store): void {
   const now = store.clock.now().getTime();
   for (const line of TABLE.trim().split('\n')) {

@@ -98,7 +98,7 @@ const PEOPLE: Person[] = [
   { id: 101, firstname: 'Gaston', lastname: 'Roy', gender: 'M', customer_role: 'sender' },
 ];
 
-/** Owners of the rides that fill the map, from 102 on. */
+/** The owners of the generated rides. Their ids begin at 102. */
 const RIDE_OWNERS = [
   'Adèle Marchand',
   'Bastien Colin',
@@ -131,7 +131,7 @@ const RIDE_OWNERS = [
   'Cédric Tessier',
 ];
 
-/** The named people who can sign in. */
+/** The accounts of `PEOPLE` with which testers can sign in. */
 export function listAccounts(store: Store): { name: string; email: string }[] {
   return store.users
     .filter(

@@ -3,7 +3,7 @@ import type { RidePlace } from '../store/records';
 import { STREETS } from '../tables/streets';
 import type { Town } from '../tables/towns';
 
-/** A doorstep in a town; every number gives another one. */
+/** Creates an address in a town, whose street and house number depend on `number`. */
 export function createPlace(town: Town, number: number): RidePlace {
   const street = STREETS[number % STREETS.length] ?? STREETS[0];
   const house = 1 + (number % 97);

@@ -1,7 +1,7 @@
 import type { Store } from '../store/store';
 
 const DAY = 24 * 3600 * 1000;
-/** Deliveries of earlier times are remembered by their ratings alone. */
+/** The first id for past rides that have ratings but no records. */
 const FIRST_PAST_RIDE_ID = 501;
 
 const COMMENTS = [
@@ -12,7 +12,7 @@ const COMMENTS = [
   'Personne de confiance, colis bien emballé.',
 ];
 
-/** Who; by whom; the stars, one rating each, latest first; the ride, when it is still known. */
+/** Each number in `stars` is a rating of `user`, latest first. The people in `by` have written them in turn. */
 const RATINGS: { user: number; by: number[]; stars: number[]; ride?: number }[] = [
   { user: 2, by: [1], stars: [5], ride: 1013 },
   { user: 1, by: [2], stars: [5], ride: 1013 },

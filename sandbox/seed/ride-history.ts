@@ -9,7 +9,7 @@ const HISTORIES: Partial<Record<RideState, RideEvent[]>> = {
   removed: ['published', 'removed'],
 };
 
-/** What has happened to the ride so far, evenly from its publication on. */
+/** The tracking events that lead to the ride's state, spread evenly from its publication until now. */
 export function createHistory(
   { state, delivery_state, created_at }: RideRecord,
   now: number,

@@ -17,7 +17,7 @@ export function createObject(
   };
 }
 
-/** Drawings of such a thing, each a little different. */
+/** Links to drawn photos of an object. Their ids make each drawing a little different. */
 export function createPhotos(store: Store, title: string, count: number): PhotoRecord[] {
   return Array.from({ length: count }, () => {
     const id = store.newPartId();

@@ -15,23 +15,23 @@ import { createSlots } from './slots';
 
 const DAY = 24 * 3600 * 1000;
 
-/** A usual object by its name, with what is special about this one. */
+/** An object with the values of a usual one, found by its title `like`, unless others are given. */
 interface Thing extends Partial<Omit<RideObjectRecord, 'id' | 'photos'>> {
   like: string;
   photos?: number;
 }
 
-/** A ride in few words: what is not said is as usual. */
+/** A ride to seed. Fields that are not given get usual values. */
 export interface SeededRide extends Partial<Omit<RideRecord, 'from' | 'to' | 'objects' | 'photos'>> {
   id: number;
   owner_id: number;
   title: string;
-  /** Towns. */
+  /** The names of two towns. */
   route: [from: string, to: string];
   things?: Thing[];
-  /** Pictures of a move as a whole. */
+  /** The number of photos of a move as a whole. */
   photos?: number;
-  /** What the carrier gets, in euros; otherwise the price is the usual one. */
+  /** The carrier's share in euros. Without it, the ride has the usual price. */
   share?: number;
   /** Days since it was published. */
   age: number;
@@ -74,7 +74,7 @@ export function seedRide(store: Store, ride: SeededRide): RideRecord {
     photos: isMove ? createPhotos(store, 'Carton de livres', photos ?? 2) : [],
     rider_extra_information: null,
     api_application: store.users.require(owner_id).api_application,
-    // A second between two: the first one heads every list.
+    // Rides of the same age are a second apart, so that lists have a fixed order.
     created_at: new Date(now - age * DAY - (id - 1000) * 1000).toISOString(),
     ...details,
   });
@@ -97,7 +97,7 @@ function createThing(store: Store, { like, photos, qty, ...special }: Thing): Ri
   return { ...createObject(store, findObject(like), { qty, photos }), ...special };
 }
 
-/** A place without coordinates is where its town is. */
+/** The coordinates of a place or, if it has none, of its town. */
 function locate({ lat, lng }: RidePlace, town: Town): Point {
   return lat === null || lng === null ? town : { lat, lng };
 }

@@ -10,7 +10,7 @@ import { seedPeople } from './people';
 import { seedRatings } from './ratings';
 import { seedRoutes } from './routes';
 
-/** Fills an empty store; later subjects refer to earlier ones by their ids. */
+/** Fills an empty store. The order matters, because later records refer to earlier ones by their ids. */
 export function seed(store: Store): void {
   seedPeople(store);
   seedCompanies(store);

@@ -1,7 +1,7 @@
 import { addDays, toFrenchDateTime } from '../clock';
 import type { OfferSlot, RideRecord } from '../store/records';
 
-/** When a prepaid ride can be picked up and delivered; partners tell hours, shops parts of the day. */
+/** Pickup and delivery slots of a prepaid ride: hours if a partner has published it, otherwise parts of the day. */
 export function createSlots(
   today: string,
   { byHours }: { byHours: boolean },

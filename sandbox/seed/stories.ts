@@ -13,23 +13,23 @@ import type { Store } from '../store/store';
 import { createDeliveryInformation } from './delivery-information';
 import { createPart } from './slots';
 
-/** Minutes ago, or a French time so many days ago: "2 18:05". */
+/** Minutes before now, or days before today and a French time: "2 18:05". */
 type Moment = number | `${number} ${number}:${number}`;
 
 interface Scene {
   store: Store;
   ride: RideRecord;
   offer: OfferRecord;
-  /** Who acts. */
+  /** The person who takes the step. */
   user: UserRecord;
 }
 
-/** What people do in the course of a deal; each obeys the marketplace's own rules. */
+/** The steps of which stories consist. Each one calls the marketplace's rules, like the same action in the app. */
 const ACTS = {
   says({ store, offer, user }: Scene, text: string) {
     addMessage(store, getConversation(store, offer), user.id, text);
   },
-  /** Euros, in the author's own terms: what the owner pays, or what the carrier gets. */
+  /** `euros` is what the owner pays or, if the carrier proposes, what the carrier gets. */
   proposes({ store, offer, user }: Scene, euros: number) {
     propose(store, offer, user, euros * 100);
   },
@@ -41,7 +41,7 @@ const ACTS = {
   books({ store, ride, offer }: Scene, means: PaymentMeans = 'credit_card') {
     ride.delivery_information ??= createDeliveryInformation(store, ride);
     bookOffer(store, offer, means);
-    // The same one at every start.
+    // Replace the random code by one that is the same at each start.
     ride.delivery_confirmation_code = String(1000 + ((ride.id * 37) % 9000));
   },
   picksUp: ({ store, offer }: Scene) => void confirmPickup(store, offer),
@@ -64,20 +64,20 @@ export type Step = {
 }[keyof Acts];
 
 export interface Story {
-  /** Of the offer; its conversation has 2000 more. */
+  /** The id of the offer. The conversation's id is higher by `CONVERSATION_DISTANCE`. */
   id: number;
   ride: number;
   carrier: number;
   /** Days of pick-up and delivery, counted from today. */
   days?: [pickup: number, delivery: number];
-  /** What came after a person's last step has not been read yet. */
+  /** Whether messages that came after a person's last step are still unread. */
   isUnread?: boolean;
   steps: Step[];
 }
 
 const CONVERSATION_DISTANCE = 2000;
 
-/** Plays a deal as it went, each step at its moment: everything that follows from it is there and dated. */
+/** Seeds a deal by taking its steps one after the other, each with the clock set to its time. */
 export function playStory(store: Store, { id, ride: rideId, carrier, days, isUnread, steps }: Story): void {
   const { clock } = store;
   const [now, ride] = [clock.now(), store.rides.require(rideId)];

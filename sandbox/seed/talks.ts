@@ -3,12 +3,12 @@ import { describeBooking, describeCompletion } from '../rules/system-messages';
 import type { OfferRecord, RideRecord, UserRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-/** The guitar's talk goes over three days; its last message is new to the owner. */
+/** The offer with a conversation of three days, whose last message the owner has not read. */
 const GUITAR_OFFER_ID = 3008;
 const FIRST_CONVERSATION_ID = 5001;
 const FIRST_OFFER_ID = 3001;
 const MOMENT = 50;
-/** However old the talk, the booking is of these last days. */
+/** The greatest age of a booking in days, also in older conversations. */
 const MAX_BOOKING_AGE = 6;
 
 type Line = [sent_at: string, author: UserRecord | null, text: string];
@@ -18,17 +18,17 @@ interface Talk {
   owner: UserRecord;
   carrier: UserRecord;
   now: string;
-  /** French time of a day so many days ago. */
+  /** The moment of a French time some days ago. */
   ago(days: number, time: string): string;
 }
 
-/** Writes what both sides have said and gives the moment of the first word. */
+/** Seeds the conversation of an offer and returns the time of its first message. */
 export function seedTalk(store: Store, offer: OfferRecord, age: number): string {
   const ride = store.rides.require(offer.ride_id);
   const owner = store.users.require(ride.owner_id);
   const carrier = store.users.require(offer.user_id);
   const index = offer.id - FIRST_OFFER_ID;
-  // A moment between two, so that lists always have them in the same order.
+  // Conversations are 50 milliseconds apart, so that lists have a fixed order.
   const now = new Date(store.clock.now().getTime() - index * MOMENT).toISOString();
   const today = toFrenchDay(store.clock.now());
   const ago = (days: number, time: string) =>

@@ -3,7 +3,7 @@ export interface CancellationReason {
   label: string;
   canRepublish: boolean;
   canDelete: boolean;
-  /** On the pick-up day and later the carrier gets a part of the price. */
+  /** Whether the carrier gets half of their share if the cancellation comes on the pickup day or later. */
   compensatesCarrier: boolean;
 }
 

@@ -1,6 +1,6 @@
 export interface InsurancePlan {
   id: number;
-  /** What it covers, in whole euros. */
+  /** The highest insured value, in whole euros. */
   max: number;
   price: number;
 }
@@ -14,7 +14,7 @@ export const INSURANCE_PLANS: readonly InsurancePlan[] = [
 export interface Coupon {
   id: number;
   code: string;
-  /** Cents; infinite when it pays for everything that is still due. */
+  /** In cents. An infinite value covers everything that is still due. */
   value: number;
 }
 

@@ -1,7 +1,7 @@
 /**
- * What things look like, on a ground of 320 by 240 whose floor begins at 180. Shapes lie one over another: a tone
- * (main, dark, light, or the wall behind), then x, y, width, height and radius of a box; with "-" the two ends and
- * the width of a line.
+ * Drawings of objects, 320 by 240 pixels, with the floor below y = 180. Each shape begins with its colour: m for main, d
+ * for dark, l for light, k for the wall. Then follow x, y, width, height and corner radius of a box or, after "-", the
+ * start, end and width of a line. Later shapes cover earlier ones.
  */
 const TABLE = `
 fauteuil: d 98 180 10 24 2, d 212 180 10 24 2, m 96 70 128 100 26, m 78 114 38 78 16, m 204 114 38 78 16, l 112 134 96 36 12
@@ -51,7 +51,7 @@ interface Shape {
   sizes: number[];
 }
 
-/** By the thing's name as it stands in addresses. */
+/** The shapes by the object's name in URLs, such as "velo". */
 export const DRAWINGS: ReadonlyMap<string, Shape[]> = new Map(
   TABLE.trim()
     .split('\n')

@@ -1,6 +1,6 @@
 import type { RideObjectRecord } from '../store/records';
 
-/** Title; size class; weight class; length; width; height. The best known first. */
+/** Title; size class; weight class; length; width; height. Suggestions have the same order. */
 const TABLE = `
 Fauteuil;l;2;80;75;50 | Canapé 3 places;xxl;3;210;90;80 | Table en chêne;xl;3;150;80;75 | Vélo;xl;2;170;55;100
 Commode;xl;3;100;50;110 | Lampadaire;l;1;40;40;160 | Guitare;l;1;105;40;15 | Poussette;l;2;85;55;45
@@ -31,10 +31,10 @@ export interface UsualObject extends Pick<RideObjectRecord, 'title' | 'format' |
   height: number;
 }
 
-/** What people send often, as suggested to them. */
+/** Common objects, which the search index suggests while a user types a title. */
 export const OBJECTS = readObjects(TABLE);
 
-/** What nobody is suggested. */
+/** Objects of seeded rides that are not suggested. */
 const RARE_OBJECTS = readObjects(RARE_TABLE);
 
 function readObjects(table: string): readonly UsualObject[] {

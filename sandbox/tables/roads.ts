@@ -1,4 +1,4 @@
-/** Places on the way that have no town of the marketplace: name; latitude; longitude. */
+/** Places on roads that are not in the table of towns: name; latitude; longitude. */
 const STOPS = `
 Abbeville;50.105;1.836
 Agen;44.203;0.616
@@ -76,7 +76,7 @@ Verdun;49.160;5.383
 Vierzon;47.222;2.069
 `;
 
-/** One road a line: its number, then the towns and stops that it joins. */
+/** One road per line: its number, then the places that it connects. */
 const TABLE = `
 A1;Paris;Arras;Lille
 A2;Arras;Valenciennes;Mons;Bruxelles

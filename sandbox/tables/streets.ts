@@ -1,4 +1,4 @@
-/** Every town has these. */
+/** The names of the streets, the same in every town. */
 export const STREETS = [
   'Rue de la République',
   'Avenue Victor Hugo',

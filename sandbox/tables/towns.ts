@@ -1,4 +1,4 @@
-/** One town a line: name; postcode; department; region; country; latitude; longitude. */
+/** One town per line: name; postcode; department; region; country; latitude; longitude. */
 const TABLE = `
 Paris;75001;Paris;Île-de-France;fr;48.8566;2.3522
 Marseille;13001;Bouches-du-Rhône;Provence-Alpes-Côte d'Azur;fr;43.2965;5.3698

@@ -1,6 +1,6 @@
 import type { Step, Story } from '../stories';
 
-/** A deal that went smoothly, with what came after the booking. */
+/** A story in which the owner accepts the carrier's first offer and books, followed by the steps in `then`. */
 export function tellBooking({
   age,
   says,
@@ -8,10 +8,10 @@ export function tellBooking({
   then = [],
   ...story
 }: Omit<Story, 'steps'> & {
-  /** Days since the carrier wrote; the booking came the day after. */
+  /** Days since the carrier's first message. The booking is a day later. */
   age: number;
   says: string;
-  /** What the carrier asked for, in euros. */
+  /** The price that the carrier has proposed, in euros. */
   price?: number;
   then?: Step[];
 }): Story {

@@ -2,7 +2,7 @@ import type { Person } from '../people';
 
 const identified = { identity_validated: true, kyc_validated: true };
 
-/** Private carriers whom owners meet in the cases. */
+/** Private carriers who have made the offers in the cases. */
 export const CARRIERS: Person[] = [
   { id: 32, firstname: 'Mehdi', lastname: 'Saïdi', gender: 'M', ...identified },
   { id: 33, firstname: 'Chloé', lastname: 'Vasseur', gender: 'F', ...identified },

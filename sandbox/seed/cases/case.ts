@@ -3,7 +3,7 @@ import type { Person } from '../people';
 import type { SeededRide } from '../rides';
 import type { Story } from '../stories';
 
-/** A situation to look at: what it is, and the people who see it, each on a path of the app. */
+/** A situation in the testers' guide: its title, and the accounts that see it, each with the path of a screen. */
 export type Case = [title: string, ...views: [account: string, path: string][]];
 
 /** Situations of one subject with the people, rides and deals that they need. */
@@ -12,7 +12,7 @@ export interface CaseGroup {
   people?: Person[];
   rides?: SeededRide[];
   stories?: Story[];
-  /** What no table says. */
+  /** Seeds what the fields above cannot describe. */
   complete?(store: Store): void;
   cases: Case[];
 }

@@ -16,7 +16,7 @@ import { PAYMENTS } from './payments';
 import { PREPAID } from './prepaid';
 import { TALKS } from './talks';
 
-/** Every situation that a screen may have to show, as the sandbox's page lists them. */
+/** All situations that screens have to show, in the order of the testers' guide at `/sandbox`. */
 export const CASE_GROUPS: CaseGroup[] = [
   TALKS,
   PAYMENTS,

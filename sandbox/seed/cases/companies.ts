@@ -10,7 +10,7 @@ type Paper = [type: DocumentType, state: DocumentRecord['state'], reason?: strin
 interface SeededCompany extends Partial<CompanyRecord> {
   owner: Person;
   title: string;
-  /** With how many owners it has been declared, and what became of it. */
+  /** The number of beneficial owners in the company's declaration, and the declaration's state. */
   owners?: [count: number, state: DeclarationRecord['state']];
   papers: Paper[];
 }
@@ -95,7 +95,7 @@ const COMPANIES: SeededCompany[] = [
   },
 ];
 
-/** Refusals of identity papers that the companies do not show, each with somebody whom it has hit. */
+/** Private users whose identity document was refused, one for each reason. */
 const REFUSED: [person: Person, reason: string, content?: string][] = [
   [{ id: 71, firstname: 'Hadrien', lastname: 'Bonnet', gender: 'M' }, 'DOCUMENT_HAS_EXPIRED'],
   [{ id: 72, firstname: 'Coralie', lastname: 'Dupuis', gender: 'F' }, 'DOCUMENT_DO_NOT_MATCH_USER_DATA'],
@@ -120,7 +120,7 @@ const ASKED: Person = {
 export const COMPANY_CASES: CaseGroup = {
   title: 'Entreprises et documents',
   people: [
-    // The first one moves households and comes with them.
+    // The first owner is already seeded by `moves.ts`.
     ...COMPANIES.slice(1).map(({ owner }): Person => ({ ...owner, role: 'company_owner' })),
     ...REFUSED.map(([person]): Person => ({ ...person, customer_role: 'rider' })),
     ASKED,

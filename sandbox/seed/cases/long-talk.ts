@@ -7,7 +7,7 @@ const COUNT = 500;
 const DAYS = 70;
 const MESSAGES_PER_DAY = Math.ceil(COUNT / DAYS);
 
-/** The owner speaks first, the carrier answers; now and then somebody says two things in a row. */
+/** Messages of the owner and the carrier in turn. */
 const LINES = [
   'Bonjour Benoît, vous êtes toujours partant ?',
   'Bonjour ! Oui, le camion est réservé.',
@@ -49,7 +49,7 @@ const LINES = [
   'Il passe de face, sans le démonter.',
 ];
 
-/** Two people who have a lot to tell each other: for measuring, and for scrolling back. */
+/** Fills a conversation up to 500 messages, to test scrolling and performance. */
 export function seedLongTalk(store: Store, offerId: number): void {
   const offer = store.offers.require(offerId);
   const conversation = getConversation(store, offer);

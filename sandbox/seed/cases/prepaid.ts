@@ -4,7 +4,7 @@ import type { CaseGroup } from './case';
 
 const [AGATHE, PARTNER] = [16, 15];
 
-/** Whoever takes a slot of a prepaid ride has it at once. */
+/** A story in which a carrier takes a slot of a prepaid ride, which books the ride at once. */
 function takeSlot(
   { age, ...story }: Omit<Story, 'steps'> & { age: number },
   ...later: Story['steps']

@@ -37,7 +37,7 @@ const REVIEWS = [
   'Petit retard, mais j’ai été prévenue.',
 ];
 
-/** A dealer who sends something every week, mostly with the same carrier. */
+/** The past deliveries of one owner, mostly with the same carrier, so that both have lists of several pages. */
 const DELIVERIES = Array.from({ length: COUNT }, (_, index): { ride: SeededRide; story: Story } => {
   const [title, like] = TITLES[index % TITLES.length] ?? ['', ''];
   const age = 8 + index * 6;
