@@ -13,7 +13,7 @@ test('a field accepts only names of its form', () => {
     ofItsForm: <ControlledTextField<Values> controllerName="home.city" />,
     // @ts-expect-error The form has no such value.
     misspelt: <ControlledTextField<Values> controllerName="home.ctiy" />,
-    // @ts-expect-error Nobody says whose values these are.
+    // @ts-expect-error Without the type of its values, a field accepts no name.
     ofNoForm: <ControlledTextField controllerName="home.city" />,
     ofItsPart: <ControlledAddressFields<Values> path="home." />,
     // @ts-expect-error There is no address.
