@@ -37,7 +37,7 @@ function restore(known: unknown, given: unknown): unknown {
   return { ...given, ...Object.fromEntries(members) };
 }
 
-/** False for dates and files. */
+/** True for plain records only: dates and files are replaced as a whole. */
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }
