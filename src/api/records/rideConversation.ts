@@ -11,7 +11,7 @@ export const rideConversationSchema = z.object({
   ride: rideSchema.nullish(),
   /** Both parties. */
   receivers: z.array(userSummarySchema).nullish(),
-  messages: z.array(messageSchema).optional(),
+  messages: z.array(messageSchema).nullish(),
   actions_needed_or_unread_messages_count: z.int(),
   offer_state: z.enum(OFFER_STATES),
   /** Cents. */

@@ -23,7 +23,7 @@ export const userSchema = userSummarySchema.extend({
   referral_code: z.string(),
   identity_validated: z.boolean(),
   kyc_validated: z.boolean(),
-  documents: z.array(userDocumentSchema),
+  documents: z.array(userDocumentSchema).nullish(),
   company_id: z.int().nullable(),
   company: companySchema.nullable(),
   bank_account_id: z.int().nullable(),

@@ -1,70 +1,67 @@
 import { navigation, openApp, preparePhone, press } from '../../../sandbox/phone';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
+import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns about state updates outside `act` when answers arrive, and logs the errors that a boundary catches.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 const report = jest.spyOn(ErrorMonitoring, 'exception').mockImplementation(() => {});
 beforeEach(() => report.mockClear());
 
 const { network, signIn } = preparePhone();
 
-const ANYWHERE = { includeHiddenElements: true };
-const LATEST_MESSAGE = 'Bien reçu. Vous êtes là le matin ?';
-
-/** Puts a value in place of every member of that name in the answers to a path. */
-function replaceInAnswers(path: RegExp, member: string, value: unknown) {
-  network.carry = async (send, request) => {
+/** In every answer of the server, the members of that name get the value; undefined removes them. */
+function replaceInAnswers(member: string, value: unknown) {
+  const replace = (name: string, current: unknown) => (name === member ? value : current);
+  network.carry = async (send) => {
     const response = await send();
-    if (!path.test(request.path)) return response;
-    const replace = (name: string, current: unknown) => (name === member ? value : current);
     return new Response(JSON.stringify(await response.json(), replace), response);
   };
 }
 
 const openRide = (rideId: number) => () => navigation.navigate('Ride', { rideId });
+const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
+const openConversation = () => navigation.navigate('Conversation', { rideId: 1010, conversationId: 5008 });
 const openTab = (screen: 'ConversationsList' | 'RidesSearch') => () =>
   navigation.navigate('ConnectedBottomTab', { screen });
-const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
 const openAccount = (screen: keyof CurrentUserProfileRoutes) => () =>
   navigation.navigate('ConnectedBottomTab', {
     screen: 'CurrentUserProfileStack',
     params: { screen, initial: false },
   });
-const openConversation = () => navigation.navigate('Conversation', { rideId: 1010, conversationId: 5008 });
 
-type Gap = [
-  screen: string,
-  person: string,
-  open: () => void,
-  path: RegExp,
-  member: string,
-  value: unknown,
-  text: string,
-];
+const ANYWHERE = { includeHiddenElements: true };
+const LATEST_MESSAGE = 'Bien reçu. Vous êtes là le matin ?';
+const NO_CONVERSATION = "Vous n'avez pas de discussion en cours";
 
-test.each<Gap>([
-  ['tracking', 'claire', openRide(1032), /seller_tracking/, 'historic', undefined, 'Annonce créée'],
-  ['tracking', 'claire', openRide(1032), /seller_tracking/, 'historic', null, 'Annonce créée'],
-  ['ride', 'karim', openRide(1010), /./, 'ride_objects_attributes', null, '0 objet'],
-  ['ride', 'karim', openRide(1010), /./, 'owner', undefined, 'Réf. 1010'],
-  ['edited ride', 'sophie', openEdit, /./, 'ride_objects_attributes', null, 'Suivant'],
-  ['list of conversations', 'karim', openTab('ConversationsList'), /./, 'receivers', null, 'Messagerie'],
-  ['list of conversations', 'karim', openTab('ConversationsList'), /./, 'ride', null, 'Messagerie'],
-  ['conversation', 'karim', openConversation, /./, 'receivers', undefined, LATEST_MESSAGE],
-  ['conversation', 'karim', openConversation, /./, 'ride', null, LATEST_MESSAGE],
-])('a %s shows to %s although something is missing', async (_, person, open, path, member, value, text) => {
+test.each<[member: string, value: null | undefined, person: string, open: () => void, text: string]>([
+  ['historic', undefined, 'claire', openRide(1032), 'Annonce créée'],
+  ['historic', null, 'claire', openRide(1032), 'Annonce créée'],
+  ['ride_objects_attributes', null, 'karim', openRide(1010), '0 objet'],
+  ['ride_objects_attributes', null, 'sophie', openEdit, 'Suivant'],
+  ['photos', null, 'sophie', openEdit, 'Suivant'],
+  ['owner', undefined, 'karim', openRide(1010), 'Réf. 1010'],
+  ['ride', null, 'karim', openTab('ConversationsList'), NO_CONVERSATION],
+  ['ride', null, 'karim', openConversation, LATEST_MESSAGE],
+  ['receivers', undefined, 'karim', openTab('ConversationsList'), 'Boîte de réception'],
+  ['receivers', undefined, 'karim', openConversation, LATEST_MESSAGE],
+  ['messages', null, 'karim', openTab('ConversationsList'), 'Sophie Martin'],
+  ['messages', null, 'karim', openConversation, 'Confirmer la collecte'],
+  ['documents', null, 'karim', openAccount('CurrentUserProfile'), 'Déconnexion'],
+  ['documents', null, 'sandrine', openAccount('Infos'), 'Mes informations'],
+])('with "%s" %p in the answers, %s can use the screen', async (member, value, person, open, text) => {
   await signIn(person);
-  replaceInAnswers(path, member, value);
+  replaceInAnswers(member, value);
   openApp();
   await act(async () => open());
   await screen.findAllByText(text);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(report).not.toHaveBeenCalled();
 });
 
-/** No component can render it where it expects a text or a list. */
+/** No component can render it in place of a text or a list. */
 const BROKEN = { length: 1 };
 
 test.each<[place: string, open: () => void, member: string, text: string]>([
@@ -72,9 +69,10 @@ test.each<[place: string, open: () => void, member: string, text: string]>([
   ['tab', openTab('ConversationsList'), 'receivers', 'Sophie Martin'],
   ['screen within a tab', openAccount('Transactions'), 'title', 'Valise'],
   ['list over the map', openTab('RidesSearch'), 'title', 'Fauteuil en cuir'],
-])('a %s that cannot render its data fails alone, and loads them again', async (_, open, member, text) => {
+])('a %s that throws an error fails alone, and its retry loads the data again', async (...row) => {
+  const [, open, member, text] = row;
   await signIn('karim');
-  replaceInAnswers(/./, member, BROKEN);
+  replaceInAnswers(member, BROKEN);
   openApp();
   await act(async () => open());
   await screen.findByText('Oups !');
@@ -86,9 +84,9 @@ test.each<[place: string, open: () => void, member: string, text: string]>([
   expect(screen.queryByText('Oups !')).toBeNull();
 });
 
-test('the way back leads away from a screen that has failed', async () => {
+test('the back button of a failed screen returns to the one below', async () => {
   await signIn('karim');
-  replaceInAnswers(/./, 'ride_objects_attributes', BROKEN);
+  replaceInAnswers('ride_objects_attributes', BROKEN);
   openApp();
   await act(async () => openRide(1010)());
   await screen.findByText('Oups !');
@@ -96,9 +94,9 @@ test('the way back leads away from a screen that has failed', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('RidesSearch');
 });
 
-test('a sheet that cannot render its data closes and says so', async () => {
+test('a sheet that throws an error closes, and a toast says so', async () => {
   await signIn('karim');
-  replaceInAnswers(/reasons_available/, 'humanize_cancel_reason', BROKEN);
+  replaceInAnswers('humanize_cancel_reason', BROKEN);
   openApp();
   await act(async () => openRide(1010)());
   await waitFor(async () => expect(await press('Annuler la livraison')).toBe(true));

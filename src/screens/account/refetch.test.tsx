@@ -39,7 +39,7 @@ test('a typed name gives way to the saved one when a validated document locks th
   await type('Prénom', 'Justina');
   const { authentication } = await signInElsewhere('justine');
   const { data } = unwrap(await authentication.validateToken());
-  await control('PATCH', `/documents/${data.documents[0]!.id}`, { state: 'succeeded' });
+  await control('PATCH', `/documents/${data.documents![0]!.id}`, { state: 'succeeded' });
   await press('Enregistrer');
   await screen.findByText(/Si le problème persiste/);
   expect(screen.getByLabelText('Prénom')).toHaveDisplayValue('Justine');

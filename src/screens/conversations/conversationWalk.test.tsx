@@ -75,8 +75,8 @@ test('each message and each price of a conversation arrives once, despite lost a
   await walk(phone, journey);
 
   const { rides } = apiClient.endpoints;
-  const { messages = [] } = unwrap(await rides.getRideConversation(TALK));
-  const sent = messages.filter(({ author }) => author.id === KARIM).map(({ message }) => message);
+  const { messages } = unwrap(await rides.getRideConversation(TALK));
+  const sent = messages!.filter(({ author }) => author.id === KARIM).map(({ message }) => message);
   expect(sent.slice(1)).toEqual(sentences);
   const proposals = unwrap(await rides.getRideOfferProposals(OFFER));
   const prices = proposals.filter(({ owner_id }) => owner_id === KARIM).map(({ rider_price }) => rider_price);

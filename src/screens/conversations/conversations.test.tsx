@@ -138,8 +138,8 @@ test.each([
   await waitFor(() => expect(field.props.value).not.toContain('Oui, à gauche.'));
   if (field.props.value) await press('Envoyer');
   await screen.findByText('Au fond.');
-  const { messages = [] } = unwrap(await (await signInElsewhere('sophie')).rides.getRideConversation(GUITAR));
-  expect(messages.slice(-2).map(({ message }) => message)).toEqual(['Oui, à gauche.', 'Au fond.']);
+  const { messages } = unwrap(await (await signInElsewhere('sophie')).rides.getRideConversation(GUITAR));
+  expect(messages?.slice(-2).map(({ message }) => message)).toEqual(['Oui, à gauche.', 'Au fond.']);
 });
 
 test('a message lost while its conversation loads is not mistaken for an earlier one with the same text', async () => {
@@ -204,8 +204,8 @@ test('a message that was still unsent at sign-out is not sent by the next user',
   await signIn('sophie');
   await act(async () => arrive());
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  const { messages = [] } = unwrap(await sophie.rides.getRideConversation(GUITAR));
-  expect(messages.slice(-2).map(({ message, author }) => `${author.id} ${message}`)).toEqual([
+  const { messages } = unwrap(await sophie.rides.getRideConversation(GUITAR));
+  expect(messages?.slice(-2).map(({ message, author }) => `${author.id} ${message}`)).toEqual([
     '2 Petite question : il y a un ascenseur ?',
     '2 Un',
   ]);

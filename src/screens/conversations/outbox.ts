@@ -68,11 +68,12 @@ export function useUnsent<Picked>(
  * several messages that came back into the field as one text may have arrived one by one.
  */
 export function findArrived(
-  messages: readonly Message[] = [],
+  messages: readonly Message[] | null | undefined,
   { author, message }: Pick<Message, 'author' | 'message'>,
   sentAfter: Unsent['sentAfter'],
 ): { rest: string; copy?: Message } {
-  const newMessages = messages.slice(messages.findIndex(({ id }) => id === sentAfter) + 1);
+  const allMessages = messages ?? [];
+  const newMessages = allMessages.slice(allMessages.findIndex(({ id }) => id === sentAfter) + 1);
   let rest = message;
   let copy: Message | undefined;
   for (const arrived of newMessages) {

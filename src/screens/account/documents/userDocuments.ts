@@ -4,13 +4,13 @@ import type { User } from '@/api/records/user';
 
 /** The newest document of a type decides, even if it was refused. */
 export function getLatestDocument<Document extends Pick<UserDocument, 'id' | 'mangopay_type'>>({
-  documents = [],
+  documents,
   type,
 }: {
-  documents?: Document[];
+  documents?: Document[] | null;
   type: MangopayType;
 }): Document | undefined {
-  return documents.filter(({ mangopay_type }) => mangopay_type === type).sort((a, b) => b.id - a.id)[0];
+  return documents?.filter(({ mangopay_type }) => mangopay_type === type).sort((a, b) => b.id - a.id)[0];
 }
 
 type State = Pick<UserDocument, 'state'>;

@@ -1,4 +1,5 @@
 import type { MangopayType } from '@/api/enumerations/documents';
+import type { UserDocument } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 
 export const CUSTOMER_COMPLETION_VALUES = {
@@ -71,12 +72,12 @@ function hasItem(user: CompletedUser, item: Item): boolean {
 /** Whether a document of this type was ever validated, even if a newer one was refused. */
 export function checkIfDocumentIsValid({
   profileKey,
-  profileDocuments = [],
+  profileDocuments,
 }: {
   profileKey: MangopayType;
-  profileDocuments?: Pick<User['documents'][number], 'mangopay_type' | 'state'>[];
+  profileDocuments?: Pick<UserDocument, 'mangopay_type' | 'state'>[] | null;
 }): boolean {
-  return profileDocuments.some(
-    ({ mangopay_type, state }) => mangopay_type === profileKey && state === 'succeeded',
-  );
+  const isValid = ({ mangopay_type, state }: Pick<UserDocument, 'mangopay_type' | 'state'>) =>
+    mangopay_type === profileKey && state === 'succeeded';
+  return profileDocuments?.some(isValid) ?? false;
 }

@@ -1,6 +1,7 @@
 import { LEGAL_STATUSES, type LegalStatus } from '@/api/enumerations/users';
 import type { MangopayType } from '@/api/enumerations/documents';
-import type { Company, Ubo, UserDocument } from '@/api/records/company';
+import type { Company, Ubo } from '@/api/records/company';
+import type { User } from '@/api/records/user';
 import { across, optionalTextSchema, textSchema, ungroupedTextSchema } from '@/forms/schemas/rules';
 import type { WithTranslation } from '@/i18n/types';
 import type { DocumentPickerAsset } from '@/platform/picked-documents';
@@ -91,7 +92,7 @@ export function getChangedCompany(company: Company, general: CompanyInfos['gener
 }
 
 /** Fields that a validated document has proved are locked, unless they are empty. */
-export function getLockedGeneralFields(company: Company, documents: UserDocument[]) {
+export function getLockedGeneralFields(company: Company, documents: User['documents']) {
   const isProved = (type: MangopayType) => getLatestDocument({ documents, type })?.state === 'succeeded';
   const isRegistrationProved = isProved('REGISTRATION_PROOF');
   const isNameProved = isRegistrationProved || isProved('ARTICLES_OF_ASSOCIATION');

@@ -56,6 +56,6 @@ test('a document chosen after a lost answer is uploaded, and an untouched SIRET 
   await press('Enregistrer');
   await screen.findByText('Vos documents ont bien été enregistrés.');
   const user = await readUser();
-  expect(user.documents).toHaveLength(documents.length + 2);
+  expect(user.documents).toHaveLength(documents!.length + 2);
   expect(user.company?.siret).toBe('43456789000099');
 });

@@ -1,9 +1,9 @@
-import type { Message } from '@/api/records/message';
+import type { RideConversation } from '@/api/records/rideConversation';
 import { getMarkupText } from '../messages/readMarkup';
 
 /** The last message in one line. Only system messages contain HTML. */
-export function getPreview(messages: readonly Message[] = []): string {
-  const [first, ...others] = messages;
+export function getPreview(messages: RideConversation['messages']): string {
+  const [first, ...others] = messages ?? [];
   if (!first) return '';
   const latest = others.reduce(
     (latestYet, message) =>

@@ -7,17 +7,17 @@ export type ConversationRow =
   | { type: 'offerProposal'; key: string; item: OfferProposal };
 
 interface ConversationRecords {
-  messages?: readonly Message[];
+  messages?: readonly Message[] | null;
   offerProposals?: readonly OfferProposal[];
 }
 
 /** The rows of an inverted list: newest first, and the date of each day after its messages and proposals. */
 export function buildConversationRows({
-  messages = [],
+  messages,
   offerProposals = [],
 }: ConversationRecords): ConversationRow[] {
   const entries = [
-    ...messages.map(toEntry),
+    ...(messages ?? []).map(toEntry),
     ...offerProposals.map((item) => ({
       type: 'offerProposal' as const,
       key: `proposal-${item.id}`,

@@ -81,7 +81,7 @@ function transformRideObjectToPackageStepObject(object: RideObjectAttributes): W
     id,
     quantity: qty,
     title,
-    images: photos.length > 0 ? photos.map(transformPhoto) : undefined,
+    images: photos?.length ? photos.map(transformPhoto) : undefined,
     knowExactDimensions,
     dimensions: knowExactDimensions ? { length, height, width } : undefined,
     format: knowExactDimensions ? undefined : format,
