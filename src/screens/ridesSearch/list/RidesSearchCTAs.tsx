@@ -74,7 +74,7 @@ export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListCon
           pointerEvents="box-none"
           flexDirection="row"
           justifyContent="center"
-          gap="s"
+          gap="m"
           paddingBottom="s"
         >
           {canReset && <ResetQueriesButton />}
