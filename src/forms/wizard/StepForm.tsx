@@ -93,7 +93,7 @@ function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: Refres
   const untouchedValues = useRef(defaultValues);
 
   const refresh = useEffectEvent(() => {
-    const hasStartedAnew = wasAnythingSaved.current && !isAnythingSaved;
+    const isEverythingRemoved = wasAnythingSaved.current && !isAnythingSaved;
     wasAnythingSaved.current = isAnythingSaved;
 
     const values = form.getValues();
@@ -101,7 +101,7 @@ function useRefreshedDefaults({ form, step, defaultValues, stepsValues }: Refres
       untouchedValues.current = defaultValues;
       return;
     }
-    if (!hasStartedAnew && (isSubmitting || !isDeepEqual(values, untouchedValues.current))) return;
+    if (!isEverythingRemoved && (isSubmitting || !isDeepEqual(values, untouchedValues.current))) return;
 
     log(
       'StepForm',

@@ -120,24 +120,24 @@ test('a wizard opened at its last step has the earlier steps below it, and the b
 test('a form follows its record until the user submits or types, and is reset when all saved values are removed', async () => {
   let endSending = () => {};
   const onFinish = () => new Promise<void>((resolve) => (endSending = resolve));
-  const draw = (text: string, stepsValues: StepsValues) => (
+  const getWizard = (text: string, stepsValues: StepsValues) => (
     <Wizard data={{ one: createStep('one', text) }} stepsValues={stepsValues} onFinish={onFinish} />
   );
   const saved = { other: {} };
-  const { rerender } = render(draw('first', saved));
-  rerender(draw('refreshed', saved));
+  const { rerender } = render(getWizard('first', saved));
+  rerender(getWizard('refreshed', saved));
   expect(getField('one')).toHaveDisplayValue('refreshed');
 
   await press('Valider');
-  rerender(draw('refreshed by what was sent', saved));
+  rerender(getWizard('refreshed by what was sent', saved));
   expect(getField('one')).toHaveDisplayValue('refreshed');
   await act(async () => endSending());
 
   fireEvent.changeText(getField('one'), 'typed');
-  rerender(draw('refreshed again', saved));
+  rerender(getWizard('refreshed again', saved));
   expect(getField('one')).toHaveDisplayValue('typed');
 
-  rerender(draw('', {}));
+  rerender(getWizard('', {}));
   expect(getField('one')).toHaveDisplayValue('');
 });
 

@@ -53,14 +53,14 @@ export function WizardScreen({
     goToPreviousStep();
     return previousStep !== undefined;
   });
-  const isContentDrawn = useIsContentDrawn();
+  const isContentReady = useIsContentReady();
 
   return (
     <WizardScreenContext
       value={{ data, stepsValues, setCurrentStepValues, onFinish, onNextStep, setStep, goToPreviousStep }}
     >
       {BeforeContent && <BeforeContent previousSteps={previousSteps} goToPreviousStep={goToPreviousStep} />}
-      {isContentDrawn ? (
+      {isContentReady ? (
         <StepForm key={`form_${route.name}_step_${step}`} />
       ) : (
         <Box flex={1} alignItems="center" justifyContent="center">
@@ -72,11 +72,11 @@ export function WizardScreen({
 }
 
 /** Delays the form on Android until the screen transition has ended: rendering it earlier drops frames. */
-function useIsContentDrawn(): boolean {
+function useIsContentReady(): boolean {
   const { navigation, route } = useStepNavigation();
   // The first screen of a stack has no transition.
   const isFirst = useIsFirstNavigationIndex();
-  const [isDrawn, setIsDrawn] = useState(
+  const [isReady, setIsReady] = useState(
     !DO_SCREENS_MOVE ||
       operatingSystem === 'ios' ||
       isFirst ||
@@ -84,11 +84,11 @@ function useIsContentDrawn(): boolean {
   );
 
   useLayoutEffect(() => {
-    if (isDrawn) return undefined;
-    return navigation.addListener('transitionEnd', () => setIsDrawn(true));
-  }, [isDrawn, navigation]);
+    if (isReady) return undefined;
+    return navigation.addListener('transitionEnd', () => setIsReady(true));
+  }, [isReady, navigation]);
 
-  return isDrawn;
+  return isReady;
 }
 
 /** Adds the earlier steps to the stack when a wizard opens at a later step, so that going back works. */

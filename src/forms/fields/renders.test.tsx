@@ -19,7 +19,7 @@ const ThemeWrapper = ({ children }: { children: ReactNode }) => (
 
 const NAMES = Array.from({ length: 20 }, (_, index) => `Champ ${index + 1}`);
 
-const onDraw = jest.fn();
+const onRender = jest.fn();
 
 const MISSING = { 'Champ 7': { type: 'required', message: 'Il manque' } };
 
@@ -35,7 +35,7 @@ function Form() {
       <Text>{isDirty ? 'Changé' : 'Inchangé'}</Text>
       <Text onPress={() => form.handleSubmit(() => undefined)()}>Vérifier</Text>
       {NAMES.map((name) => (
-        <Profiler key={name} id={name} onRender={onDraw}>
+        <Profiler key={name} id={name} onRender={onRender}>
           <ControlledTextField<FieldValues>
             controllerName={name}
             label={name}
@@ -49,24 +49,24 @@ function Form() {
 
 test('typing renders only its own field, even when the form renders', () => {
   render(<Form />, { wrapper: ThemeWrapper });
-  const draw = jest.mocked(TextInput);
-  draw.mockClear();
+  const renderInput = jest.mocked(TextInput);
+  renderInput.mockClear();
   fireEvent.changeText(screen.getByLabelText('Champ 7'), 'a');
   expect(screen.getByText('Changé')).toBeTruthy();
-  expect(draw.mock.calls.map(([props]) => props['aria-label'])).toEqual(['Champ 7']);
+  expect(renderInput.mock.calls.map(([props]) => props['aria-label'])).toEqual(['Champ 7']);
 });
 
 test('a validation renders only the fields whose errors change', async () => {
   render(<Form />, { wrapper: ThemeWrapper });
-  const getDrawnFields = () => new Set(onDraw.mock.calls.map(([name]) => name));
-  onDraw.mockClear();
+  const getRenderedFields = () => new Set(onRender.mock.calls.map(([name]) => name));
+  onRender.mockClear();
   fireEvent.press(screen.getByText('Vérifier'));
   await screen.findByText('Il manque');
-  expect(getDrawnFields()).toEqual(new Set(['Champ 7']));
+  expect(getRenderedFields()).toEqual(new Set(['Champ 7']));
 
   fireEvent.changeText(screen.getByLabelText('Champ 7'), 'a');
-  onDraw.mockClear();
+  onRender.mockClear();
   fireEvent.press(screen.getByText('Vérifier'));
   await waitForElementToBeRemoved(() => screen.queryByText('Il manque'));
-  expect(getDrawnFields()).toEqual(new Set(['Champ 7']));
+  expect(getRenderedFields()).toEqual(new Set(['Champ 7']));
 });
