@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 
-/** The theme decides about colours, phones know no landmarks, and a placeholder that can be seen is no name. */
+/** Rules that do not apply: the theme defines colours, phones have no landmarks, and placeholders are no labels. */
 const RULES = {
   'color-contrast': { enabled: false },
   'label-content-name-mismatch': { enabled: false },
@@ -11,13 +11,13 @@ const RULES = {
 
 const STANDARDS = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
-/** What stands on the page that some people cannot read or reach, in words. */
+/** Checks a page with axe, and returns a text for each accessibility problem. */
 export async function findBarriers(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   return page.evaluate<string[], axe.RunOptions>(
     async (options) => {
       const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(document, options);
-      // What no finger touches may be small: the names over a map's pins are there for keys and screen readers.
+      // Elements that take no touches may be small, such as a map's buttons for keyboards and screen readers.
       const isTouched = ({ element }: axe.NodeResult) =>
         element && getComputedStyle(element).pointerEvents !== 'none';
       return violations.flatMap(({ id, help, nodes }) =>
@@ -28,7 +28,7 @@ export async function findBarriers(page: Page): Promise<string[]> {
   );
 }
 
-/** Texts that stand outside a text element: browsers draw them, phones end the app. */
+/** Finds texts outside a `Text` component: browsers render them, but on phones they crash the app. */
 export function findLooseTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
     const texts = document.createTreeWalker(document.getElementById('root')!, NodeFilter.SHOW_TEXT);

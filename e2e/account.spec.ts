@@ -4,7 +4,7 @@ import { CARRIER_TABS, SENDER_TABS } from './screens';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('a sender becomes a carrier and a sender again; a switch that fails says so', async ({
+test('switching between sender and carrier changes the tabs; a failed switch shows an error', async ({
   page,
   marketplace,
 }) => {
@@ -32,7 +32,7 @@ test('a sender becomes a carrier and a sender again; a switch that fails says so
   await expect(page.getByText('Fauteuil en cuir')).toBeVisible();
 });
 
-test('the menu stays where it is first seen', async ({ page, marketplace }) => {
+test('the menu does not move when the activity above it loads late', async ({ page, marketplace }) => {
   const summary = { method: 'GET', path: '/api/v1/offers/summary', delay_ms: 2000 };
   await marketplace.control('POST', '/answers', summary);
   await marketplace.signIn(page, 'lea@velmaro.test');
@@ -42,7 +42,7 @@ test('the menu stays where it is first seen', async ({ page, marketplace }) => {
   expect(await button(page, /^Mes informations/).boundingBox()).toEqual(place);
 });
 
-test('settings and the way out are there when everything else fails', async ({ page, marketplace }) => {
+test('a user can sign out although the menu’s other requests fail', async ({ page, marketplace }) => {
   for (const path of ['/api/v1/transactions', '/api/v1/offers/summary']) {
     await marketplace.control('POST', '/answers', { method: 'GET', path, status: 500, times: 20 });
   }
@@ -52,7 +52,7 @@ test('settings and the way out are there when everything else fails', async ({ p
   await expect(button(page, 'Connexion')).toBeVisible();
 });
 
-test('a web page opens already signed in, and the phone number that it changes is there afterwards', async ({
+test('the web site opens signed in, and the app shows the phone number that was changed there', async ({
   page,
   marketplace,
 }) => {
@@ -69,7 +69,10 @@ test('a web page opens already signed in, and the phone number that it changes i
   await expect(page.getByText('12 34 56 78')).toBeVisible();
 });
 
-test('a new e-mail address waits for its confirmation', async ({ page, marketplace }) => {
+test('a new e-mail address is refused if it is taken, and otherwise has to be confirmed', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/personal-informations');
   await page.getByLabel('Adresse e-mail').fill('karim@velmaro.test');
@@ -83,7 +86,7 @@ test('a new e-mail address waits for its confirmation', async ({ page, marketpla
   await expect(page.getByRole('heading', { name: 'Mon profil' })).toBeVisible();
 });
 
-test('the password changes once the current one is right, and back does not lead to it again', async ({
+test('the password changes only with the current one, and its screen then leaves the navigation history', async ({
   page,
   marketplace,
 }) => {
@@ -106,7 +109,10 @@ test('the password changes once the current one is right, and back does not lead
   await expect(page.getByRole('heading', { name: 'Mot de passe', includeHidden: true })).toHaveCount(0);
 });
 
-test('an address that could not be deleted comes back; the other goes', async ({ page, marketplace }) => {
+test('a saved address reappears if it could not be deleted, and can be deleted again', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/infos');
   await button(page, "Carnet d'adresses").click();
@@ -120,7 +126,7 @@ test('an address that could not be deleted comes back; the other goes', async ({
     method: 'DELETE',
     path: '/api/v1/delivery_points/*',
     status: 500,
-    // Whoever gets no clear answer asks once more.
+    // The app repeats the request once after a server error, so both have to fail.
     times: 2,
   });
   await deleteFirst();
@@ -138,7 +144,7 @@ test.describe('removing the account', () => {
     ['karim', 'Vous avez une livraison en cours.', 'Consulter mes livraisons', 'Livraisons'],
     ['odile', "Vous disposez d'argent sur votre portefeuille", 'Consulter mon portefeuille', 'Mes paiements'],
   ] as const) {
-    test(`${email} is told what stands in the way`, async ({ page, marketplace }) => {
+    test(`${email} is shown why the account cannot be deleted yet`, async ({ page, marketplace }) => {
       await marketplace.signIn(page, `${email}@velmaro.test`);
       await page.goto('/infos');
       await page.getByRole('link', { name: 'Supprimer mon compte' }).click();
@@ -148,7 +154,10 @@ test.describe('removing the account', () => {
     });
   }
 
-  test('ends on the sign-in screen, with nothing left of the user', async ({ page, marketplace }) => {
+  test('ends on the sign-in screen and deletes the user’s data from the device', async ({
+    page,
+    marketplace,
+  }) => {
     await marketplace.signIn(page, 'lea@velmaro.test');
     await page.goto('/infos');
     await page.getByRole('link', { name: 'Supprimer mon compte' }).click();

@@ -1,11 +1,11 @@
 import { expect as expectSoon, test } from './marketplace';
 import { choosePlace, getCount, getSearches, openCriteria, openSearch, swipe } from './rideSearch';
 
-// The search draws its map meanwhile.
+// The map behind the search renders slowly without a graphics card.
 test.slow();
 const expect = expectSoon.configure({ timeout: 20_000 });
 
-test('a search becomes an alert, which is asked for what it lacks; its rides are searched until it is deleted', async ({
+test('an alert saved from a search requires the missing fields, and filters searches until it is deleted', async ({
   page,
   marketplace,
 }) => {
@@ -55,7 +55,7 @@ test('a search becomes an alert, which is asked for what it lacks; its rides are
   await expect.poll(getSearchedAlerts).toHaveLength(searchedAlerts.length - 1);
 });
 
-test('an open list saves its search once, and what floats over it leaves with it', async ({
+test('an expanded list saves its search only once; its button for the map fades out while it collapses', async ({
   page,
   marketplace,
 }) => {
@@ -81,7 +81,7 @@ test('an open list saves its search once, and what floats over it leaves with it
       return opacity;
     });
   let opacity = 1;
-  // A finger gets hold of a list that has arrived.
+  // Repeat the swipe, because the list ignores touches until it has stopped moving.
   await expect(async () => {
     await swipe(page, 160, 520, async () => {
       await page.waitForTimeout(200);
@@ -103,7 +103,7 @@ test('an open list saves its search once, and what floats over it leaves with it
   await save.click();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 20);
-  // The other one, which does not turn.
+  // Scrolling shows another button of this name, which is not busy.
   await expect(save).toHaveAttribute('aria-busy', 'false');
   await save.click();
   answer();
@@ -113,7 +113,7 @@ test('an open list saves its search once, and what floats over it leaves with it
   expect(created).toHaveLength(1);
 });
 
-test('a search around the user that becomes one on a route is saved by the name of the town, or asks for a place', async ({
+test('an alert from the current position is saved with its town, or asks for a place if none is found', async ({
   page,
   marketplace,
 }) => {

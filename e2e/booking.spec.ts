@@ -27,7 +27,7 @@ async function goToSummary(page: Page) {
   await page.getByRole('checkbox', { name: /Je confirme/ }).click();
 }
 
-/** The last digits decide how the provider and the bank answer. */
+/** The last digits of the card number decide how the provider and the bank answer. */
 async function typeCard(page: Page, ending: string) {
   await chooseCard(page);
   await page.getByRole('textbox', { name: 'Numéro de carte' }).fill(`497010000000${ending}`);

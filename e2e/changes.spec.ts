@@ -3,12 +3,12 @@ import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
 const getButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-/** Of the ride, not of those in the list below its page. */
+/** The state on the visible screen: the list of rides stays mounted below it and shows states too. */
 const getState = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true });
 const openMenu = (page: Page) => getButton(page, 'Actions de l’annonce').click();
 
-/** What somebody has in their wallet, in cents. */
+/** The balance of a person's wallet, in cents. */
 async function getBalance(page: Page, marketplace: Marketplace, name: string): Promise<number> {
   const url = `${marketplace.url}/sandbox/sessions`;
   const answer = await page.request.post(url, { data: { email: `${name}@velmaro.test` } });
@@ -24,7 +24,7 @@ const refuseOnce = (marketplace: Marketplace, method: string, path: string, erro
     body: { error },
   });
 
-test('a booked delivery is cancelled and goes back online once its carrier agrees; deleted then, it is refunded', async ({
+test('a cancelled ride is published again once its carrier agrees; deleting it then refunds the owner', async ({
   page: owner,
   marketplace,
 }) => {
@@ -53,7 +53,7 @@ test('a booked delivery is cancelled and goes back online once its carrier agree
   await carrier.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).dblclick();
   await expect(getButton(carrier, "Confirmer l'annulation")).toHaveCount(0);
 
-  // Paid already: the next carrier costs nothing more, and without one the owner gets all of it back.
+  // The payment is kept for the next carrier, and refunded when the owner deletes the ride.
   expect(await getBalance(owner, marketplace, 'sophie')).toBe(0);
   await getButton(owner, "Supprimer l'annonce").click();
   const sheet = owner.getByRole('dialog', { name: 'Supprimer mon annonce' });
@@ -68,7 +68,10 @@ test('a booked delivery is cancelled and goes back online once its carrier agree
   expect(await getBalance(owner, marketplace, 'sophie')).toBe(5000);
 });
 
-test('who did not cancel contests, or agrees and both get their share', async ({ page, marketplace }) => {
+test('the other party can contest a cancellation, or accept it, which pays both their shares', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/conversation/1012/5010');
   await refuseOnce(marketplace, 'POST', '/rides/1012/offers/*/offer_cancellations/*/contest');
@@ -93,7 +96,10 @@ test('who did not cancel contests, or agrees and both get their share', async ({
   expect(await getBalance(page, marketplace, 'emma')).toBeGreaterThan(0);
 });
 
-test('an expired ride goes back online with the days that its owner picks', async ({ page, marketplace }) => {
+test('an expired ride is published again with the dates that its owner chooses', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto('/ride/1008');
   await getButton(page, "Republier l'annonce").click();
@@ -111,7 +117,7 @@ test('an expired ride goes back online with the days that its owner picks', asyn
   expect(await marketplace.getRequests('/api/v1/rides/1008/publish')).toHaveLength(2);
 });
 
-test('an owner reads that a carrier has withdrawn, and no longer an agreed price', async ({
+test('when a carrier withdraws, the owner gets a message and the agreed price is struck through', async ({
   page: owner,
   marketplace,
 }) => {
@@ -129,7 +135,10 @@ test('an owner reads that a carrier has withdrawn, and no longer an agreed price
   await expect(price).toHaveCSS('text-decoration-line', 'line-through');
 });
 
-test('a carrier reports a ride, and withdraws an offer', async ({ page, marketplace }) => {
+test('a carrier can report a ride and withdraw an offer, each sent once and with errors shown', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/ride/1001');
   await getButton(page, 'Signaler cette annonce').click();
@@ -156,7 +165,7 @@ test('a carrier reports a ride, and withdraws an offer', async ({ page, marketpl
   expect(await marketplace.getRequests('/api/v1/rides/1002/offers/*/reject')).toHaveLength(1);
 });
 
-test('a ride deleted from its card shows as removed at once, and as it was when the server refuses', async ({
+test('a ride deleted from its card shows as deleted at once, and as online again if the server refuses', async ({
   page,
   marketplace,
 }) => {

@@ -14,7 +14,7 @@ const save = async (page: Page) => {
   await page.getByRole('button', { name: 'Oui, je confirme' }).click();
 };
 
-test('what was saved of a company is not sent again when a later step fails', async ({
+test('if saving a company fails halfway, the next try does not repeat what was already saved', async ({
   page,
   marketplace,
 }) => {
@@ -46,7 +46,10 @@ test('what was saved of a company is not sent again when a later step fails', as
   await expect(page.getByRole('group', { name: /Actionnaire/ })).toHaveCount(1);
 });
 
-test('papers of a company are sent with what belongs to them, and once', async ({ page, marketplace }) => {
+test('company documents need a valid expiry date; after a failure, only the missing one is sent again', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'nora@velmaro.test');
   await page.goto('/infos');
   await page.getByRole('button', { name: 'Documents professionnels' }).click();
@@ -68,7 +71,7 @@ test('papers of a company are sent with what belongs to them, and once', async (
   await pick(1, 'licence.pdf');
   await pick(2, 'assurance.pdf');
 
-  // The licence arrives, the insurance does not.
+  // The first answer only delays the licence, the second one makes the insurance fail.
   const upload = { method: 'POST', path: '/api/v1/documents' };
   await marketplace.control('POST', '/answers', { ...upload, delay_ms: 1 });
   await marketplace.control('POST', '/answers', { ...upload, status: 500 });

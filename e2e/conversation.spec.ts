@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
 
-/** Sophie's guitar, which Karim carries. */
+/** The conversation about Sophie's guitar, which Karim carries. */
 const GUITAR = '/conversation/1010/5008';
-/** Nadia's piano: 500 messages. */
+/** The conversation about Nadia's piano, with 500 messages. */
 const PIANO = '/conversation/1102/5113';
 const MESSAGES = '/api/v1/rides/*/conversations/*/messages';
 
@@ -14,7 +14,7 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Envoyer' }).click();
 }
 
-/** The texts of the messages on screen, from top to bottom. Found and read in one go: what has been sent is drawn anew. */
+/** The messages on screen, from top to bottom. Reads them in one call, because they render again once they are sent. */
 const readMessages = (page: Page, pattern: RegExp) =>
   page.evaluate(
     (isMeant) =>
@@ -25,7 +25,7 @@ const readMessages = (page: Page, pattern: RegExp) =>
     pattern,
   );
 
-test('two people talk, and each sees when the other has read', async ({ marketplace }) => {
+test('two people exchange messages, and the sender sees when one was read', async ({ marketplace }) => {
   const sophie = await marketplace.openAs('sophie@velmaro.test', GUITAR);
   const karim = await marketplace.openAs('karim@velmaro.test', GUITAR);
   await expect(karim.getByText('Petite question : il y a un ascenseur ?')).toBeVisible();
@@ -41,7 +41,9 @@ test('two people talk, and each sees when the other has read', async ({ marketpl
   await expect(sophie.getByText(/^Reçu à \d\d:\d\d$/)).toBeVisible();
 });
 
-test('messages written in a hurry show at once and arrive once each, in order', async ({ marketplace }) => {
+test('messages sent quickly one after the other show at once, and arrive in order and only once', async ({
+  marketplace,
+}) => {
   const sophie = await marketplace.openAs('sophie@velmaro.test', GUITAR);
   const karim = await marketplace.openAs('karim@velmaro.test', GUITAR);
   await expect(getField(karim)).toBeVisible();
@@ -54,7 +56,7 @@ test('messages written in a hurry show at once and arrive once each, in order', 
   expect(await readMessages(sophie, /^un \d$/)).toEqual(texts);
 });
 
-test('500 messages: the list begins at the newest, and holds its place while others come in', async ({
+test('a list of 500 messages opens at the newest, and keeps its scroll position when another one arrives', async ({
   marketplace,
 }) => {
   const nadia = await marketplace.openAs('nadia@velmaro.test', PIANO);
@@ -72,13 +74,13 @@ test('500 messages: the list begins at the newest, and holds its place while oth
   await expect(nadia.getByText('Je suis en bas !')).toBeAttached();
   expect(await getPlace()).toBeCloseTo(place, -1);
 
-  // Whoever writes sees what they write.
+  // Sending a message scrolls to the newest one.
   await write(nadia, 'J’arrive.');
   await expect(nadia.getByText('J’arrive.')).toBeInViewport();
   await expect(nadia.getByText('Je suis en bas !')).toBeInViewport();
 });
 
-test('what could not be sent comes back into the field', async ({ marketplace }) => {
+test('a message that could not be sent comes back into the text field', async ({ marketplace }) => {
   const page = await marketplace.openAs('sophie@velmaro.test', GUITAR);
   const refuse = (answer: object) =>
     marketplace.control('POST', '/answers', { method: 'POST', path: MESSAGES, ...answer });
@@ -89,7 +91,7 @@ test('what could not be sent comes back into the field', async ({ marketplace })
   await expect(page.getByText('Message refusé.')).toBeVisible();
   await expect(getField(page)).toHaveValue('Bonjour');
 
-  // Browsers try again by themselves.
+  // Browsers retry dropped requests, so drop all of them.
   await refuse({ drop: true, times: 100 });
   await page.getByRole('button', { name: 'Envoyer' }).click();
   await expect(page.getByText("Une erreur s'est produite")).toBeVisible();
@@ -101,18 +103,18 @@ test('what could not be sent comes back into the field', async ({ marketplace })
   await expect(getField(page)).toHaveValue('');
 });
 
-test('a half-written message waits while one looks at the ride, also for another opening', async ({
+test('an unsent text is still in the field after the user has left the conversation', async ({
   marketplace,
 }) => {
   const page = await marketplace.openAs('sophie@velmaro.test', '/conversations-list');
   const open = () => page.getByRole('button', { name: /Guitare folk de / }).click();
   await open();
-  // By keys alone: from the field to the button and back.
+  // Tab and Enter press the send button, and the focus returns to the field.
   await getField(page).focus();
   await page.keyboard.type('Première.');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  // The list beneath shows it as well.
+  // The list of conversations is mounted below and shows the same text: search only the conversation.
   await expect(page.getByTestId('conversation').getByText('Première.')).toBeInViewport();
   await page.keyboard.type('Et puis');
 
@@ -126,7 +128,7 @@ test('a half-written message waits while one looks at the ride, also for another
   await expect(getField(page)).toHaveValue('Et puis');
 });
 
-test('a report that failed says so, and can be sent until it has arrived', async ({ marketplace }) => {
+test('a failed report shows an error and can be sent again', async ({ marketplace }) => {
   const page = await marketplace.openAs('sophie@velmaro.test', GUITAR);
   await marketplace.control('POST', '/answers', {
     method: 'POST',

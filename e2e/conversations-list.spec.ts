@@ -18,7 +18,9 @@ async function swipe(page: Page, ride: string, part: number) {
   await page.mouse.up();
 }
 
-test('a row is deleted by a long swipe, and comes back when the server keeps it', async ({ marketplace }) => {
+test('a long swipe deletes a conversation, which comes back if the server refuses', async ({
+  marketplace,
+}) => {
   const page = await openList(marketplace);
   await swipe(page, 'Vélo de ville', 0.7);
   const row = getRow(page, 'Vélo de ville');
@@ -37,13 +39,15 @@ test('a row is deleted by a long swipe, and comes back when the server keeps it'
   await swipe(page, 'Vélo de ville', 0.9);
   await expect(page.getByText('La conversation a été supprimée.')).toBeVisible();
   await expect(row).toHaveCount(0);
-  // The row that has taken its place can be opened.
+  // The next row moves up without being swiped aside, and can be opened.
   expect((await getRow(page, 'Déménagement 30 m³').boundingBox())?.x).toBe(0);
   await getRow(page, 'Déménagement 30 m³').click();
   await expect(page.getByRole('textbox', { name: 'Écrire un message' })).toBeVisible();
 });
 
-test('several are ticked and deleted; those that a filter hides stay', async ({ marketplace }) => {
+test('selected conversations are deleted together, except those that a filter hides', async ({
+  marketplace,
+}) => {
   const page = await openList(marketplace);
   const tick = (ride: string) => page.getByRole('checkbox', { name: new RegExp(`${ride} de `) });
 
@@ -65,7 +69,7 @@ test('several are ticked and deleted; those that a filter hides stay', async ({ 
   await expect(getRow(page, 'Étagère')).toBeVisible();
   await expect(getRow(page, 'Valise')).toHaveCount(0);
 
-  // What has been deleted cannot be deleted once more.
+  // Deleted conversations can be neither swiped away nor selected.
   await swipe(page, 'Guitare folk', 0.9);
   await expect.poll(async () => (await getRow(page, 'Guitare folk').boundingBox())?.x).toBe(0);
   expect(await marketplace.getRequests('/api/v1/rides/*/conversations/*/trash')).toEqual([]);
@@ -74,7 +78,7 @@ test('several are ticked and deleted; those that a filter hides stay', async ({ 
   await expect(page.getByRole('button', { name: 'Supprimer' })).toHaveCount(0);
 });
 
-test('the list is searched, and hears of new messages', async ({ marketplace }) => {
+test('the list can be searched, and shows new messages as they arrive', async ({ marketplace }) => {
   const page = await openList(marketplace);
   await expect(getRow(page, 'Valise')).toBeAttached();
   await page.getByRole('searchbox').fill('commode');
@@ -87,7 +91,7 @@ test('the list is searched, and hears of new messages', async ({ marketplace }) 
   await expect(getRow(page, 'Commode ancienne').filter({ hasText: 'Toujours là ?' })).toBeInViewport();
 });
 
-test('a tablet shows the list beside the open conversation, which new messages do not change', async ({
+test('a tablet shows list and conversation side by side; a message in another one does not switch to it', async ({
   marketplace,
 }) => {
   const page = await marketplace.openAs('sophie@velmaro.test', '/');

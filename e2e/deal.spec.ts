@@ -11,7 +11,7 @@ async function open(page: Page, marketplace: Marketplace, email: string, path: s
   await expect(button).toBeVisible();
 }
 
-/** Another person's window. */
+/** Opens a page for another person in a separate browser context. */
 async function openAnother(browser: Browser, marketplace: Marketplace, email: string, path: string) {
   const context = await browser.newContext({ baseURL: marketplace.url });
   const page = await context.newPage();
@@ -23,7 +23,7 @@ async function openAnother(browser: Browser, marketplace: Marketplace, email: st
 const getButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const getPrice = (page: Page) => page.getByRole('textbox', { name: 'Prix' });
 
-test('a price is offered, refused, countered and accepted between two windows, up to the booking', async ({
+test('a carrier’s price is refused, the owner’s is accepted, and the owner can book', async ({
   page: owner,
   browser,
   marketplace,
@@ -36,7 +36,7 @@ test('a price is offered, refused, countered and accepted between two windows, u
   await expect(carrier.getByText('Votre proposition a été envoyée 💬')).toBeVisible();
   expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
 
-  // What the carrier gets is nine tenths of what the owner pays.
+  // The carrier gets 90 % of what the owner pays: 54 € of 60 €.
   await open(owner, marketplace, 'sophie', '/ride/1001');
   await getButton(owner, /^Léa P\..*60\s€/).click();
   await expect(owner.getByText('Dont 54 € pour le transporteur')).toBeVisible();
@@ -68,7 +68,7 @@ test('a price is offered, refused, countered and accepted between two windows, u
   await carrier.context().close();
 });
 
-test('who books without a price names one, and learns what the carrier gets of the last one typed', async ({
+test('an owner who books without an agreed price enters one, and sees the carrier’s share of it', async ({
   page,
   marketplace,
 }) => {
@@ -76,7 +76,7 @@ test('who books without a price names one, and learns what the carrier gets of t
   await getButton(page, 'Réserver').click();
   await expect(page.getByText('Dont 90€ pour le transporteur')).toBeVisible();
 
-  // The answer to an older price comes last.
+  // The answer for 80 € arrives after the one for 70 €, and must not replace it.
   const conversion = { method: 'GET', path: '/api/v1/prices/convert' };
   await marketplace.control('POST', '/answers', { ...conversion, times: 1, delay_ms: 1500 });
   await getPrice(page).fill('80');
@@ -94,7 +94,10 @@ test('who books without a price names one, and learns what the carrier gets of t
   await expect(page.getByRole('heading', { name: 'Choisissez votre assurance' })).toBeVisible();
 });
 
-test('an answer that the server refuses says why, and can be given again', async ({ page, marketplace }) => {
+test('if the server refuses that a price is accepted, the reason shows and a second try works', async ({
+  page,
+  marketplace,
+}) => {
   await open(page, marketplace, 'antoine', '/conversation/1101/5105');
   const refusal = { error: 'Cette proposition a changé.' };
   const path = `${PROPOSALS}/*/accept`;
@@ -105,7 +108,10 @@ test('an answer that the server refuses says why, and can be given again', async
   await expect(getButton(page, 'Faire une offre')).toBeVisible();
 });
 
-test('a prepaid ride goes to who takes a slot at each end, in their order', async ({ page, marketplace }) => {
+test('a prepaid ride is booked once its carrier has chosen a pickup slot and a later delivery slot', async ({
+  page,
+  marketplace,
+}) => {
   await open(page, marketplace, 'lea', '/ride/1031');
   await getButton(page, 'Réserver un créneau').click();
   const choose = async (field: RegExp, slot: RegExp) => {
@@ -126,7 +132,7 @@ test('a prepaid ride goes to who takes a slot at each end, in their order', asyn
   expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
 });
 
-test('rides for professionals, and professionals without papers, are stopped before the offer', async ({
+test('private carriers cannot offer on rides for professionals, nor can companies without documents', async ({
   page,
   browser,
   marketplace,
@@ -144,7 +150,7 @@ test('rides for professionals, and professionals without papers, are stopped bef
   await company.context().close();
 });
 
-test('nobody deals with a banned person, and the owner writes to carriers on the way', async ({
+test('an offer of a banned carrier cannot be booked, but the owner can contact carriers with a matching route', async ({
   page,
   marketplace,
 }) => {

@@ -8,7 +8,11 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const dialog = (page: Page) => page.getByRole('dialog');
 const inSheet = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true });
 
-test('from the pick-up to both reviews, in two windows', async ({ page, browser, marketplace }) => {
+test('owner and carrier confirm the pickup and the delivery, and review each other', async ({
+  page,
+  browser,
+  marketplace,
+}) => {
   test.slow();
   const owner = page;
   const carrier = await (await browser.newContext({ baseURL: marketplace.url })).newPage();
@@ -16,7 +20,7 @@ test('from the pick-up to both reviews, in two windows', async ({ page, browser,
   await marketplace.signIn(carrier, KARIM);
   await Promise.all([owner.goto('/ride/1010'), carrier.goto('/ride/1010')]);
 
-  // The sheet that confirms the pick-up never turns into the one that pays, however often it is pressed.
+  // The second press must not confirm the delivery as well, which would pay the carrier.
   await button(owner, 'Confirmer la collecte').click();
   await inSheet(owner, 'Confirmer la prise en charge').dblclick();
   await expect(owner.getByText('La collecte du colis a été pris en compte')).toBeVisible();
@@ -39,7 +43,7 @@ test('from the pick-up to both reviews, in two windows', async ({ page, browser,
   const sent = await marketplace.getRequests('/api/v1/rides/1010/complete');
   expect(sent.map(({ body }) => body.delivery_confirmation_code)).toEqual([12, 4821]);
 
-  // A sheet stays until its user closes it, whatever the other party does.
+  // The owner's sheet is still open, although the carrier has confirmed the delivery.
   await inSheet(owner, 'Annuler').click();
   for (const [reviewer, stars] of [
     [owner, 5],
@@ -65,9 +69,12 @@ test('from the pick-up to both reviews, in two windows', async ({ page, browser,
   await carrier.context().close();
 });
 
-test('a confirmation whose answer was lost is asked for, not sent again', async ({ page, marketplace }) => {
+test('after a lost answer, the app checks whether the delivery is confirmed instead of confirming it again', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'maxime@velmaro.test');
-  // Nor does the page hear of it by other ways.
+  // Block the realtime channel, by which the page would learn that the delivery is confirmed.
   await page.routeWebSocket(/./, () => undefined);
   await page.goto('/ride/1408');
   await loseAnswers(page, '**/rides/1408/complete');
@@ -91,7 +98,7 @@ test('a confirmation whose answer was lost is asked for, not sent again', async 
   expect(sent.map(({ body }) => body)).toEqual([{ delivery_confirmation_code: 0 }]);
 });
 
-test('the owner hears why a delivery is not confirmed, and sends the code into the conversation', async ({
+test('the owner sees why the server refuses a confirmation, and can send the code as a message', async ({
   page,
   marketplace,
 }) => {
@@ -108,7 +115,7 @@ test('the owner hears why a delivery is not confirmed, and sends the code into t
   await inSheet(page, 'Confirmer la livraison').click();
   await expect(dialog(page).getByRole('alert')).toHaveText('Pas encore.');
 
-  // From the ride's page, then from the conversation itself, where it was thrown away meanwhile.
+  // First from the ride's page, then from the conversation, after the text was deleted there.
   const message = page.getByRole('textbox', { name: 'Écrire un message' });
   for (let time = 0; time < 2; time++) {
     await inSheet(page, 'Envoyer le code au transporteur').click();
@@ -119,7 +126,7 @@ test('the owner hears why a delivery is not confirmed, and sends the code into t
   }
 });
 
-test('a prepaid parcel is followed by its numbers; its code is copied, since nobody talks there', async ({
+test('a prepaid ride shows its tracking; its code is copied, because such rides have no messages', async ({
   page,
   marketplace,
 }) => {
@@ -139,7 +146,7 @@ test('a prepaid parcel is followed by its numbers; its code is copied, since nob
   await expect(page.getByText('Code copié !')).toBeVisible();
 });
 
-test('the carrier announces the arrival where the phone writes text messages', async ({
+test('the carrier can announce the arrival by text message, and sees an error if the device cannot send any', async ({
   page,
   marketplace,
 }) => {
@@ -162,7 +169,7 @@ test('the carrier announces the arrival where the phone writes text messages', a
   });
 });
 
-test('a missing review is asked for once, away from other work, and again after the next sign-in', async ({
+test('a prompt asks for a missing review once per sign-in, but not while a ride is open', async ({
   page,
   marketplace,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, type Marketplace, test } from './marketplace';
 import { addPhotos, button, nameObject, next } from './publishing';
 
-/** What the marketplace holds of a ride. */
+/** Reads a ride from the server, as its owner. */
 async function readRide(marketplace: Marketplace, id: number, email = 'sophie@velmaro.test') {
   const session = await fetch(`${marketplace.url}/sandbox/sessions`, {
     method: 'POST',
@@ -17,12 +17,12 @@ async function readRide(marketplace: Marketplace, id: number, email = 'sophie@ve
 const ARMCHAIR = 1001;
 
 for (const [name, owner, rideId] of [
-  ['a washing machine for high floors', 'juliette', 1603],
+  ['a washing machine with help on high floors', 'juliette', 1603],
   ['a scooter', 'juliette', 1611],
-  ['a move by its volume', 'etienne', 1503],
-  ['a move by its inventory', 'etienne', 1504],
+  ['a move with a known volume', 'etienne', 1503],
+  ['a move with a list of objects', 'etienne', 1504],
 ] as const) {
-  test(`${name} is opened, saved as it is, and the same as before`, async ({ page, marketplace }) => {
+  test(`editing ${name} without any change leaves the ride as it was`, async ({ page, marketplace }) => {
     const email = `${owner}@velmaro.test`;
     const ride = await readRide(marketplace, rideId, email);
     await marketplace.signIn(page, email);
@@ -38,7 +38,7 @@ for (const [name, owner, rideId] of [
   });
 }
 
-test('a connection lost between the update and the photos: the second press does what is missing', async ({
+test('if a photo fails after the ride was updated, the next try sends only the photo', async ({
   page,
   marketplace,
 }) => {

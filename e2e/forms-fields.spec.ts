@@ -4,7 +4,7 @@ import { expect, type Marketplace, test } from './marketplace';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** The smallest picture. */
+/** A PNG image of one pixel. */
 const PIXEL = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
@@ -15,7 +15,7 @@ async function openFields(page: Page, marketplace: Marketplace, state = 'empty')
   await page.getByRole('button', { name: `Fields, ${state}` }).click();
 }
 
-test('a refused form shows its first field in error, which keeps the keyboard away', async ({
+test('an invalid form scrolls to its first error without focusing it, which would open the keyboard', async ({
   page,
   marketplace,
 }) => {
@@ -27,7 +27,10 @@ test('a refused form shows its first field in error, which keeps the keyboard aw
   await expect(field(page, 'Nom')).not.toBeFocused();
 });
 
-test('a phone number is typed for its country, and pasted from anywhere', async ({ page, marketplace }) => {
+test('a phone number is formatted for the chosen country, and a pasted one changes the country', async ({
+  page,
+  marketplace,
+}) => {
   await openFields(page, marketplace);
   const phone = field(page, 'Numéro de téléphone');
   const country = (name: string) => page.getByRole('button', { name });
@@ -46,7 +49,7 @@ test('a phone number is typed for its country, and pasted from anywhere', async 
   }
 });
 
-test('a mistyped digit is corrected where it stands', async ({ page, marketplace }) => {
+test('replacing a digit in a formatted number keeps the caret in place', async ({ page, marketplace }) => {
   await openFields(page, marketplace, 'filled');
   for (const [name, corrected] of [
     ['Numéro de téléphone', '06 92 34 56 78'],
@@ -66,7 +69,7 @@ test('a mistyped digit is corrected where it stands', async ({ page, marketplace
   }
 });
 
-test('a birth date may be typed with its slashes, and is told when it is none', async ({
+test('a birth date can be typed with slashes, and shows an error if it does not exist', async ({
   page,
   marketplace,
 }) => {
@@ -83,7 +86,7 @@ test('a birth date may be typed with its slashes, and is told when it is none', 
   await expect(invalidDate).toBeVisible();
 });
 
-test('a new password is told one thing at a time', async ({ page, marketplace }) => {
+test('an invalid new password shows one error at a time', async ({ page, marketplace }) => {
   await openFields(page, marketplace, 'filled');
   const password = field(page, 'Mot de passe');
   for (const [text, message] of [
@@ -100,7 +103,10 @@ test('a new password is told one thing at a time', async ({ page, marketplace })
   }
 });
 
-test('choices are made by finger and by key, once for each press', async ({ page, marketplace }) => {
+test('pickers, radio buttons, switches and sliders can be used by click and by key', async ({
+  page,
+  marketplace,
+}) => {
   await openFields(page, marketplace);
   await page.getByRole('button', { name: 'Pays', exact: true }).click();
   await page.getByRole('dialog', { name: 'Pays' }).getByRole('radio', { name: 'Belgium (België)' }).click();
@@ -119,7 +125,7 @@ test('choices are made by finger and by key, once for each press', async ({ page
   await expect(page.getByRole('slider', { name: 'Rayon' })).toHaveValue('11');
 });
 
-test('a date that is only looked at stays empty', async ({ page, marketplace }) => {
+test('closing the date picker without confirming leaves the date empty', async ({ page, marketplace }) => {
   await openFields(page, marketplace);
   const date = page.getByRole('button', { name: /^Date d'enlèvement/ });
   await date.click();
@@ -137,7 +143,10 @@ test('a date that is only looked at stays empty', async ({ page, marketplace }) 
   await expect(date).toHaveAccessibleName("Date d'enlèvement");
 });
 
-test('pictures are taken when their size is right, and a refusal says why', async ({ page, marketplace }) => {
+test('a photo that is too small is refused with a message, a larger one is added', async ({
+  page,
+  marketplace,
+}) => {
   await openFields(page, marketplace, 'error');
   const missing = page.getByText('Au moins un élément doit être selectionné');
   await expect(missing).toBeVisible();
@@ -161,7 +170,7 @@ test('pictures are taken when their size is right, and a refusal says why', asyn
   await expect(missing).toBeVisible();
 });
 
-test('a card is chosen by finger or key, and then leaves both to the field in it', async ({
+test('a selectable card can be chosen by click or key, and the text field in it still works', async ({
   page,
   marketplace,
 }) => {

@@ -21,7 +21,7 @@ async function walkToLastStep(page: Page) {
   await field(page, 'Message').fill('Bonjour');
 }
 
-test('steps keep what was typed, forward and back, also when two leave at once', async ({
+test('wizard steps keep what was typed, also when a button goes back by two steps', async ({
   page,
   marketplace,
 }) => {
@@ -39,7 +39,7 @@ test('steps keep what was typed, forward and back, also when two leave at once',
   await expect(page.getByRole('alert')).toContainText('Terminé');
 });
 
-test("the browser's back button walks back through the steps and saves them", async ({
+test("the browser's back button goes back step by step and keeps what was typed", async ({
   page,
   marketplace,
 }) => {
@@ -65,7 +65,10 @@ test("the browser's back button walks back through the steps and saves them", as
   await expect(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
 });
 
-test('a wizard that opens at its third step has the others beneath it', async ({ page, marketplace }) => {
+test('from a wizard that opens at its third step, the user can go back to the others', async ({
+  page,
+  marketplace,
+}) => {
   await openWizard(page, marketplace, 'Wizard, third step');
   await expectStep(page, 3);
   await page.goBack();
@@ -76,7 +79,7 @@ test('a wizard that opens at its third step has the others beneath it', async ({
   await expect(page.getByRole('heading', { name: 'Forms' })).toBeVisible();
 });
 
-test('a refusal by the server shows under its fields, and above the buttons where there are none', async ({
+test('the server’s errors show under their fields, or above the buttons if the step has no such field', async ({
   page,
   marketplace,
 }) => {
@@ -109,7 +112,10 @@ test('a refusal by the server shows under its fields, and above the buttons wher
   await expectStep(page, 3);
 });
 
-test('a double press on "Suivant" sends once', async ({ page, marketplace }) => {
+test('a double press on "Suivant" sends one request and goes one step forward', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.control('POST', '/answers', {
     method: 'POST',
     path: '/api/v1/checkers/email',
@@ -128,7 +134,7 @@ test('a double press on "Suivant" sends once', async ({ page, marketplace }) => 
   expect(await marketplace.getRequests('/api/v1/checkers/email')).toHaveLength(1);
 });
 
-test('a reload leaves the wizard and its steps out of the address', async ({ page, marketplace }) => {
+test('a reload closes the wizard, because its steps are not in the URL', async ({ page, marketplace }) => {
   await openWizard(page, marketplace);
   await walkToLastStep(page);
   await page.reload();

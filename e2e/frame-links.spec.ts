@@ -19,7 +19,10 @@ for (const [path, name] of [
   });
 }
 
-test('a saved route opens the search along it, also after a reload', async ({ page, marketplace }) => {
+test('a link to a saved route opens the search along it, also after a reload', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/my-account/my-routes/route/1/rides');
   const title = page.getByRole('heading', { name: /Ajaccio.*Marseille/ });
@@ -28,7 +31,10 @@ test('a saved route opens the search along it, also after a reload', async ({ pa
   await expect(title).toBeVisible();
 });
 
-test('the first screen of a tab lies beneath what a link opens in it', async ({ page, marketplace }) => {
+test('after a link has opened a screen in a tab, a press on the tab shows its first screen', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/my-account/my-profile/informations');
   await expect(findScreen(page, 'Infos')).toBeVisible();
@@ -36,10 +42,7 @@ test('the first screen of a tab lies beneath what a link opens in it', async ({ 
   await expect(page.getByRole('button', { name: 'Déconnexion' })).toBeVisible();
 });
 
-test('a link that names nothing of ours, or nothing for this user, opens the usual screen', async ({
-  page,
-  marketplace,
-}) => {
+test('a link that is unknown or not for this user opens the first tab', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   for (const path of ['/my-account/my-holidays', '/ride/search', '/sign-in']) {
     await page.goto(path);
@@ -47,10 +50,7 @@ test('a link that names nothing of ours, or nothing for this user, opens the usu
   }
 });
 
-test('a link to a ride that cannot be read from it says so, and leads back', async ({
-  page,
-  marketplace,
-}) => {
+test('a link to a ride without a valid id shows an error and a way back', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/ride/canape');
   await expect(page.getByRole('heading', { name: 'Oups !' })).toBeVisible();
@@ -58,14 +58,19 @@ test('a link to a ride that cannot be read from it says so, and leads back', asy
   await expect(findScreen(page, 'RidesSearch')).toBeVisible();
 });
 
-test('signed out, only the way to a new password opens', async ({ page }) => {
+test('without a session, links open the sign-in screen, except the one to a new password', async ({
+  page,
+}) => {
   await page.goto('/my-account/my-rides/ride/colis-4512');
   await expect(page.getByRole('button', { name: 'Connexion' })).toBeVisible();
   await page.goto('/password/new?reset_password_token=secret');
   await expect(page).toHaveURL(/\/reset-password$/);
 });
 
-test('a tablet shows conversations in their tab', async ({ page, marketplace }) => {
+test('on a tablet, a link to a conversation opens it in the tab of conversations', async ({
+  page,
+  marketplace,
+}) => {
   await page.setViewportSize({ width: 1024, height: 768 });
   await page.addInitScript(() => localStorage.setItem('operating-system', 'ios'));
   await marketplace.signIn(page, 'karim@velmaro.test');

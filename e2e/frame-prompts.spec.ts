@@ -7,10 +7,10 @@ const HUGO = 'hugo@velmaro.test';
 const terms = (page: Page) => page.getByRole('dialog', { name: 'Mise à jour de nos CGU' });
 const customerRole = (page: Page) => page.getByRole('dialog', { name: 'Nouveau 🌟' });
 
-/** The server turns down the next change of an account. */
+/** Makes the server refuse the next change of an account. */
 const refusal = (error: string) => ({ method: 'PUT', path: '/api/v1/auth', status: 422, body: { error } });
 
-test('new terms come first, then the choice of a role, which changes the tabs; a refusal keeps the question', async ({
+test('prompts ask for new terms, then for a role, which changes the tabs; after a refusal they stay open', async ({
   page,
   marketplace,
 }) => {
@@ -25,7 +25,7 @@ test('new terms come first, then the choice of a role, which changes the tabs; a
   await expect(website.getByText("Les conditions d'utilisation de Velmaro")).toBeVisible();
   await website.close();
 
-  // Neither the key that goes back nor a press beside it closes the question.
+  // Neither Escape nor a click outside closes the prompt.
   await page.keyboard.press('Escape');
   await page.mouse.click(100, 100);
   await marketplace.control('POST', '/answers', refusal('Les conditions ont changé.'));
@@ -52,15 +52,12 @@ test('new terms come first, then the choice of a role, which changes the tabs; a
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('the terms are asked for again when they change while somebody is signed in', async ({
-  page,
-  marketplace,
-}) => {
+test('terms that change while a user is signed in have to be accepted too', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await expect(findScreen(page, 'RidesSearch')).toBeVisible();
   await marketplace.control('PATCH', '/settings', { current_cgu_version: '9' });
-  // Events reach only those who are connected.
+  // Repeat the event, because the app may not be connected to the realtime channel yet.
   await expect(async () => {
     await marketplace.control('POST', '/events', { email: 'karim@velmaro.test', event: 'new-message' });
     await expect(terms(page)).toBeVisible({ timeout: 500 });
@@ -77,7 +74,7 @@ test('the terms are asked for again when they change while somebody is signed in
   expect(log.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
-test('after terms that met the user at the start, the way back leads from tab to tab', async ({
+test('after the user has accepted new terms at start, the back button returns to the previous tab', async ({
   page,
   marketplace,
 }) => {

@@ -11,7 +11,7 @@ async function signInByHand(page: Page, email: string) {
   await page.getByRole('button', { name: 'Connexion' }).click();
 }
 
-/** The server tells only those who are connected: it is told again until the page has heard. */
+/** Repeats the ban until the page signs out, because it may not be connected to the realtime channel yet. */
 async function expectSignedOutByBan(page: Page, marketplace: Marketplace, email: string) {
   await expect(async () => {
     await ban(marketplace, email);
@@ -19,7 +19,7 @@ async function expectSignedOutByBan(page: Page, marketplace: Marketplace, email:
   }).toPass();
 }
 
-test('a ban signs out at once, also after a second sign-in, and leaves nothing of the user', async ({
+test('a ban signs the user out at once and deletes their data from the device, also after a second sign-in', async ({
   page,
   marketplace,
 }) => {
@@ -41,7 +41,7 @@ test('a ban signs out at once, also after a second sign-in, and leaves nothing o
   expect(reports.filter(({ event }) => event === 'logout')).toHaveLength(2);
 });
 
-test('the device registers for pushes once for each user, and leaves with them', async ({
+test('the device registers for push messages once per user, and unregisters at sign-out', async ({
   page,
   marketplace,
 }) => {
@@ -55,7 +55,7 @@ test('the device registers for pushes once for each user, and leaves with them',
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await expect.poll(requests).toEqual([['POST', { expo_token }]]);
-  // The server has the request before the page has the answer.
+  // Before the reload, wait until the page has received the answer and stored the registration.
   const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(readStorage).toContain('push-notifications-registration');
   await page.reload();

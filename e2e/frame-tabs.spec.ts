@@ -7,12 +7,12 @@ for (const [who, email, tabs] of [
   ['a customer who has not chosen', 'hugo', CARRIER_TABS],
   ['a shop owner', 'claire', SENDER_TABS],
   ['a company owner', 'marc', CARRIER_TABS],
-  ['anybody else', 'meubles', CARRIER_TABS],
+  ['a user with another role', 'meubles', CARRIER_TABS],
 ] as const) {
-  test(`${who} finds the tabs of their role and begins on the first`, async ({ page, marketplace }) => {
+  test(`${who} gets the tabs of their role and starts on the first`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
-    // Those who have something to accept or to choose first see it over the tabs.
+    // `includeHidden`, because some of these users first see a prompt over the tabs.
     const shownTabs = page.getByRole('tab', { includeHidden: true });
     await expect(shownTabs).toHaveText([...tabs]);
     await expect(shownTabs.first()).toHaveAttribute('aria-selected', 'true');
@@ -23,14 +23,14 @@ for (const [who, email, list, sign] of [
   ['a sender', 'sophie', '/api/v1/rides/mine', 'Fauteuil en cuir'],
   ['a carrier', 'karim', '/api/v1/rides/search', '320 annonces'],
 ] as const) {
-  test(`${who} finds the first tab's list, which was asked for once, before the tab was there`, async ({
+  test(`the list of ${who}'s first tab is prefetched at start and requested only once`, async ({
     page,
     marketplace,
   }) => {
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
     await expect(page.getByText(sign).first()).toBeVisible();
-    // The map asks for the area that it shows.
+    // Requests with `bounds` are the map's own.
     const requests = (await marketplace.getRequests(list)).filter(({ body }) => !body.bounds);
     expect(requests).toHaveLength(1);
   });
@@ -47,7 +47,7 @@ test('a reload stays on the open tab', async ({ page, marketplace }) => {
   }
 });
 
-test('a press on a tab opens its screen; the search says so each time', async ({ page, marketplace }) => {
+test('a press on a tab opens its screen and reports it to analytics', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Trajets' }).click();
@@ -73,7 +73,10 @@ test('a press on a tab opens its screen; the search says so each time', async ({
   expect(reports).toContainEqual({ userProperties: { loginState: 'true' } });
 });
 
-test('the bubble over the conversations comes and goes by what others do', async ({ page, marketplace }) => {
+test('the number of unread conversations changes when a message arrives or is read on another device', async ({
+  page,
+  marketplace,
+}) => {
   const openSession = async (name: string) => {
     const response = await fetch(`${marketplace.url}/sandbox/sessions`, {
       method: 'POST',

@@ -4,7 +4,7 @@ import { expect, test } from './marketplace';
 
 const PICTURE = readFileSync('assets/favicon.png');
 
-/** A picture of the given size, which its first bytes prove, or something else that calls itself one. */
+/** A file of the given size that is called an image. With another `content`, it is none. */
 const file = (size: number, content = PICTURE) => ({
   name: 'passeport.png',
   mimeType: 'image/png',
@@ -21,7 +21,10 @@ async function pick(page: Page, ...pictures: ReturnType<typeof file>[]) {
   await (await chooser).setFiles(pictures);
 }
 
-test('a professional proves who they are, and may then offer to carry', async ({ page, marketplace }) => {
+test('a professional carrier can make offers only after a valid identity document', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'nora@velmaro.test');
   await page.goto('/ride/fauteuil-en-cuir-1001');
   await button(page, 'Me proposer').click();
@@ -45,7 +48,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
 
   await pick(page, file(7_000_000));
   await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
-  // Browsers try again on each connection that they had kept.
+  // Browsers repeat a dropped request on each open connection, so drop many.
   await marketplace.control('POST', '/answers', {
     method: 'POST',
     path: '/api/v1/documents',
@@ -55,7 +58,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
   await button(page, 'Enregistrer').click();
   const failure = alert.filter({ hasText: 'Une erreur' });
   await expect(failure).toBeVisible();
-  // The message makes the footer higher, and the form's end can still leave it.
+  // The error message makes the footer higher: the end of the form must still scroll above it.
   await page.mouse.move(200, 300);
   await page.mouse.wheel(0, 10_000);
   const getEdge = async () => {
@@ -66,7 +69,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
   await marketplace.control('DELETE', '/answers');
   await button(page, 'Enregistrer').click();
   await expect(page.getByText('Vos informations ont bien été enregistrées.')).toBeVisible();
-  // The menu no longer asks for it.
+  // The menu item no longer has the mark for missing documents.
   await expect(page.getByRole('button', { name: 'Informations personnelles', exact: true })).toBeVisible();
   const [sent] = (await marketplace.getRequests('/api/v1/documents')).slice(-1);
   expect(JSON.stringify(sent?.body)).toContain('passeport.jpeg');
@@ -103,7 +106,7 @@ test('a professional proves who they are, and may then offer to carry', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('one picture too many is told where it is seen', async ({ page, marketplace }) => {
+test('the error for too many photos shows above the footer, not behind it', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/personal-informations');
   await pick(page, ...Array.from({ length: 4 }, () => file(32_000)));

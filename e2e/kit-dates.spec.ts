@@ -5,7 +5,7 @@ import { expect, test } from './marketplace';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const chosenDays = (page: Page) => page.getByRole('button', { pressed: true });
 
-/** On a narrow screen the letters have as little room as large ones elsewhere. */
+/** Asserts that the dates fit into their field on a narrow screen, as they must with large letters. */
 async function expectNotToOverflow(page: Page, field: Locator) {
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: 240 });
@@ -15,7 +15,7 @@ async function expectNotToOverflow(page: Page, field: Locator) {
   await page.setViewportSize(size);
 }
 
-/** Moments at which the day here is not the day in London. */
+/** Times at which the local day differs from the day in UTC. */
 for (const [timezoneId, now] of [
   ['Europe/Paris', '2031-03-29T23:30:00Z'],
   ['America/Montreal', '2031-03-31T02:30:00Z'],
@@ -23,7 +23,7 @@ for (const [timezoneId, now] of [
   test.describe(timezoneId, () => {
     test.use({ timezoneId });
 
-    test('two taps choose days over the end of a month, a third starts again', async ({
+    test('two presses choose a range over the end of a month, and a third one starts a new range', async ({
       page,
       marketplace,
     }) => {

@@ -4,7 +4,7 @@ import { expect, test } from './marketplace';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** The smallest of pictures, made as large as a test wants it. */
+/** A small SVG image, padded to the given size in bytes. */
 function picture(name: string, mimeType: string, size: number) {
   const svg =
     '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>';
@@ -17,7 +17,10 @@ async function choose(page: Page, name: string, files: ReturnType<typeof picture
   await (await chooser).setFiles(files);
 }
 
-test('five of six pictures are taken, as the files that they are', async ({ page, marketplace }) => {
+test('of six chosen photos, the first five are added with their names and types', async ({
+  page,
+  marketplace,
+}) => {
   await openGallery(page, marketplace, 'Pictures');
   await button(page, 'Ajouter une photo').click();
   const files = [1, 2, 3, 4, 5, 6].map((n) => picture(`Vélo ${n}.svg`, 'image/svg+xml', n * 2000));
@@ -29,7 +32,7 @@ test('five of six pictures are taken, as the files that they are', async ({ page
   );
 });
 
-test('a picture is replaced and removed; one that is too large is refused aloud', async ({
+test('a photo can be replaced and removed; one that is too large is refused with a message', async ({
   page,
   marketplace,
 }) => {
@@ -47,7 +50,7 @@ test('a picture is replaced and removed; one that is too large is refused aloud'
   await button(page, 'Photo ajoutée').click();
   await button(page, 'Supprimer cette image').click();
   await expect(page.getByTestId('files')).toBeEmpty();
-  // What lay below the sheet can be used again.
+  // The page takes presses again after the sheet has closed.
   await button(page, 'Ajouter une photo').click();
   await expect(button(page, 'Choisir depuis ma galerie')).toBeInViewport();
 });

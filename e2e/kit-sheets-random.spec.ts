@@ -1,12 +1,15 @@
 import { openGallery } from './gallery';
 import { expect, test } from './marketplace';
 
-/** Play a failure again: `SEED=123 npx playwright test kit-sheets-random`. */
+/** To repeat a failed run, set the seed that it has printed: `SEED=123 npx playwright test kit-sheets-random`. */
 const SEED = Number(process.env.SEED ?? Math.floor(Math.random() * 1e9));
 const ROUNDS = 12;
 const LONGEST_PAUSE = 350;
 
-test('whatever happens to a sheet, it ends as it was asked to', async ({ page, marketplace }) => {
+test('after random presses, drags and keys, a sheet still opens and closes when it is asked to', async ({
+  page,
+  marketplace,
+}) => {
   test.setTimeout(180_000);
   await openGallery(page, marketplace, 'Sheets');
   const browser = await page.context().newCDPSession(page);
@@ -15,7 +18,7 @@ test('whatever happens to a sheet, it ends as it was asked to', async ({ page, m
   const random = createRandom(SEED);
   const among = <Item>(items: Item[]) => items[Math.floor(random() * items.length)] as Item;
   const first = page.getByRole('dialog', { name: 'First', includeHidden: true });
-  /** At once, if it is there: a click would wait until everything stands still. */
+  /** Presses a button immediately, if it exists. `click()` would wait until the sheet has stopped moving. */
   const press = (name: string) =>
     page
       .getByRole('button', { name, exact: true, includeHidden: true })
@@ -37,14 +40,14 @@ test('whatever happens to a sheet, it ends as it was asked to', async ({ page, m
     open: () => press('Regular'),
     openTwice: async () => [await press('Regular'), await press('Regular')],
     redraw: () => press('Another height'),
-    // From above the tabs: a short one would press what lies there.
+    // Begins above the tab bar, because a short drag there would press a tab.
     drag: () => drag(500 + random() * 280, 300 + random() * 540),
     closeByButton: () => press('Close'),
     closeTwice: async () => [await press('Close'), await press('Close')],
     closeByKey: () => page.keyboard.press('Escape'),
     pressOutside: () => page.touchscreen.tap(200, 60),
   };
-  /** The sheet takes no finger before it has arrived. */
+  /** Repeats an action until the sheet has closed, because the sheet ignores touches while it opens. */
   const untilGone = (act: () => Promise<unknown>) =>
     expect(async () => {
       await act();
@@ -85,7 +88,7 @@ test('whatever happens to a sheet, it ends as it was asked to', async ({ page, m
   }
 });
 
-/** The same numbers from 0 to 1 for the same seed. */
+/** Pseudo-random numbers from 0 to 1, the same sequence for the same seed. */
 function createRandom(seed: number): () => number {
   let state = seed;
   return () => {

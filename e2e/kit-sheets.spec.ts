@@ -5,23 +5,23 @@ import { expect, test } from './marketplace';
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Points from the top, where the page is blank. */
+/** Heights in pixels from the top, just above each sheet, at which the page behind them is blank. */
 const [ABOVE_FIRST, ABOVE_SECOND] = [490, 600];
 
-test('the lower sheet returns, and what a button does comes once its sheet has closed', async ({
+test('the first sheet returns when the second closes, and a button’s action runs after its sheet has closed', async ({
   page,
   marketplace,
 }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').click();
-  // At once, while the first still rises.
+  // Press the button while the first sheet is still opening.
   await button(page, 'Open the second').click();
   await expect(sheet(page, 'Second')).toBeInViewport({ ratio: 1 });
   await expect(sheet(page, 'First')).toHaveCount(0);
   await button(page, 'Back to the first').click();
   await expect(sheet(page, 'First')).toBeInViewport();
 
-  // Both times the page shows above the sheet, and equally dark: what lies below the second is not seen.
+  // Above the lower second sheet, the page must show as dark as before, and not the first sheet.
   const getColor = (y: number) => page.screenshot({ clip: { x: 200, y, width: 4, height: 4 } });
   const dimmed = await getColor(ABOVE_FIRST);
   expect(await getColor(ABOVE_SECOND)).not.toEqual(dimmed);
@@ -39,7 +39,7 @@ test('the lower sheet returns, and what a button does comes once its sheet has c
   );
 });
 
-test('sheets that close without moving still say so', async ({ page, marketplace }) => {
+test('sheets report that they have closed also with reduced motion', async ({ page, marketplace }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').click();
@@ -48,7 +48,10 @@ test('sheets that close without moving still say so', async ({ page, marketplace
   await expect(sheet(page, 'First')).toHaveCount(0);
 });
 
-test('keys stay in the topmost sheet, and Escape closes that one only', async ({ page, marketplace }) => {
+test('the focus stays in the topmost sheet, and Escape closes only that one', async ({
+  page,
+  marketplace,
+}) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').press('Enter');
   await expect(sheet(page, 'First')).toBeInViewport();
@@ -64,14 +67,14 @@ test('keys stay in the topmost sheet, and Escape closes that one only', async ({
   await expect(button(page, 'Regular')).toBeFocused();
 });
 
-test('a press outside closes a sheet, unless it belongs to the double press that opened it', async ({
+test('a press outside closes a sheet, unless it is the second of a double press that opened it', async ({
   page,
   marketplace,
 }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').tap({ trial: true });
   const { x, y } = (await button(page, 'Regular').boundingBox())!;
-  // Both at once: a busy machine would make two single ones of them.
+  // Send both taps at once, because on a busy machine they would be too far apart for a double press.
   await Promise.all([page.touchscreen.tap(x + 10, y + 10), page.touchscreen.tap(200, 100)]);
   await expect(sheet(page, 'First')).toBeInViewport({ ratio: 0.9 });
   await expect(async () => {
@@ -80,7 +83,7 @@ test('a press outside closes a sheet, unless it belongs to the double press that
   }).toPass();
 });
 
-test('only code closes a blocked sheet, and the way back works again afterwards', async ({
+test('a blocked sheet ignores Escape, back button and presses outside; after it, the back button works again', async ({
   page,
   marketplace,
 }) => {
@@ -100,7 +103,7 @@ test('only code closes a blocked sheet, and the way back works again afterwards'
   await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
 });
 
-test('the way back closes the topmost sheet and nothing else', async ({ page, marketplace }) => {
+test('the back button closes only the topmost sheet', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Regular').click();
   await button(page, 'Open the second').click();
@@ -115,7 +118,7 @@ test('the way back closes the topmost sheet and nothing else', async ({ page, ma
   await expect(page.getByRole('heading', { name: 'Dev Menu' })).toBeVisible();
 });
 
-test('a sheet goes with its screen', async ({ page, marketplace }) => {
+test('a sheet closes when its screen is left', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Blocked').click();
   await expect(page.getByRole('dialog')).toBeInViewport();
@@ -138,10 +141,10 @@ test('Escape closes a sheet from a field in which something was typed', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a mouse wheel reaches the end of what scrolls in a sheet', async ({ page, marketplace }) => {
+test('a mouse wheel scrolls the list in a sheet to its end', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   await button(page, 'Scrolling').click();
-  // Waits until the sheet has risen, as far as half of the screen.
+  // `hover` waits until the sheet has stopped moving, at half the height of the screen.
   await page.getByText('Line 3', { exact: true }).hover();
   await page.mouse.wheel(0, 5000);
   await expect(page.getByText('Line 50', { exact: true })).toBeInViewport({ ratio: 0.8 });
@@ -157,7 +160,7 @@ test('a sheet that is taller than the screen scrolls to its last button', async 
   await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 });
 });
 
-test('a sheet outlives the row that opened it; what a row remembers stays with its item', async ({
+test('a sheet stays open when the row that opened it is removed; expanded rows stay so while scrolling', async ({
   page,
   marketplace,
 }) => {

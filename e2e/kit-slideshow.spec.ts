@@ -4,7 +4,7 @@ import { expect, test } from './marketplace';
 
 type Point = [x: number, y: number];
 
-/** Moves fingers in a straight line each, then takes them off. */
+/** Moves one or more fingers, each in a straight line. Returns a function that lifts them. */
 async function touch(page: Page, ...fingers: { from: Point; to: Point }[]) {
   const client = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', progress: number) =>
@@ -24,7 +24,7 @@ async function touch(page: Page, ...fingers: { from: Point; to: Point }[]) {
   return () => send('touchEnd', 1);
 }
 
-test('pictures open at the one that was pressed, turn by hand and by key, and grow under two fingers', async ({
+test('photos open at the pressed one, change by swipe and arrow key, and zoom with two fingers', async ({
   page,
   marketplace,
 }) => {
@@ -34,7 +34,7 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
   const position = (text: string) => viewer.getByRole('img', { name: text, exact: true });
   await expect(position('2 / 3')).toBeVisible();
   await expect(viewer).toBeFocused();
-  // A finger that comes earlier stops the pictures on their way.
+  // Wait until the photos have stopped moving, because a touch would interrupt them.
   const expectRest = () =>
     expect
       .poll(() =>
@@ -77,7 +77,7 @@ test('pictures open at the one that was pressed, turn by hand and by key, and gr
   await expect(viewer).toBeFocused();
 });
 
-test('slides turn by themselves until a hand turns them', async ({ page, marketplace }) => {
+test('slides change automatically until the user swipes', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'SlideShow');
   const position = page.getByRole('img', { name: / \/ 4$/ });
   await expect(position).toBeVisible();
@@ -85,10 +85,10 @@ test('slides turn by themselves until a hand turns them', async ({ page, marketp
   const swipe = await touch(page, { from: [40, 120], to: [300, 120] });
   await swipe();
   const readNext = async () => {
-    // Longer than the time of a slide.
+    // Longer than a slide stays before the next one.
     await page.waitForTimeout(2000);
     return position.getAttribute('aria-label');
   };
-  // Which one it is depends on how soon the hand came.
+  // Compare two readings, because the time of the swipe decides at which slide it stops.
   expect(await readNext()).toBe(await readNext());
 });

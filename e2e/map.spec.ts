@@ -3,7 +3,7 @@ import type { Map } from 'maplibre-gl';
 import { openGallery } from './gallery';
 import { expect as expectSoon, test } from './marketplace';
 
-// Where no graphics card helps, a map takes its time.
+// Maps render slowly without a graphics card.
 test.slow();
 const expect = expectSoon.configure({ timeout: 30_000 });
 
@@ -12,7 +12,7 @@ const MARSEILLE = [43.2965, 5.3698] as const;
 
 const getMap = (page: Page) => page.getByRole('region', { name: 'Carte' });
 
-/** Asks the map in view what a layer draws: the pictures' names, and where their places lie in the map. */
+/** The icons that a layer of the visible map renders, with their positions in pixels. */
 function getDrawn(page: Page, layer: string) {
   return getMap(page).evaluate((canvas, id) => {
     const { map } = canvas as unknown as { map: Map };
@@ -25,7 +25,7 @@ function getDrawn(page: Page, layer: string) {
   }, layer);
 }
 
-test('pins are pressed by finger and by key; the map tells a hand from its own flights', async ({
+test('pins can be pressed by click and key; the map reports whether the user or the app has moved it', async ({
   page,
   marketplace,
 }) => {
@@ -50,7 +50,7 @@ test('pins are pressed by finger and by key; the map tells a hand from its own f
     await expect(page.getByText('Moved by: hand.')).toBeVisible();
   }
 
-  // Pins of one house come apart in the end.
+  // The map zooms in far enough to separate pins of the same house.
   const getZoom = () => getMap(page).evaluate((canvas) => (canvas as unknown as { map: Map }).map.getZoom());
   await expect(async () => {
     await getMap(page).press('+');
@@ -60,34 +60,37 @@ test('pins are pressed by finger and by key; the map tells a hand from its own f
 
 for (const { name, places, answer, pins, hasLine } of [
   {
-    name: 'southbound',
+    name: 'to the south',
     places: [PARIS, MARSEILLE],
     pins: ['pickup-pin-down', 'delivery-pin-up'],
     hasLine: true,
   },
   {
-    name: 'northbound',
+    name: 'to the north',
     places: [MARSEILLE, PARIS],
     pins: ['pickup-pin-up', 'delivery-pin-down'],
     hasLine: true,
   },
   {
-    name: 'whose way nobody knows',
+    name: 'without a known road',
     places: [PARIS, MARSEILLE],
     answer: { json: { geometry: '' } },
     pins: ['pickup-pin-down', 'delivery-pin-up'],
     hasLine: true,
   },
   {
-    name: 'without an answer',
+    name: 'whose road fails to load',
     places: [PARIS, MARSEILLE],
     answer: { status: 500, json: {} },
     pins: ['pickup-pin-down', 'delivery-pin-up'],
     hasLine: false,
   },
-  { name: 'without places', places: [[null, null], MARSEILLE], pins: [], hasLine: false },
+  { name: 'without coordinates', places: [[null, null], MARSEILLE], pins: [], hasLine: false },
 ]) {
-  test(`the itinerary of a ride ${name}`, async ({ page, marketplace }) => {
+  test(`the itinerary of a ride ${name} shows ${pins.length} pins and ${hasLine ? 'a' : 'no'} line`, async ({
+    page,
+    marketplace,
+  }) => {
     const [[from_lat, from_lng] = [], [to_lat, to_lng] = []] = places;
     await page.route('**/api/v1/rides/1001', async (route) => {
       const response = await route.fetch();

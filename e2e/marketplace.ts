@@ -10,15 +10,15 @@ interface SentRequest {
   body: Record<string, unknown>;
 }
 
-/** What a test may do to the marketplace behind the app. */
+/** The local marketplace server behind the app, with its test controls. */
 export interface Marketplace {
   url: string;
   control(method: 'POST' | 'PATCH' | 'DELETE', path: string, body?: object): Promise<void>;
-  /** What the app has sent to the path, oldest first; a star stands for one of its segments. */
+  /** The app's requests to a path, oldest first. `*` stands for one segment of the path. */
   getRequests(path: string): Promise<SentRequest[]>;
-  /** Starts a page as somebody who has signed in before. */
+  /** Stores a session in the page, so that the app starts signed in. Call it before `page.goto`. */
   signIn(page: Page, email: string): Promise<void>;
-  /** Another person with a browser of their own; without an address, somebody new. */
+  /** Opens the app for another person in a separate browser context. With null, that person is signed out. */
   openAs(email: string | null, path: string): Promise<Page>;
 }
 
@@ -26,9 +26,10 @@ interface WorkerFixtures {
   sandboxUrl: string;
 }
 
-const hurry = (page: Page) => page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
+const shortenPauses = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('waiting-time-factor', '0.05'));
 
-/** A test with a marketplace of its own, as new, and a browser that does not wait as long as people do. */
+/** Playwright's `test`, with a marketplace that is reset before each test, and with shorter pauses in the app. */
 export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   sandboxUrl: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs from here
@@ -45,9 +46,9 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   ],
   baseURL: async ({ sandboxUrl }, use) => use(sandboxUrl),
   page: async ({ page }, use, test) => {
-    await hurry(page);
+    await shortenPauses(page);
     await use(page);
-    // Every screen that a test ends on is one that everybody can use, once it has loaded, and that phones can draw.
+    // Check the last screen of each test for accessibility, and for texts that would crash the app on phones.
     if (test.status === test.expectedStatus && !page.isClosed()) {
       await expect.poll(() => findBarriers(page)).toEqual([]);
       expect(await findLooseTexts(page)).toEqual([]);
@@ -74,7 +75,7 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
           uid: headers.uid,
         };
         const record = JSON.stringify({ state: { profile: user, secrets }, version: 0 });
-        // Once: what the page itself stores later must survive its reloads.
+        // This script also runs at reloads, and must not overwrite what the app has stored since.
         await page.addInitScript((stored) => {
           if (!localStorage.getItem('application-state')) localStorage.setItem('application-state', stored);
         }, record);
@@ -89,22 +90,22 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
           const context = await browser.newContext({ baseURL: sandboxUrl });
           contexts.push(context);
           const page = await context.newPage();
-          await hurry(page);
+          await shortenPauses(page);
           if (email) await signIn(page, email);
           await page.goto(path);
-          // A browser's first page starts slowly.
+          // Wait for the first render, which takes long in a new browser context.
           await page.getByRole('button').first().waitFor();
           return page;
         },
       });
       await Promise.all(contexts.map((context) => context.close()));
     },
-    // Each test finds the marketplace as new, whether it speaks to it or not.
+    // `auto` resets the marketplace also for tests that do not use this fixture.
     { auto: true },
   ],
 });
 
-/** The server does its work, and its answers never arrive. */
+/** Lets requests reach the server, but drops its answers. */
 export async function loseAnswers(page: Page, address: string): Promise<void> {
   await page.route(address, async (route) => {
     await route.fetch();

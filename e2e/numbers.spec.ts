@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './marketplace';
 import { button, nameObject, next, openWizard } from './publishing';
 
-/** Types a number with decimals, key by key, and fills in a range, where only whole numbers are asked for. */
+/** Asserts that fields for whole numbers cut off decimals, and keep only the first number of a range. */
 async function typeDecimals(page: Page, names: (string | RegExp)[], number = '142,50') {
   for (const name of names) {
     const field = page.getByRole('textbox', { name }).filter({ visible: true }).last();
@@ -16,7 +16,10 @@ async function typeDecimals(page: Page, names: (string | RegExp)[], number = '14
   }
 }
 
-test('senders type numbers, sizes, weights and volumes with a comma', async ({ page, marketplace }) => {
+test('the fields of a new ride cut off the decimals of quantities, sizes, weights and volumes', async ({
+  page,
+  marketplace,
+}) => {
   await openWizard(page, marketplace);
   await next(page);
   await typeDecimals(page, ['Quantité']);
@@ -32,7 +35,10 @@ test('senders type numbers, sizes, weights and volumes with a comma', async ({ p
   await typeDecimals(page, [/^Volume à déménager/]);
 });
 
-test('so do carriers with what they ask for and what they can take', async ({ page, marketplace }) => {
+test('a carrier’s filters and offers cut off the decimals of prices and volumes', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'sandrine@velmaro.test');
   await page.goto('/');
   await button(page, /^Filtre/).click();
@@ -49,7 +55,10 @@ test('so do carriers with what they ask for and what they can take', async ({ pa
   expect(offer!.body).toMatchObject({ offer: { price: 14_200 } });
 });
 
-test('an agreed price may be typed and pasted with a comma', async ({ page, marketplace }) => {
+test('a price proposal can be typed or pasted with decimals, which are cut off', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'nadia@velmaro.test');
   await page.goto('/conversation/1101/5104');
   await button(page, 'Faire une offre').click();

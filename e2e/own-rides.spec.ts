@@ -3,7 +3,7 @@ import { expect, test } from './marketplace';
 
 const PATH = '/user-related-rides/all-all';
 
-test('a sender narrows their rides by words and state, and the counts follow the words', async ({
+test('a sender can filter rides by text and state, and the numbers beside the states follow the text', async ({
   page,
   marketplace,
 }) => {
@@ -18,7 +18,7 @@ test('a sender narrows their rides by words and state, and the counts follow the
   await page.getByRole('radio', { name: 'Planifiées' }).click();
   await expect(page.getByRole('article')).toHaveText([/^À enlever.*Guitare/, /Étagère/, /Poussette/]);
 
-  // A failure leaves what the list is narrowed to.
+  // A failed request keeps the filters.
   await marketplace.control('POST', '/answers', {
     path: '/api/v1/rides/mine',
     status: 422,
@@ -36,10 +36,7 @@ test('a sender narrows their rides by words and state, and the counts follow the
   await expect(page.getByRole('radio', { name: 'Voir tout' })).toHaveText('Voir tout - 0');
 });
 
-test('a card opens its ride by finger and key, its buttons do only what they say', async ({
-  page,
-  marketplace,
-}) => {
+test('a card opens its ride by click and key, but its buttons do not', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto(PATH);
   const card = getCard(page, 'Vélo de ville');
@@ -59,9 +56,12 @@ test('a card opens its ride by finger and key, its buttons do only what they say
   expect(await page.locator('button button, [role=button] [role=button]').count()).toBe(0);
 });
 
-test('a carrier finds their deliveries, with who to call while one runs', async ({ page, marketplace }) => {
+test('a carrier’s deliveries show the owner’s phone number only while the delivery is in progress', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
-  // The first name is for senders.
+  // The path has a filter for senders ("finished") and one for carriers ("inProgress").
   await page.goto('/user-related-rides/finished-inProgress');
   await expect(page.getByRole('radio', { checked: true })).toHaveText('Planifiées - 3');
   await expect(getCard(page, 'Guitare folk')).toContainText('Sophie Martin+33 6 00 00 00 01');
@@ -71,7 +71,7 @@ test('a carrier finds their deliveries, with who to call while one runs', async 
   await expect(page).toHaveURL(/\/conversation\/.*1042\//);
 });
 
-test('a card acts in place: refused, then pressed twice, a pick-up is confirmed once', async ({
+test('a pickup can be confirmed on the card: a refusal shows, and a double press sends one request', async ({
   page,
   marketplace,
 }) => {
@@ -92,7 +92,10 @@ test('a card acts in place: refused, then pressed twice, a pick-up is confirmed 
   expect(await marketplace.getRequests(path)).toHaveLength(2);
 });
 
-test('a list of several pages ends with its last ride', async ({ page, marketplace }) => {
+test('scrolling loads all pages of a list and then shows no loading indicator', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'gaston@velmaro.test');
   await page.goto(PATH);
   await expect(page.getByRole('article').first()).toBeVisible();

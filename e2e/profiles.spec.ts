@@ -1,9 +1,12 @@
 import { expect, test } from './marketplace';
 
-test('from a ride to its owner, from a review to its author and back', async ({ page, marketplace }) => {
+test('profiles open from a ride and from a review, and the back button returns to the one before', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/ride/1001');
-  // Earlier screens stay below the latest.
+  // Earlier screens stay mounted, so count only visible ratings.
   const ratings = page.getByText(/\d \/ 5$/).filter({ visible: true });
   await page.getByRole('button', { name: /Sophie M\./ }).click();
   await expect(page.getByRole('heading', { name: 'Profil public' })).toBeVisible();
@@ -24,7 +27,7 @@ test('from a ride to its owner, from a review to its author and back', async ({ 
   await expect(page.getByRole('button', { name: 'Karim B.' })).toBeVisible();
 });
 
-test('a profile that cannot be read says so and can be asked for again', async ({ page, marketplace }) => {
+test('a profile that fails to load shows an error and can be loaded again', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/ride/1001');
   await marketplace.control('POST', '/answers', {

@@ -14,7 +14,7 @@ import {
 const getRides = async (marketplace: Marketplace) =>
   (await marketplace.getRequests('/api/v1/rides')).filter(({ method }) => method === 'POST');
 
-test('objects with photos: a reload at each step, a refusal, then online and found by a carrier', async ({
+test('a ride with photos is kept at reloads, published once in spite of failures, and found by a carrier', async ({
   page,
   marketplace,
 }) => {
@@ -26,7 +26,7 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await expect(button(page, 'Photo ajoutée')).toHaveCount(5);
   await button(page, 'Ajouter une photo').click();
   await expect(page.getByText('Vous ne pouvez pas ajouter plus de 5 photos par objet')).toBeVisible();
-  // Their copies take a moment.
+  // The app copies photos in the background: wait for the copies before the reload.
   await expect.poll(() => countKeptPhotos(page)).toBe(5);
 
   await goOnWithDraft(page);
@@ -50,7 +50,7 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await button(page, 'Retour').last().click();
   await expect(page.getByRole('alert')).toHaveText('Trop d’annonces.');
 
-  // The ride arrives, the answer does not: the server is asked for it, and hears of no other.
+  // The ride is published but the answer is lost: the app must find the ride instead of publishing it again.
   await page.route(
     '**/api/v1/rides',
     async (route) => {
@@ -74,13 +74,13 @@ test('objects with photos: a reload at each step, a refusal, then online and fou
   await button(carrier, /^1 Canapé 3 places/).click();
   await expect(carrier.getByRole('heading', { name: '1 Canapé 3 places' })).toBeVisible();
 
-  // Back leads to the sender's rides, not into the wizard, which is empty again.
+  // The back button leads to the sender's rides instead of the wizard, which has been reset.
   await button(page, 'Retour').click();
   await page.getByRole('tab', { name: 'Publier' }).click();
   await expect(page.getByText('Créez une nouvelle demande de livraison')).toBeVisible();
 });
 
-test('a move by its inventory, then by its volume; the next draft is thrown away', async ({
+test('a move can switch from a list of objects to a volume and be published; a new draft can be discarded', async ({
   page,
   marketplace,
 }) => {
@@ -106,7 +106,7 @@ test('a move by its inventory, then by its volume; the next draft is thrown away
   await expect(page.getByText('Ce champ est requis')).toBeInViewport();
   await standard.click();
   await next(page);
-  // Photos go with it however soon the last press comes.
+  // Publish immediately: photos must be sent although the app is still copying them.
   await addPhotos(page, 3);
   await button(page, 'Valider').click();
   await button(page, 'Voir mon annonce').click();

@@ -10,7 +10,7 @@ export const next = (page: Page) => button(page, 'Suivant').click();
 
 export async function openWizard(page: Page, marketplace: Marketplace) {
   await marketplace.signIn(page, 'sophie@velmaro.test');
-  // Only the wizard that the link names opens, whatever is added to it.
+  // The parameter must not open another wizard.
   await page.goto('/publish-regular-ride?rideType=prePaid');
   await expect(page.getByText('Créez une nouvelle demande de livraison')).toBeVisible();
 }
@@ -36,7 +36,7 @@ export async function addPhotos(page: Page, count: number) {
   await (await chooser).setFiles(Array.from({ length: count }, () => photo));
 }
 
-/** Those that a reload of the page would find again. */
+/** The number of photos that are stored with the draft and survive a reload. */
 export function countKeptPhotos(page: Page): Promise<number> {
   return page.evaluate(async () => (await (await caches.open('kept-photos')).keys()).length);
 }

@@ -22,13 +22,13 @@ import {
   startRegistration,
 } from './registration';
 
-test('an app closed after the account exists, and again before the code, goes on where it stood', async ({
+test('an app that was closed during the registration reopens at the same step and creates no second account', async ({
   page,
   context,
   marketplace,
 }) => {
   await makeAccount(page);
-  // The sign-in screen has gone, in a moment from the browser's history too: back has only the steps to walk through.
+  // Wait until the sign-in screen has left the browser history, so that the back button leads to the previous step.
   await expect(page).toHaveURL('/');
   await page.goBack();
   await expect(field(page, 'Prénom')).toHaveValue('Camille');
@@ -55,7 +55,7 @@ test('an app closed after the account exists, and again before the code, goes on
   expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);
 });
 
-test('what was typed survives three steps back', async ({ page }) => {
+test('going back by three steps keeps what was typed', async ({ page }) => {
   await startRegistration(page);
   await leaveEmailStep(page);
   await chooseRole(page, ['Transporteur', 'Particulier']);
@@ -72,7 +72,11 @@ test('what was typed survives three steps back', async ({ page }) => {
   await expect(field(page, 'Confirmation de mot de passe')).toHaveValue(PASSWORD);
 });
 
-test('a lost network gives back the step as it stood', async ({ page, context, marketplace }) => {
+test('after a lost connection, the registration shows the same step with what was typed', async ({
+  page,
+  context,
+  marketplace,
+}) => {
   const loseNetwork = async () => {
     await context.setOffline(true);
     await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
@@ -97,7 +101,10 @@ test('a lost network gives back the step as it stood', async ({ page, context, m
   await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
 });
 
-test('whoever has left the registration is not led back to it', async ({ page, context }) => {
+test('after a lost connection, a registration that the user has left stays closed', async ({
+  page,
+  context,
+}) => {
   await startRegistration(page);
   await field(page, 'Adresse e-mail').fill(EMAIL);
   await button(page, 'Déjà un compte? Connectez-vous').click();
@@ -107,11 +114,11 @@ test('whoever has left the registration is not led back to it', async ({ page, c
   await expect(button(page, 'Connexion')).toBeVisible();
 });
 
-test('a connection that drops after every request makes nobody start again', async ({
+test('the registration can be completed although the first answer to each request is lost', async ({
   page,
   marketplace,
 }) => {
-  /** The server does its work, and its answer never arrives. */
+  /** Presses a button whose request reaches the server, but whose answer is lost. */
   const pressInVain = async (name: string, path: string) => {
     const address = `**/api/v1${path}`;
     await page.route(
@@ -138,7 +145,7 @@ test('a connection that drops after every request makes nobody start again', asy
   await fillInPasswords(page);
   await pressInVain('Suivant', '/auth');
   await pressInVain('Suivant', '/auth/sign_in');
-  // Nor whoever looks whether the address was right.
+  // Going back to the e-mail address must not require a new start either.
   await repeat(3, () => goBack(page));
   await button(page, "Je m'inscris").click();
   await repeat(3, () => next(page));
@@ -154,7 +161,7 @@ test('a connection that drops after every request makes nobody start again', asy
   await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
 });
 
-test('who turns professional after the account was made in private hears that it stays so', async ({
+test('a private account that already exists cannot become a professional one, and an error says so', async ({
   page,
 }) => {
   await startRegistration(page);
@@ -183,7 +190,10 @@ test('who turns professional after the account was made in private hears that it
   await expect(field(page, 'Numéro de téléphone')).toBeVisible();
 });
 
-test('a double press on a slow server goes one step and makes one account', async ({ page, marketplace }) => {
+test('a double press with a slow server goes one step forward and creates one account', async ({
+  page,
+  marketplace,
+}) => {
   await page.goto('/');
   await button(page, 'Pas de compte? Inscrivez-vous').dblclick({ delay: 50 });
   await leaveEmailStep(page);
@@ -203,7 +213,7 @@ test('a double press on a slow server goes one step and makes one account', asyn
   expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);
 });
 
-test('whoever corrects the number while a code is on its way is not called back', async ({
+test('the step for the phone number stays open when the answer to "Renvoyer le code" arrives late', async ({
   page,
   marketplace,
 }) => {

@@ -9,7 +9,10 @@ test.beforeEach(async ({ page }) => {
   await page.getByRole('link', { name: 'Mot de passe oublié' }).click();
 });
 
-test('known and unknown addresses get the same answer', async ({ page, marketplace }) => {
+test('the form for a new password gives the same answer for known and unknown addresses', async ({
+  page,
+  marketplace,
+}) => {
   for (const email of ['sophie@velmaro.test', 'nobody@velmaro.test']) {
     await address(page).fill(email);
     await send(page).click();
@@ -21,7 +24,10 @@ test('known and unknown addresses get the same answer', async ({ page, marketpla
   expect(await marketplace.getRequests('/api/v1/auth/password')).toHaveLength(2);
 });
 
-test('a refusal keeps the address, and the next try works', async ({ page, marketplace }) => {
+test('after a refusal, the address stays in the field and the next try works', async ({
+  page,
+  marketplace,
+}) => {
   await send(page).click();
   await expect(page.getByText('Ce champ est requis')).toBeVisible();
 

@@ -17,10 +17,10 @@ import {
   startRegistration,
 } from './registration';
 
-/** Has an account, and a phone that is not verified. */
+/** An account whose phone number is not verified yet. */
 const ALICE = 'alice@velmaro.test';
 
-test('refusals show where they belong, in sight, and nothing typed is lost', async ({
+test('each error of the registration shows at its field, and what was typed stays', async ({
   page,
   marketplace,
 }) => {
@@ -68,7 +68,10 @@ test('refusals show where they belong, in sight, and nothing typed is lost', asy
   await expect(field(page, 'Numéro de téléphone')).toBeVisible();
 });
 
-test('a number of another account has three ways out', async ({ page, marketplace }) => {
+test('for a phone number of another account, the user can contact support, change it or sign in', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, ALICE);
   await page.goto('/');
   await field(page, 'Numéro de téléphone').fill('0600000002');
@@ -90,7 +93,10 @@ test('a number of another account has three ways out', async ({ page, marketplac
   await expect(button(page, 'Connexion')).toBeVisible();
 });
 
-test('wrong codes, and codes asked for too often', async ({ page, marketplace }) => {
+test('wrong codes and too many text messages show an error, and the right code still works', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, ALICE);
   await page.goto('/');
   await askForCode(page);

@@ -18,7 +18,7 @@ async function signInWith(page: Page, service: string, choice: string) {
 }
 
 for (const service of ['Facebook', 'Apple', 'Google']) {
-  test(`${service}: cancelled, then a new account, which opens again later`, async ({
+  test(`${service} sign-in can be cancelled, registers a new user, and signs them in again later`, async ({
     page,
     marketplace,
   }) => {
@@ -36,9 +36,9 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
     expect(email).toMatch(/^camille\d+@velmaro.test$/);
     await acceptTerms(page);
     await button(page, "Je m'inscris").click();
-    // No service knows whether somebody sends or carries: it is asked here, or else once the account is there.
-    const isToldAtOnce = service === 'Google';
-    if (isToldAtOnce) await choose(page, 'Transporteur');
+    // Users can choose here whether they send or carry. Otherwise, the app asks once the account exists.
+    const isRoleChosen = service === 'Google';
+    if (isRoleChosen) await choose(page, 'Transporteur');
     await next(page);
     await expect(page.getByRole('radio', { name: 'Particulier' })).toBeChecked();
     await next(page);
@@ -48,7 +48,7 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
     await next(page);
     await askForCode(page);
     await enterCode(page, marketplace, email);
-    await button(page, isToldAtOnce ? 'Passer' : 'Co-transporteur').click();
+    await button(page, isRoleChosen ? 'Passer' : 'Co-transporteur').click();
     await expect(page.getByRole('tab', { name: 'Recherche' })).toHaveAttribute('aria-selected', 'true');
 
     await page.evaluate(() => localStorage.clear());
@@ -59,7 +59,7 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
   });
 }
 
-test('a server that cannot say who has signed in is asked again at the next try', async ({
+test('if the profile fails to load after a social sign-in, an error shows and the next try works', async ({
   page,
   marketplace,
 }) => {
@@ -74,7 +74,9 @@ test('a server that cannot say who has signed in is asked again at the next try'
   await expect(page.getByText('Continuer avec Google')).toBeVisible();
 });
 
-test('whoever has an account can leave its registration for the sign-in screen', async ({ page }) => {
+test('a user with an unfinished account can go from the registration to the sign-in screen', async ({
+  page,
+}) => {
   await page.goto('/');
   await signInWith(page, 'Google', 'Yanis');
   await button(page, 'Déjà un compte? Connectez-vous').click();

@@ -64,7 +64,10 @@ const NEWCOMERS: Newcomer[] = [
 ];
 
 for (const { role, company, slides, action, tab } of NEWCOMERS) {
-  test(`${role.join(', ')}: from the first field to the first task`, async ({ page, marketplace }) => {
+  test(`a new user (${role.join(', ')}) can register, sees the slides of this role and starts the first task`, async ({
+    page,
+    marketplace,
+  }) => {
     await startRegistration(page);
     await leaveEmailStep(page);
     await chooseRole(page, role);
@@ -91,7 +94,7 @@ for (const { role, company, slides, action, tab } of NEWCOMERS) {
   });
 }
 
-test('Enter sends the number and the code', async ({ page, marketplace }) => {
+test('Enter submits the phone number and the code', async ({ page, marketplace }) => {
   const alice = 'alice@velmaro.test';
   await marketplace.signIn(page, alice);
   await page.goto('/');

@@ -6,7 +6,7 @@ export const PHONE = '0612349999';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-/** Not the button of the step that is just leaving, which is hidden before it could be pressed. */
+/** Skips the busy button of the previous step, which is still on screen during the transition. */
 export const next = (page: Page) =>
   button(page, 'Suivant').and(page.locator(':not([aria-busy=true])')).click();
 export const goBack = (page: Page) => button(page, 'Retour').last().click();
@@ -22,7 +22,7 @@ export async function startRegistration(page: Page) {
 }
 
 export async function acceptTerms(page: Page) {
-  // Beside the words, which lead to the terms themselves.
+  // Click the box, because the label contains a link to the terms.
   await page
     .getByRole('checkbox', { name: "J'accepte les conditions" })
     .click({ position: { x: 10, y: 10 } });
@@ -55,7 +55,7 @@ export async function fillInPasswords(page: Page, password = PASSWORD, confirmat
   await field(page, 'Confirmation de mot de passe').fill(confirmation);
 }
 
-/** Leaves the registration at the phone number, the account made. */
+/** Registers until the account exists, and stops at the step for the phone number. */
 export async function makeAccount(page: Page) {
   await startRegistration(page);
   await leaveEmailStep(page);

@@ -8,7 +8,10 @@ async function openRide(page: Page, marketplace: Marketplace, email: string, rid
   await expect(page.getByText(`Réf. ${rideId}`)).toBeVisible();
 }
 
-test('a ride opened from the list is there before the server has answered', async ({ page, marketplace }) => {
+test('a ride opened from the list renders from the cache before the server has answered', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   await getCount(page).click();
   await marketplace.control('POST', '/answers', {
@@ -22,7 +25,7 @@ test('a ride opened from the list is there before the server has answered', asyn
   await expect(page.getByText('Le fauteuil passe les portes sans être démonté.')).toBeVisible();
 });
 
-test('the owner, the engaged carrier and a visitor each see what is theirs', async ({
+test('the owner, the booked carrier and a visitor see different prices, addresses and phone numbers', async ({
   page,
   browser,
   marketplace,
@@ -50,7 +53,7 @@ test('the owner, the engaged carrier and a visitor each see what is theirs', asy
   await Promise.all([carrier.context().close(), visitor.context().close()]);
 });
 
-test('a change on the server shows at once and leaves the open sheet alone, and so does a failure', async ({
+test('a sheet stays open while its ride is refetched, also when this fails', async ({
   page,
   marketplace,
 }) => {
@@ -83,7 +86,7 @@ test('a change on the server shows at once and leaves the open sheet alone, and 
   await expect(page.getByText('Réf. 1010')).toBeVisible();
 });
 
-test('the owner needs no matching routes to see the ride; who finds no ride is told and led back', async ({
+test('a ride opens although its matching routes fail to load; an unknown ride shows an error and a way back', async ({
   page,
   marketplace,
 }) => {
@@ -106,10 +109,7 @@ test('the owner needs no matching routes to see the ride; who finds no ride is t
   await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
 });
 
-test('the picture that stands for the rest opens the slide show at its place', async ({
-  page,
-  marketplace,
-}) => {
+test('a press on the fourth photo opens the slide show at that photo', async ({ page, marketplace }) => {
   await openRide(page, marketplace, 'lea', 1001);
   await page.getByRole('button', { name: 'Photo 4 / 5' }).click();
   await expect(page.getByRole('img', { name: '4 / 5', exact: true })).toBeVisible();
@@ -117,7 +117,11 @@ test('the picture that stands for the rest opens the slide show at its place', a
   await expect(page.getByText('Réf. 1001')).toBeVisible();
 });
 
-test('where nothing shares, the link is copied', async ({ page, context, marketplace }) => {
+test('if the browser cannot share, the link to the ride is copied', async ({
+  page,
+  context,
+  marketplace,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin: marketplace.url });
   await openRide(page, marketplace, 'lea', 1001);
   await page.getByRole('button', { name: 'Partager' }).click();
@@ -127,7 +131,7 @@ test('where nothing shares, the link is copied', async ({ page, context, marketp
   );
 });
 
-test('during a delivery the way goes from door to door, before it on the map of the app', async ({
+test('the itinerary opens in an external map during a delivery, and before it in the app’s own map', async ({
   page,
   context,
   marketplace,

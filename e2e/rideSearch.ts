@@ -7,7 +7,7 @@ export async function openSearch(page: Page, marketplace: Marketplace) {
   await expect(page.getByText('320 annonces')).toBeVisible();
 }
 
-/** The line above the rides, which opens the list and closes it. */
+/** The button with the number of rides, which expands and collapses the list. */
 export function getCount(page: Page) {
   return page.getByRole('button', { name: /^\d+ annonces$/ });
 }
@@ -16,9 +16,9 @@ export async function getSearches(marketplace: Marketplace) {
   return (await marketplace.getRequests('/api/v1/rides/search')).map(({ body }) => body);
 }
 
-/** A finger that moves over the list in a straight line; before it leaves, there may be something to see. */
+/** Swipes over the list from one height to another. `look` runs before the finger is lifted. */
 export async function swipe(page: Page, from: number, to: number, look?: () => Promise<void>) {
-  // Until the list stands still.
+  // A trial click waits until the list has stopped moving.
   await getCount(page).click({ trial: true });
   const browser = await page.context().newCDPSession(page);
   const touch = (type: string, y?: number) =>
@@ -30,14 +30,14 @@ export async function swipe(page: Page, from: number, to: number, look?: () => P
   await touch('touchStart', from);
   for (let step = 1; step <= steps; step += 1) {
     await touch('touchMove', from + ((to - from) * step) / steps);
-    // No finger is quicker than the screen: a busy browser would take it for gone before it has moved.
+    // Wait for a frame after each move: a busy browser could otherwise handle the end of the touch before its moves.
     await page.evaluate(() => new Promise(requestAnimationFrame));
   }
   await look?.();
   await touch('touchEnd');
 }
 
-/** Opens the criteria from the header, whatever it says. */
+/** Opens the search criteria by the button in the header, whose name is the current search. */
 export async function openCriteria(page: Page) {
   await page.getByRole('button', { name: /^Rechercher une ville|→|^Autour de/ }).click();
   await expect(page.getByRole('heading', { name: 'Ma recherche' })).toBeVisible();

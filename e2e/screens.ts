@@ -3,9 +3,9 @@ import type { Locator, Page } from '@playwright/test';
 export const SENDER_TABS = ['Annonces', 'Factures', 'Publier', 'Messagerie', 'Menu'];
 export const CARRIER_TABS = ['Recherche', 'Livraisons', 'Trajets', 'Messagerie', 'Menu'];
 
-/** By what people recognise a screen. */
+/** An element of each screen by which tests recognise it. */
 const SIGNS = {
-  // Also while a question lies above it.
+  // `includeHidden` also finds the screen behind a prompt.
   RidesSearch: (page: Page) =>
     page.getByRole('button', { name: 'Rechercher une ville', includeHidden: true }),
   CurrentUserProfile: (page: Page) => page.getByRole('heading', { name: 'Mon profil' }),
@@ -13,7 +13,7 @@ const SIGNS = {
   PersonalInformations: (page: Page) => page.getByRole('heading', { name: 'Infos personnelles' }),
   RideProposalsAndMatchingRoutes: (page: Page) =>
     page.getByRole('radio', { name: 'Transporteurs faisant ce trajet', checked: true }),
-  // Of Sophie, who sends the guitar.
+  // The tests open the carrier's conversation with Sophie.
   Conversation: (page: Page) => page.getByRole('heading', { name: 'Sophie Martin' }),
   Routes: (page: Page) => page.getByRole('heading', { name: 'Alertes' }),
   Transactions: (page: Page) => page.getByRole('heading', { name: 'Mes paiements' }),

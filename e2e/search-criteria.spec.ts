@@ -5,7 +5,7 @@ import { choosePlace, getCount, getSearches, openCriteria, openSearch } from './
 const PARIS = { lat: 48.8566, lng: 2.3522 };
 const LYON = { lat: 45.764, lng: 4.8357 };
 
-test('the number in the criteria, the header, the list and the request say the same', async ({
+test('chosen criteria are sent and show in the header, and the list has the announced number of rides', async ({
   page,
   marketplace,
 }) => {
@@ -21,7 +21,7 @@ test('the number in the criteria, the header, the list and the request say the s
   expect(await getLastSearch()).toMatchObject({ start_waypoint: PARIS, end_waypoint: LYON, ray: 100 });
 
   await openCriteria(page);
-  // Out of sight, a waypoint that was never chosen is in nobody's way.
+  // An empty stop must not block the search once "Autour de" has hidden it.
   await page.getByRole('button', { name: 'Ajouter une étape' }).click();
   await page.getByRole('radio', { name: 'Autour de' }).click();
   await choosePlace(page, 'Ville ou adresse', 'Lyon');
@@ -45,7 +45,10 @@ test('the number in the criteria, the header, the list and the request say the s
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
-test('the number in the criteria never answers an earlier question', async ({ page, marketplace }) => {
+test('a late answer to earlier criteria does not replace the number of rides for the current ones', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   await openCriteria(page);
   await page.getByRole('radio', { name: 'Autour de' }).click();
@@ -69,7 +72,7 @@ test('the number in the criteria never answers an earlier question', async ({ pa
   await expect(number).toBeVisible();
 });
 
-test('waypoints still to choose are named once the criteria are applied', async ({ page, marketplace }) => {
+test('empty stops show an error only when the criteria are applied', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await openCriteria(page);
   await page.getByRole('button', { name: 'Ajouter une étape' }).click();
@@ -80,7 +83,7 @@ test('waypoints still to choose are named once the criteria are applied', async 
   await expect(page.getByText('Ce champ est requis')).toHaveCount(2);
 });
 
-test('a new search begins at the top of the list', async ({ page, marketplace }) => {
+test('new criteria scroll the list to its top', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await getCount(page).click();
   await page.getByRole('button', { name: /^Fauteuil en cuir/ }).hover();
@@ -94,7 +97,10 @@ test('a new search begins at the top of the list', async ({ page, marketplace })
   await expect(getCount(page)).toBeInViewport();
 });
 
-test('a double press does no more than one', async ({ page, marketplace }) => {
+test('a double press on each button of the search does the same as a single one', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   await page.getByRole('button', { name: /^Rechercher une ville/ }).dblclick();
   await page.getByRole('button', { name: 'Lieu de départ :' }).dblclick();
@@ -106,7 +112,10 @@ test('a double press does no more than one', async ({ page, marketplace }) => {
   await expect(getCount(page)).toBeVisible();
 });
 
-test('works by keyboard alone', async ({ page, marketplace }) => {
+test('search criteria can be chosen with the keyboard alone, and the focus returns to each opened field', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   const summary = page.getByRole('button', { name: /^Rechercher une ville/ });
   await summary.press('Enter');
@@ -124,7 +133,7 @@ test('works by keyboard alone', async ({ page, marketplace }) => {
   await expect(summary).toBeFocused();
 });
 
-/** Applies the criteria and compares what the screens say. */
+/** Applies the criteria, and asserts that the header shows them and the list the announced number of rides. */
 async function apply(page: Page, summary: string) {
   const button = page.getByRole('button', { name: /^Voir les \d+ annonces$/ });
   const [count] = (await button.innerText()).match(/\d+/) ?? [];

@@ -3,7 +3,7 @@ import { getCount, openCriteria, openSearch } from './rideSearch';
 
 const SEARCH = { method: 'POST', path: '/api/v1/rides/search' };
 
-test('a search that fails says so, and has another go', async ({ page, marketplace }) => {
+test('a failed search shows an error and can be repeated', async ({ page, marketplace }) => {
   await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, drop: true });
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
@@ -15,16 +15,19 @@ test('a search that fails says so, and has another go', async ({ page, marketpla
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
-test('a refresh that fails says so and leaves the rides in place', async ({ page, marketplace }) => {
+test('a failed refresh shows an error and keeps the number of rides', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, status: 503 });
   await page.getByRole('button', { name: 'Actualiser' }).click();
-  // The map may not have had its rides yet, and says so itself.
+  // `first`, because the map may show the same error if its rides have not loaded yet.
   await expect(page.getByText("Une erreur s'est produite").first()).toBeVisible();
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
-test('a page that fails leaves the rides in place', async ({ page, marketplace }) => {
+test('if the next page of the list fails to load, an error shows and the loaded rides stay', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   await marketplace.control('POST', '/answers', {
     ...SEARCH,
@@ -47,7 +50,7 @@ test('a page that fails leaves the rides in place', async ({ page, marketplace }
   await expect(failure).toBeHidden();
 });
 
-test('a place search that fails keeps what was typed, and so do the criteria', async ({
+test('a failed search for places keeps the typed text, and a failed search for rides the chosen place', async ({
   page,
   marketplace,
 }) => {

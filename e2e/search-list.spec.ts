@@ -2,13 +2,13 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './marketplace';
 import { getCount, openSearch, swipe } from './rideSearch';
 
-test('all rides come on the way down the list, once each', async ({ page, marketplace }) => {
+test('scrolling down the list shows every ride once', async ({ page, marketplace }) => {
   const pages: number[] = [];
   const rides: { id: number; title: string }[] = [];
   page.on('response', async (response) => {
     if (!response.url().endsWith('/rides/search')) return;
     const { page: number } = response.request().postDataJSON();
-    // The map asks for the first page as well.
+    // The map requests the first page too.
     if (pages.includes(number)) return;
     pages.push(number);
     rides.push(...(await response.json()).rides);
@@ -25,29 +25,32 @@ test('all rides come on the way down the list, once each', async ({ page, market
   expect(pages).toEqual([1, 2, 3]);
 });
 
-test('a press on the list while it rises opens it', async ({ page, marketplace }) => {
+test('a press on the list while it is still moving expands it', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
-  // At once; a click would wait for the list to stand still.
+  // Dispatch the event, because `click()` would wait until the list has stopped moving.
   await getCount(page).dispatchEvent('click');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
 });
 
-test('a ride that was opened is marked, and the list has kept its place', async ({ page, marketplace }) => {
+test('after a ride was opened, it is marked as seen and the list keeps its scroll position', async ({
+  page,
+  marketplace,
+}) => {
   await openSearch(page, marketplace);
   await getCount(page).click();
   await page.mouse.move(195, 500);
   const card = page
     .getByRole('button', { name: /^Carton de livres/ })
-    // The pins of the map are called so, too.
+    // The map's pins have the same accessible name, but not this text.
     .filter({ has: page.getByText(/^Carton de livres$/) })
     .first();
-  // The list grows while it is scrolled.
+  // Scroll until the card is rendered.
   const findCard = () =>
     expect(async () => {
       if (!(await card.isVisible())) await page.mouse.wheel(0, 500);
       await expect(card).toBeVisible({ timeout: 300 });
-      // The list may still be on its way past it.
+      // The list may still be scrolling past the card.
       await card.scrollIntoViewIfNeeded({ timeout: 1000 });
     }).toPass();
   await findCard();
@@ -57,14 +60,14 @@ test('a ride that was opened is marked, and the list has kept its place', async 
 
   await card.click();
   await expect(page.getByRole('heading', { name: 'Carton de livres' })).toBeVisible();
-  // The title comes with the press; a ride has been seen once the rest is there.
+  // The title renders from the cache, but a ride is marked as seen only once the rest has loaded.
   await expect(page.getByText(/^Réf\. \d+$/)).toBeVisible();
   await page.goBack();
   await expect(card).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
   await expect.poll(() => getTitleColour(card)).not.toBe(unseenColour);
 
-  // The device remembers that the list was expanded, too.
+  // The device also stores that the list is expanded.
   await page.reload();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
@@ -74,7 +77,7 @@ test('a ride that was opened is marked, and the list has kept its place', async 
   }).toPass();
 });
 
-test('pulling the list down refreshes it, and so does a button; its first line closes it', async ({
+test('the list refreshes when it is pulled down and by a button, and collapses when its first line is pulled', async ({
   page,
   marketplace,
 }) => {
@@ -88,14 +91,14 @@ test('pulling the list down refreshes it, and so does a button; its first line c
   await marketplace.control('PATCH', '/rides/1001', { state: 'published' });
   await page.getByRole('button', { name: 'Actualiser' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
-  // The ride that has come back stands first.
+  // The list must be at its top, where the republished ride is.
   await expect(getCount(page)).toBeInViewport();
 
   await swipe(page, 160, 500);
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'false');
 });
 
-/** The texts of all cards, from the first to the last. */
+/** Scrolls to the end of the list and returns the texts of all its cards, from first to last. */
 function readToEnd(page: Page): Promise<string[]> {
   return page.getByRole('dialog').evaluate(async (list) => {
     const scroller = [...list.querySelectorAll('*')].find(

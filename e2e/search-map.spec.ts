@@ -3,11 +3,11 @@ import type { Map } from 'maplibre-gl';
 import { expect as expectSoon, test } from './marketplace';
 import { getSearches, openSearch } from './rideSearch';
 
-// Where no graphics card helps, a map takes its time.
+// Maps render slowly without a graphics card.
 test.slow();
 const expect = expectSoon.configure({ timeout: 30_000 });
 
-// Also under a sheet, which covers it for those who use a screen reader.
+// `includeHidden`, because an open sheet hides the map from screen readers.
 const getMap = (page: Page) => page.getByRole('region', { name: 'Carte', includeHidden: true });
 const getPins = (page: Page) => page.getByRole('button', { name: /, [\d.]+€$/ });
 
@@ -21,7 +21,7 @@ function getView(page: Page) {
   );
 }
 
-/** Where the focused ride goes, as the map draws it. */
+/** The coordinates of the delivery pin that the map renders for the focused ride. */
 function getDestination(page: Page) {
   return getMap(page).evaluate((canvas) => {
     const { map } = canvas as unknown as { map: Map };
@@ -37,7 +37,7 @@ async function getLastBounds(marketplace: Parameters<typeof getSearches>[0]) {
   return (await getSearches(marketplace)).at(-1)?.bounds;
 }
 
-test('a hand that moves the map searches there; pins and groups show their rides, and the way back the same region', async ({
+test('moving the map searches there; pins and groups open their rides, and closing these restores the region', async ({
   page,
   marketplace,
 }) => {
@@ -82,7 +82,7 @@ test('a hand that moves the map searches there; pins and groups show their rides
   expect((await getSearches(marketplace)).length).toBe(searches);
 });
 
-test('where the map is moved to, a search that fails says so, and the pins stay', async ({
+test('if the search fails after the map was moved, an error shows and the pins stay', async ({
   page,
   marketplace,
 }) => {

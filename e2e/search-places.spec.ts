@@ -5,7 +5,10 @@ import { choosePlace, getSearches, openCriteria, openSearch } from './rideSearch
 const getInput = (page: Page) => page.getByRole('textbox', { name: 'Saisissez une adresse' });
 const getPosition = (page: Page) => page.getByRole('button', { name: 'Position actuelle' });
 
-test('finds places as one types, with one request for each pause', async ({ page, marketplace }) => {
+test('the search for places is debounced: typing sends one request for each pause', async ({
+  page,
+  marketplace,
+}) => {
   await page.addInitScript(() => localStorage.setItem('waiting-time-factor', '1'));
   await openSearch(page, marketplace);
   await openCriteria(page);
@@ -22,7 +25,7 @@ test('finds places as one types, with one request for each pause', async ({ page
   await expect(getPosition(page)).toBeVisible();
   await expect(getInput(page)).toBeFocused();
 
-  // What was found before is not offered again for the next letters.
+  // Earlier results must not show for a new text.
   await page.keyboard.type('lyon', { delay: 30 });
   await expect(page.getByRole('button', { name: 'Lyon, France' })).toBeVisible();
   await page.getByRole('button', { name: 'Effacer' }).click();
@@ -31,7 +34,7 @@ test('finds places as one types, with one request for each pause', async ({ page
   await expect(page.getByRole('button', { name: 'Lyon, France' })).toHaveCount(0);
 });
 
-test('offers the places chosen last', async ({ page, marketplace }) => {
+test('an empty search for places offers the recently chosen ones', async ({ page, marketplace }) => {
   await openSearch(page, marketplace);
   await openCriteria(page);
   await choosePlace(page, 'Lieu de départ', 'Paris');
@@ -47,14 +50,17 @@ test('offers the places chosen last', async ({ page, marketplace }) => {
   await expect(page.getByRole('button', { name: 'Lieu de départ : Paris, France' })).toBeVisible();
 });
 
-test('searches around the position of the device, once it may be known', async ({ page, marketplace }) => {
+test('the current position can be searched once the user has granted access to it', async ({
+  page,
+  marketplace,
+}) => {
   const context = page.context();
   await openSearch(page, marketplace);
   await openCriteria(page);
   await page.getByRole('radio', { name: 'Autour de' }).click();
   await page.getByRole('button', { name: 'Ville ou adresse :' }).click();
 
-  // The browser refuses the first time that it is asked, and for good.
+  // The browser denies access at the first press and remembers it. Further presses explain how to allow it.
   await getPosition(page).click();
   await expect(getPosition(page)).toBeEnabled();
   const alert = page.waitForEvent('dialog');
@@ -77,7 +83,7 @@ test('searches around the position of the device, once it may be known', async (
   const marseille = { lat: 43.2965, lng: 5.3698 };
   expect((await getSearches(marketplace)).at(-1)).toMatchObject({ start_waypoint: marseille });
 
-  // Its name is no address to look for.
+  // "Position actuelle" fills the field, but must not be searched as an address.
   await summary.click();
   await page.getByRole('button', { name: 'Ville ou adresse : Position actuelle' }).click();
   await expect(getInput(page)).toHaveValue('Position actuelle');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect as expectSoon, test } from './marketplace';
 import { getCount, getSearches, openSearch } from './rideSearch';
 
-// The search draws its map meanwhile.
+// The map behind the search renders slowly without a graphics card.
 test.slow();
 const expect = expectSoon.configure({ timeout: 20_000 });
 
@@ -10,7 +10,7 @@ const LYON = { latitude: 45.764, longitude: 4.8357 };
 
 const getQuickFilter = (page: Page, name: string) => page.getByRole('radio', { name });
 
-test('each quick filter narrows the search, and leaving it gives back what was searched before', async ({
+test('quick filters limit the search, and "Voir tout" restores the search before them', async ({
   page,
   marketplace,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, test } from './marketplace';
 import { getCount, openSearch } from './rideSearch';
 
-test('a link opens the search on a saved route, and back or another tab leads to all rides', async ({
+test('a link shows the rides along a saved route; the back button or a change of tab shows all rides again', async ({
   page,
   marketplace,
 }) => {
@@ -28,7 +28,7 @@ test('a link opens the search on a saved route, and back or another tab leads to
   await expect(getCount(page)).toHaveText('320 annonces');
 });
 
-test('the list of a saved route opens as it was left, however late its route comes', async ({
+test('the list of a saved route opens expanded if it was left so, even if the route loads late', async ({
   page,
   marketplace,
 }) => {
@@ -49,10 +49,7 @@ test('the list of a saved route opens as it was left, however late its route com
   }
 });
 
-test('whoever pauses the alert whose rides they see is led back to all rides', async ({
-  page,
-  marketplace,
-}) => {
+test('pausing an alert while its rides are shown leads back to all rides', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/rides-search/false/1');
   await expect(getCount(page)).toHaveText('1 annonces');

@@ -3,7 +3,7 @@ import { expect, test } from './marketplace';
 
 const EMAIL_CHECK = { method: 'POST', path: '/api/v1/checkers/email' };
 
-test('a confirmation is sent once, says why the server refuses, and can be confirmed again', async ({
+test('a double press on a confirmation sends one request; a refusal shows in the sheet and can be retried', async ({
   page,
   marketplace,
 }) => {
@@ -31,7 +31,7 @@ test('a confirmation is sent once, says why the server refuses, and can be confi
   expect(await marketplace.getRequests(EMAIL_CHECK.path)).toHaveLength(2);
 });
 
-test('what the server refuses after its sheet has closed shows in a toast', async ({ page, marketplace }) => {
+test('a refusal that arrives after its sheet has closed shows in a toast', async ({ page, marketplace }) => {
   await openGallery(page, marketplace, 'Sheets');
   const body = { errors: { email: ['est déjà prise'], full_messages: ['Votre adresse est déjà prise'] } };
   await marketplace.control('POST', '/answers', { ...EMAIL_CHECK, status: 422, delay_ms: 3000, body });

@@ -3,7 +3,7 @@ import { expect, test } from './marketplace';
 
 const SOPHIE = 'sophie@velmaro.test';
 
-test('a session that the server has ended closes with one notice', async ({ page, marketplace }) => {
+test('a revoked session leads to the sign-in screen with one notice', async ({ page, marketplace }) => {
   await marketplace.signIn(page, SOPHIE);
   await marketplace.control('DELETE', '/sessions', { email: SOPHIE });
   await page.goto('/');
@@ -13,7 +13,7 @@ test('a session that the server has ended closes with one notice', async ({ page
   await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
-test('a server in trouble does not end the session', async ({ page, marketplace }) => {
+test('a server error does not end the session', async ({ page, marketplace }) => {
   await marketplace.signIn(page, SOPHIE);
   await marketplace.control('POST', '/answers', {
     method: 'GET',
@@ -28,7 +28,10 @@ test('a server in trouble does not end the session', async ({ page, marketplace 
   await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
 });
 
-test('maintenance shows itself and goes without a reload', async ({ page, marketplace }) => {
+test('the maintenance screen disappears without a reload when the server is back', async ({
+  page,
+  marketplace,
+}) => {
   await marketplace.signIn(page, SOPHIE);
   await marketplace.control('PATCH', '/settings', { maintenance: true });
   await page.goto('/');
@@ -39,7 +42,7 @@ test('maintenance shows itself and goes without a reload', async ({ page, market
   await expect(page.getByRole('tab', { name: 'Annonces' })).toBeVisible();
 });
 
-test('without a network the app says so until it is back, and keeps what was typed', async ({
+test('without a network, a notice covers the app until the network is back, and what was typed stays', async ({
   page,
   context,
   marketplace,
@@ -49,7 +52,7 @@ test('without a network the app says so until it is back, and keeps what was typ
   await email.fill(SOPHIE);
   await page.getByRole('button', { name: 'Pas de compte? Inscrivez-vous' }).click();
   await email.fill('new@velmaro.test');
-  // Asks for an update at the next start, not in the midst of things.
+  // The app must ask for an update only at its next start, not while it is in use.
   await marketplace.control('PATCH', '/settings', { mobile_versions: { android: '1.55.0', ios: '1.55.0' } });
   await context.setOffline(true);
   await expect(page.getByText('Merci de vous connecter et de réessayer.')).toBeVisible();
@@ -60,14 +63,14 @@ test('without a network the app says so until it is back, and keeps what was typ
   await expect(email).toHaveValue(SOPHIE);
 });
 
-test('an outdated version can only be updated', async ({ page, marketplace }) => {
+test('an outdated version shows nothing but a button to update it', async ({ page, marketplace }) => {
   await marketplace.control('PATCH', '/settings', { mobile_versions: { android: '1.55.0', ios: '1.54.0' } });
   await page.goto('/');
   await expect(page.getByText('Une nouvelle version est disponible ! 😌')).toBeVisible();
   await expect(page.getByRole('button')).toHaveText(['Je mets l’application à jour']);
 });
 
-test('a server that cannot be reached is not under maintenance', async ({ page }) => {
+test('an unreachable server does not show the maintenance screen', async ({ page }) => {
   await page.route(/\/api\/v1\//, (route) => route.abort());
   await page.route(
     ({ pathname }) => pathname === '/',
@@ -77,7 +80,7 @@ test('a server that cannot be reached is not under maintenance', async ({ page }
   await expect(page.getByLabel('Adresse e-mail')).toBeVisible();
 });
 
-/** What a browser tells a page that its user leaves and returns to. */
+/** Simulates that the user leaves the page and returns to it. */
 async function comeBackToForeground(page: Page) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate((value) => {

@@ -17,7 +17,7 @@ for (const [email, tabs] of [
   ['sophie@velmaro.test', SENDER_TABS],
   ['karim@velmaro.test', CARRIER_TABS],
 ] as const) {
-  test(`${email} signs in, sees the tabs of their role and is still there after a reload`, async ({
+  test(`${email} signs in, gets the tabs of their role and stays signed in after a reload`, async ({
     page,
   }) => {
     await page.goto('/');
@@ -41,7 +41,9 @@ for (const [email, tabs] of [
   });
 }
 
-test('a wrong password is refused in French, with a way to register; the values stay', async ({ page }) => {
+test('a wrong password shows an error with a link to the registration, and the values stay', async ({
+  page,
+}) => {
   await page.goto('/');
   await fillIn(page, 'sophie@velmaro.test', 'wrong');
   await submit(page).click();
@@ -66,9 +68,9 @@ test('a malformed address is marked under its field and nothing is sent', async 
 for (const [what, answer, message] of [
   ['a busy server', { status: 429, body: {} }, 'Veuillez réessayer dans quelques secondes.'],
   ['a broken server', { status: 500, body: {} }, "Une erreur s'est produite 😕"],
-  ['a page of somebody else', { status: 502, body: '<html>' }, "Une erreur s'est produite 😕"],
+  ['an answer that is not JSON', { status: 502, body: '<html>' }, "Une erreur s'est produite 😕"],
 ] as const) {
-  test(`${what} is told apart from a wrong password, and the next try works`, async ({
+  test(`${what} shows another error than a wrong password, and the next try works`, async ({
     page,
     marketplace,
   }) => {
@@ -87,7 +89,7 @@ for (const [what, answer, message] of [
   });
 }
 
-test('a dropped connection ends with a message, and the next try works', async ({ page }) => {
+test('a dropped connection shows an error, and the next try works', async ({ page }) => {
   await page.route('**/auth/sign_in', (route) => route.abort(), { times: 1 });
   await page.goto('/');
   await fillIn(page, 'sophie@velmaro.test');
@@ -98,7 +100,7 @@ test('a dropped connection ends with a message, and the next try works', async (
   await expectTabs(page, SENDER_TABS);
 });
 
-test('a double press on a slow server signs in once', async ({ page, marketplace }) => {
+test('a double press with a slow server sends one request to sign in', async ({ page, marketplace }) => {
   await marketplace.control('POST', '/answers', {
     method: 'POST',
     path: '/api/v1/auth/sign_in',
@@ -114,7 +116,7 @@ test('a double press on a slow server signs in once', async ({ page, marketplace
   expect(await marketplace.getRequests('/api/v1/auth/sign_in')).toHaveLength(1);
 });
 
-test('the keyboard alone is enough', async ({ page }) => {
+test('the user can sign in with the keyboard alone', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('link', { name: 'Mot de passe oublié' }).press('Enter');
   await expect(page).toHaveURL(/reset-password$/);
@@ -127,7 +129,7 @@ test('the keyboard alone is enough', async ({ page }) => {
   await expectTabs(page, CARRIER_TABS);
 });
 
-test('Safari, which does not say when it is idle, signs in too', async ({ page }) => {
+test('signing in works without `requestIdleCallback`, which Safari lacks', async ({ page }) => {
   await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
   await page.goto('/');
   await fillIn(page, 'sophie@velmaro.test');
@@ -135,7 +137,7 @@ test('Safari, which does not say when it is idle, signs in too', async ({ page }
   await expectTabs(page, SENDER_TABS);
 });
 
-test('another service signs in through its own page', async ({ page }) => {
+test('social sign-in opens the service’s own page and returns to the app', async ({ page }) => {
   await page.goto('/');
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Continuer avec Google' }).click();

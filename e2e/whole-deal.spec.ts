@@ -59,7 +59,7 @@ async function register(
   await button(page, 'Passer').click();
 }
 
-test('two newcomers make a deal, from their registration to the money in the bank', async ({
+test('two new users register and complete a delivery, up to the payout to the carrier’s bank', async ({
   marketplace,
 }) => {
   test.setTimeout(480_000);
@@ -101,7 +101,7 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await expect(rose.getByText('Votre proposition a été envoyée')).toBeVisible();
   });
 
-  await test.step('the sender hears of it, and looks at who it is', async () => {
+  await test.step('the sender reads the message and opens the carrier’s profile', async () => {
     await button(lea, /^Rose R\./).click();
     await expect(lea.getByText('Bonjour, je passe par Paris lundi.')).toBeVisible();
     await button(lea, 'Rose R.').click();
@@ -120,7 +120,7 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await button(rose, 'Accepter').click();
   });
 
-  await test.step('the sender books, and pays by a card whose bank asks', async () => {
+  await test.step('the sender books, and pays with a card whose bank asks for a confirmation', async () => {
     await button(lea, 'Refuser').waitFor({ state: 'hidden' });
     await button(lea, 'Réserver').click();
     await button(lea, 'Oui, je réserve').click();
@@ -157,7 +157,7 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await inSheet(lea, 'Envoyer le code au transporteur').click();
     await button(lea, 'Envoyer').click();
 
-    // The list beneath shows it as well.
+    // The list of conversations is mounted below and shows the same text: search only the conversation.
     const message = rose.getByTestId('conversation').getByText(/^Voici le code pour confirmer la livraison/);
     await expect(message).toBeVisible();
     const code = /\d{4}$/.exec((await message.textContent()) ?? '')?.[0] ?? '';
@@ -167,14 +167,14 @@ test('two newcomers make a deal, from their registration to the money in the ban
     await expect(rose.getByText('La livraison a été confirmée')).toBeVisible();
   });
 
-  await test.step('each reviews the other: one at once, the other when the app asks', async () => {
+  await test.step('both write a review: the sender on the ride, the carrier when the app asks for it', async () => {
     await button(lea, 'Laisser un avis').click();
     await review(lea, 5, 'Ponctuel et soigneux.');
     await rose.goto('/');
     await review(rose, 4, 'Tout était prêt.');
   });
 
-  await test.step('the carrier proves who she is, and the money goes to her bank', async () => {
+  await test.step('the carrier sends an identity document and transfers the money to her bank', async () => {
     await rose.getByRole('tab', { name: 'Menu' }).click();
     await button(rose, /de solde disponible/).click();
     await button(rose, 'Compléter mes informations').click();
