@@ -37,7 +37,7 @@ export function useHasFirstTryEnded(
 
 /**
  * The error of a read, kept during a refetch as long as there is no data. A refetch clears `error` itself, and a spinner
- * would replace the message at each return to the app.
+ * would replace the message at each return to the app. The query key has to stay the same.
  */
 export function useLastError({ data, error }: Pick<UseQueryResult, 'data' | 'error'>): Error | null {
   const [lastError, setLastError] = useState(error);

@@ -15,7 +15,7 @@ const LAYOUTS = {
 
 interface FailedReadProps extends Omit<BoxProps, 'children'> {
   /** Without it, that something went wrong is all that is said. */
-  error?: Error | null;
+  error?: Error;
   refetch: () => unknown;
   size?: keyof typeof LAYOUTS;
   /** Of a whole screen. */
@@ -32,10 +32,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
   };
 
   const isLine = size === 'line';
-  const message = error ? getErrorMessage(error, t) : undefined;
-  // Queries without data have no error while they are refetched: keep the message, so that nothing around it moves.
-  const [lastMessage, setLastMessage] = useState(message);
-  if (message && message !== lastMessage) setLastMessage(message);
+  const message = error && getErrorMessage(error, t);
   const button = (
     <Button withPadding={!isLine} loading={isTrying} onPress={tryAgain}>
       {t('tryAgain')}
@@ -45,7 +42,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
   return (
     <Box role="alert" alignItems="center" {...LAYOUTS[size]} {...props}>
       {size === 'screen' ? (
-        <IllustratedError message={lastMessage} showGoBackButton={showGoBackButton}>
+        <IllustratedError message={message} showGoBackButton={showGoBackButton}>
           {button}
         </IllustratedError>
       ) : (
@@ -56,7 +53,7 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
             color="error"
             textAlign={isLine ? undefined : 'center'}
           >
-            {lastMessage ?? t('anErrorOccurred')}
+            {message ?? t('anErrorOccurred')}
           </Text>
           {button}
         </>

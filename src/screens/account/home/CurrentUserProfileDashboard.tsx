@@ -10,6 +10,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { upperFirst } from '@/components/upperFirst';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLastError } from '@/queries/mergedFetchStates';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -36,22 +37,22 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const goToTab = useGoToTab();
   const { side, count, query } = useActivity();
-  const { data, error, errorUpdateCount, isLoading, refetch } = query;
-  const hasFailed = !data && errorUpdateCount > 0;
+  const { data, isLoading, refetch } = query;
+  const error = useLastError(query);
 
   return (
     <Box {...props}>
       <Text role="heading" variant="heading3" color="highlighted" marginBottom="m">
         {t('title')}
       </Text>
-      {hasFailed && <FailedRead error={error} refetch={refetch} />}
+      {!data && error && <FailedRead error={error} refetch={refetch} />}
       {side && count === 0 && (
         <>
           <DidYouKnowSection marginBottom="m" />
           <NoActivity />
         </>
       )}
-      {side && ((isLoading && !hasFailed) || Boolean(count)) && (
+      {side && ((isLoading && !error) || Boolean(count)) && (
         <Box flexDirection="row">
           <CurrentUserProfileActivity
             title={String(count)}
