@@ -94,15 +94,23 @@ test('the back button of a failed screen returns to the one below', async () => 
   expect(navigation.getCurrentRoute()?.name).toBe('RidesSearch');
 });
 
-test('a sheet that throws an error closes, and a toast says so', async () => {
+test('a sheet that throws an error closes with a toast, and can be opened again', async () => {
   await signIn('karim');
   replaceInAnswers('humanize_cancel_reason', BROKEN);
   openApp();
   await act(async () => openRide(1010)());
-  await waitFor(async () => expect(await press('Annuler la livraison')).toBe(true));
+  await screen.findByRole('button', { name: 'Annuler la livraison' });
+  network.carry = (send) => send();
+  await press('Annuler la livraison');
   await screen.findByText("Une erreur s'est produite 😕");
   expect(report).toHaveBeenCalled();
   // The page below the sheet is hidden until the sheet has closed.
   await screen.findByText('Réf. 1010');
   expect(screen.queryByRole('dialog', ANYWHERE)).toBeNull();
+
+  await waitFor(async () => {
+    await press('Annuler la livraison');
+    expect(screen.getByText('Je ne peux plus effectuer la livraison')).toBeOnTheScreen();
+  });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });

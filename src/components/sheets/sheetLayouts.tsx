@@ -1,7 +1,8 @@
-import { Layer } from '@/platform/layers';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Layer } from '@/platform/layers';
 import { SheetTextInput, useIsKeyboardShown } from '@/platform/keyboard';
 import { operatingSystem } from '@/platform/system';
+import { invalidate } from '@/queries/invalidate';
 import BottomSheet, {
   BottomSheetScrollView,
   type BottomSheetProps,
@@ -152,18 +153,22 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
     >
       <SheetTitleIdContext value={titleId}>
         <SheetTextInputContext value={renderTextInput}>
-          {coversScreen ? (
-            <ErrorBoundary renderFailure={() => <FailedSheet />}>{children}</ErrorBoundary>
-          ) : (
-            <ScreenBoundary>{children}</ScreenBoundary>
-          )}
+          <SheetBoundary coversScreen={coversScreen}>{children}</SheetBoundary>
         </SheetTextInputContext>
       </SheetTitleIdContext>
     </Layer>
   );
 }
 
-/** Closes the sheet around it, whose content could not be rendered, and says that something went wrong. */
+/**
+ * An error while the content renders closes the sheet. A sheet that leaves the screen usable, such as the list over the
+ * map, belongs to that screen and shows a retry instead.
+ */
+function SheetBoundary({ coversScreen, children }: Pick<SheetContentProps, 'coversScreen' | 'children'>) {
+  if (!coversScreen) return <ScreenBoundary>{children}</ScreenBoundary>;
+  return <ErrorBoundary renderFailure={() => <FailedSheet />}>{children}</ErrorBoundary>;
+}
+
 function FailedSheet() {
   const { t } = useTranslation();
   const { showToast } = useToast();
@@ -171,6 +176,8 @@ function FailedSheet() {
   const close = useEffectEvent(() => {
     dismiss();
     showToast({ type: 'error', title: t('anErrorOccurred') });
+    // The sheet can be opened again, with newer data.
+    void invalidate();
   });
   useEffect(() => close(), []);
   return null;
