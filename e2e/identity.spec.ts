@@ -4,7 +4,7 @@ import { expect, test } from './marketplace';
 
 const PICTURE = readFileSync('assets/favicon.png');
 
-/** A file of the given size that is called an image. With another `content`, it is none. */
+/** A file of the given size, named as a PNG image. It is a real image unless the test gives other `content`. */
 const file = (size: number, content = PICTURE) => ({
   name: 'passeport.png',
   mimeType: 'image/png',

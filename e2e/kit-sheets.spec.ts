@@ -21,7 +21,7 @@ test('the first sheet returns when the second closes, and a button’s action ru
   await button(page, 'Back to the first').click();
   await expect(sheet(page, 'First')).toBeInViewport();
 
-  // Above the lower second sheet, the page must show as dark as before, and not the first sheet.
+  // The second sheet is lower than the first. The dimmed page must show above it, and not the first sheet.
   const getColor = (y: number) => page.screenshot({ clip: { x: 200, y, width: 4, height: 4 } });
   const dimmed = await getColor(ABOVE_FIRST);
   expect(await getColor(ABOVE_SECOND)).not.toEqual(dimmed);

@@ -32,7 +32,7 @@ const shortenPauses = (page: Page) =>
 /** Playwright's `test`, with a marketplace that is reset before each test, and with shorter pauses in the app. */
 export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   sandboxUrl: [
-    // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs from here
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads from this pattern which other fixtures are needed
     async ({}, use) => {
       const sandbox = await startSandbox({
         port: 0,

@@ -8,7 +8,7 @@ test('scrolling down the list shows every ride once', async ({ page, marketplace
   page.on('response', async (response) => {
     if (!response.url().endsWith('/rides/search')) return;
     const { page: number } = response.request().postDataJSON();
-    // The map requests the first page too.
+    // Skip the map's own request for the first page.
     if (pages.includes(number)) return;
     pages.push(number);
     rides.push(...(await response.json()).rides);

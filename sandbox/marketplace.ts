@@ -1,7 +1,7 @@
 import { EventChannel, type MarketEvent } from './events';
 import type { Store } from './store/store';
 
-/** What operations, pages and controls share. */
+/** The store and services that operations, pages and test controls share. */
 export interface Marketplace {
   store: Store;
   channel: EventChannel;

@@ -80,7 +80,7 @@ function admit(call: Call, who: Who, access: { evenBanned: boolean; evenRevoked?
   const person: PersonCall = { ...call, ...signedIn, viewer: { store, user: signedIn.user, address } };
   if (who === 'N' || who === 'U') return person;
   const ride = requireRide(store, who, signedIn.user, call);
-  // A getter, because `requireOffer` refuses rides without an offer: only operations that read `offer` need one.
+  // `offer` is a getter, because `requireOffer` refuses rides without an offer: only operations that read it need one.
   // Babel, which compiles this file for the app's tests, would call a getter inside the literal immediately.
   return Object.defineProperty({ ...person, ride } as RideCall, 'offer', {
     get: () => requireOffer(store, ride, call),

@@ -27,7 +27,7 @@ interface Connection {
   socket: WebSocket;
   /** The sandbox's address as this client knows it. Links in events begin with it. */
   address: string;
-  /** By the client's identifier, which answers and events must repeat character by character. */
+  /** The subscriptions by the client's identifier, which answers and events must repeat unchanged. */
   subscriptions: Map<string, Subscription>;
 }
 

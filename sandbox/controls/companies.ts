@@ -14,7 +14,7 @@ const DECLARATION_STATES: DeclarationRecord['state'][] = [
   'incompleted',
 ];
 
-/** Controls that take the payment provider's decisions about identity documents and company declarations. */
+/** With these controls, tests decide on documents and company declarations in place of the payment provider. */
 export const companyControls = [
   control('PATCH /documents/:documentId', ({ store, params, body }) => {
     const document = store.documents.require(Number(params.documentId));

@@ -10,7 +10,7 @@ import { control } from './control';
 const RIDE_STATES: RideState[] = ['published', 'standby', 'moderated', 'expired', 'removed', 'api_pending'];
 const DELIVERY_STATES: DeliveryState[] = ['waiting_for_pick_up', 'to_pick_up', 'picked_up', 'to_deliver'];
 
-/** Controls that take decisions of the marketplace's staff or its partners about a ride. */
+/** With these controls, tests change a ride in place of the marketplace's staff or partners. */
 export const rideControls = [
   control('PATCH /rides/:rideId', ({ store, params, body, address, send }) => {
     const ride = store.rides.require(Number(params.rideId));

@@ -4,7 +4,7 @@ export interface Point {
 }
 
 const EARTH_RADIUS = 6371;
-/** For latitudes. A degree of longitude is shorter: multiply by the cosine of the latitude. */
+/** The length of a degree of latitude. A degree of longitude is shorter: multiply by the cosine of the latitude. */
 export const KILOMETRES_PER_DEGREE = (EARTH_RADIUS * Math.PI) / 180;
 
 /** Kilometres in a straight line. */

@@ -21,7 +21,7 @@ export interface Answer {
 
 export interface HttpRoute {
   method: string;
-  /** `/rides/:rideId` */
+  /** Such as "/rides/:rideId". */
   path: string;
   answer(exchange: Exchange): Answer | Promise<Answer>;
 }

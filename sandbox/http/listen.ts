@@ -6,7 +6,7 @@ const KEEP_ALIVE_TIMEOUT = 65_000;
 
 export interface Listening {
   port: number;
-  /** One per address. The realtime channel handles their `upgrade` events. */
+  /** One server per address. The realtime channel handles their `upgrade` events. */
   servers: Server[];
   close(): Promise<void>;
 }

@@ -66,7 +66,7 @@ export function pageAnswer(title: string, content: Markup, { status = 200, scrip
   };
 }
 
-/** Refuses an address with parameters that the app would never send. */
+/** The answer to a page request with parameters that the app would never send. */
 export function refusalPage(): Answer {
   return pageAnswer('Adresse refusée', html`<p>Cette page ne s'ouvre que depuis l'application.</p>`, {
     status: 400,

@@ -4,7 +4,7 @@ import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
 import { html, type Markup, pageAnswer } from './layout';
 
-/** The marketplace as pages need it that lead back to the app. */
+/** The marketplace, and the allowed origins to which pages may return the user. */
 export interface MarketplaceOfApps extends Marketplace {
   origins: OriginRules;
 }

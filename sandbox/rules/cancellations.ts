@@ -24,7 +24,7 @@ const ALL_REASONS = [
   ...PREPAID_CARRIER_REASONS,
 ];
 
-/** The refund and the compensation that a cancellation for some reason leads to. */
+/** The refund for the owner and the compensation for the carrier, which depend on the cancellation reason. */
 type Terms = Pick<
   CancellationRecord,
   | 'is_late'

@@ -3,8 +3,9 @@ import type { ChargeRecord } from '../store/records';
 import { abandonPage, answerPage, settleCharge } from './payments';
 
 const DECISION_TIME = 1500;
-/** Milliseconds until a payment ends whose page is never opened, or has been closed and no longer calls. */
+/** A payment ends after this time if the payer has not opened its page. */
 const OPENING_TIME = 30_000;
+/** A payment ends after this time without a call from its page, which calls every two seconds while it is open. */
 const SILENCE_TIME = 5000;
 
 type Steps = Pick<Marketplace, 'store' | 'later'>;

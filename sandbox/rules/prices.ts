@@ -3,7 +3,7 @@ const FEE_SHARE = 0.1;
 export interface Price {
   /** What the owner pays, fees included. */
   price: number;
-  /** What the carrier gets of it. */
+  /** What the carrier gets of `price`. */
   rider_price: number;
 }
 

@@ -52,7 +52,7 @@ export function getPaidAmount({ booked_amounts: amounts }: OfferRecord): number 
   );
 }
 
-/** Takes the price of a booking from card and wallet, and refunds what an earlier booking has cost more. */
+/** Writes the owner's payments for a booking, and the refund if an earlier booking of the ride was more expensive. */
 export function collectPayment(store: Store, offer: OfferRecord, means: PaymentMeans): void {
   const { booked_amounts: amounts, ride_id } = offer;
   if (!amounts) return;

@@ -8,7 +8,7 @@ const GUITAR_OFFER_ID = 3008;
 const FIRST_CONVERSATION_ID = 5001;
 const FIRST_OFFER_ID = 3001;
 const MOMENT = 50;
-/** The greatest age of a booking in days, also in older conversations. */
+/** A booking is at most this many days old, even if its conversation is older. */
 const MAX_BOOKING_AGE = 6;
 
 type Line = [sent_at: string, author: UserRecord | null, text: string];

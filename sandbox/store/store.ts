@@ -46,11 +46,11 @@ export function createStore(clock: Clock) {
     cardRegistrations: new Collection<records.CardRegistrationRecord>(),
     /** The ids of users with a pending payout. */
     payOuts: new Set<number>(),
-    /** By the session's `client`. */
+    /** The sessions by their `client`, one of the tokens that the app sends. */
     sessions: new Map<string, records.SessionRecord>(),
     /** The times of counted tries for `access/limits.ts`, by the limit's name and its subject. */
     tries: new Map<string, number[]>(),
-    /** By path. */
+    /** Uploaded files by the path under which they are served. */
     files: new Map<string, records.StoredFile>(),
   };
 }

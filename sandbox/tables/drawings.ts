@@ -1,7 +1,7 @@
 /**
- * Drawings of objects, 320 by 240 pixels, with the floor below y = 180. Each shape begins with its colour: m for main, d
- * for dark, l for light, k for the wall. Then follow x, y, width, height and corner radius of a box or, after "-", the
- * start, end and width of a line. Later shapes cover earlier ones.
+ * Drawings of objects, 320 by 240 pixels, with the floor below y = 180. A shape begins with its colour: "m" for main,
+ * "d" for dark, "l" for light, "k" for the wall. A box continues with x, y, width, height and corner radius; a line has
+ * "-" after the colour, then its start, end and width. Later shapes cover earlier ones.
  */
 const TABLE = `
 fauteuil: d 98 180 10 24 2, d 212 180 10 24 2, m 96 70 128 100 26, m 78 114 38 78 16, m 204 114 38 78 16, l 112 134 96 36 12

@@ -139,7 +139,7 @@ export const DELIVERIES: CaseGroup = {
     setDeliveryState(store, store.offers.require(3408), 'to_deliver');
     const { delivery_information: information } = store.rides.require(1406);
     if (information?.from) information.from.contact_phone = '';
-    // A valid code, although its number is 0.
+    // "0000" is a valid code: the app must not take its number 0 for a missing one.
     store.rides.require(1408).delivery_confirmation_code = '0000';
   },
   cases: [
