@@ -1,5 +1,5 @@
 import { expect, test } from './marketplace';
-import { getCount, openCriteria, openSearch } from './rideSearch';
+import { getCount, getSearches, openCriteria, openSearch } from './rideSearch';
 
 const SEARCH = { method: 'POST', path: '/api/v1/rides/search' };
 
@@ -7,6 +7,13 @@ test('a failed search shows an error and can be repeated', async ({ page, market
   await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, drop: true });
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
+  // On a slow machine the search that starts with the app has failed before its tab renders, and the tab searches again.
+  let searches: number;
+  await expect(async () => {
+    const earlierSearches = searches;
+    searches = (await getSearches(marketplace)).length;
+    expect(searches).toBe(earlierSearches);
+  }).toPass({ intervals: [1000] });
   await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
   await expect(page.getByText(/annonce|résultat/)).toBeHidden();
 
