@@ -40,7 +40,10 @@ const floorRules = FLOORS.flatMap((folders, level) =>
                     },
                   ]
                 : []),
-              { regex: '(^|/)(sandbox|e2e|scripts)/', message: 'The app imports only from src and assets.' },
+              {
+                regex: '(^|/)(sandbox|e2e|scripts|testing)/',
+                message: 'The app imports neither tests nor tools.',
+              },
               {
                 regex: '^date-fns$',
                 allowTypeImports: true,

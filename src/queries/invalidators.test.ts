@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { QUERIES_INVALIDATORS as INVALIDATORS } from './invalidators';
 import { queryClient } from './queryClient';
-import { answerWith, renderRead } from './testing';
+import { answerWith, renderRead } from '@/testing/answers';
 import { useOffersSummary } from './useOffersSummary';
 import { useRide } from './useRide';
 import { useRideOffer } from './useRideOffer';

@@ -8,7 +8,7 @@ import { useInfiniteRoutes } from './paged/useInfiniteRoutes';
 import { useInfiniteTransactions } from './paged/useInfiniteTransactions';
 import { queryClient } from './queryClient';
 import { useInfiniteSearchRides } from './ridesSearch/useInfiniteSearchRides';
-import { answerWith, renderRead } from './testing';
+import { answerWith, renderRead } from '@/testing/answers';
 import { useCreditCards } from './useCreditCards';
 import { useFetchedData } from './useFetchedData';
 import { useOffersSummary } from './useOffersSummary';

@@ -5,7 +5,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { invalidateCurrentUser, USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
-import { answerWith, renderRead } from '@/queries/testing';
+import { answerWith, renderRead } from '@/testing/answers';
 import { waitFor } from '@testing-library/react-native';
 import { getBadgeCountAsync, setBadgeCountAsync } from 'expo-notifications';
 import { handleSecretsSet } from './sessionHeaders';

@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone } from '@/testing/phone';
 import { queryClient } from '@/queries/queryClient';
 import { act, waitFor } from '@testing-library/react-native';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, TabRoutes } from '../routes';

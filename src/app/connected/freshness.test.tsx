@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { applicationStore } from '@/core/applicationStore';

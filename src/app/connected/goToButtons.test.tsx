@@ -1,7 +1,7 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
-import { EmptyScreen } from '@/app/testing';
+import { EmptyScreen } from '@/testing/EmptyScreen';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';

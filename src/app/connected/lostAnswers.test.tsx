@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
 import { ENV_DEV } from '@/core/developmentSettings';

@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone } from '@/testing/phone';
 import { applicationStore } from '@/core/applicationStore';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 

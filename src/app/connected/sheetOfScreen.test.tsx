@@ -1,6 +1,6 @@
 import { Button } from '@/components/buttons/Button';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
-import { EmptyScreen } from '@/app/testing';
+import { EmptyScreen } from '@/testing/EmptyScreen';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { OverlayHosts, SheetHost } from '@/components/sheets/SheetHost';

@@ -6,7 +6,7 @@ import {
   press,
   pressBackButton,
   type,
-} from '../../../sandbox/phone';
+} from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';

@@ -1,4 +1,4 @@
-import { EmptyScreen } from '@/app/testing';
+import { EmptyScreen } from '@/testing/EmptyScreen';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { holdScreensDuring } from '@/platform/stack/hold';
 import * as system from '@/platform/system';

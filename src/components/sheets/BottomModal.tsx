@@ -1,7 +1,7 @@
 import { memo, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { RowContext } from '../actions/itemMemory';
-import { HostedSheet } from './HostedSheet';
+import { HostedSheet } from './machinery/HostedSheet';
 import type { BottomModalHandle, BottomModalProps } from './types';
 
 /** A sheet that slides up from the bottom of the screen when its handle presents it, and stays until it is closed. */

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useInfiniteCurrentUserRides } from '../paged/useInfiniteCurrentUserRides';
 import { useInfiniteDeliveryPoints } from '../paged/useInfiniteDeliveryPoints';
 import { queryClient } from '../queryClient';
-import { answerWith, renderRead } from '../testing';
+import { answerWith, renderRead } from '@/testing/answers';
 import { QUERIES_MANIPULATORS as EDITORS } from './manipulators';
 
 interface Item {

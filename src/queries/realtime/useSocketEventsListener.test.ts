@@ -3,7 +3,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { act, waitFor } from '@testing-library/react-native';
 import { USE_CURRENT_USER_QUERY_KEY } from '../invalidate';
 import { queryClient } from '../queryClient';
-import { renderRead } from '../testing';
+import { renderRead } from '@/testing/answers';
 import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 

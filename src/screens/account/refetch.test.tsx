@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import type { UserChanges } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes } from '@/app/routes';

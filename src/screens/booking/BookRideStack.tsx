@@ -1,4 +1,3 @@
-import type { OfferState } from '@/api/enumerations/offers';
 import type { RouteOf } from '@/app/routes';
 import { IllustratedError } from '@/components/buttons/IllustratedError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
@@ -13,7 +12,8 @@ import { useCreditCards } from '@/queries/useCreditCards';
 import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
-import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
+import { ENDS_BOOKING } from '../rides/states/endsBooking';
+import { isBeyondDeals } from '@/screens/rides/states/isBeyondDeals';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -24,19 +24,6 @@ import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
 import { hasInsurance } from './insurance/insuranceStepData';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
-
-/** Whether an offer in this state can no longer be booked. */
-const ENDS_BOOKING: Record<OfferState, boolean> = {
-  without_price: false,
-  created: false,
-  waiting_for_payment: false,
-  // `isBookedElsewhere` handles this state.
-  accepted: false,
-  pending_cancelled: true,
-  completed: true,
-  cancelled: true,
-  rejected: true,
-};
 
 /** The wizard in which the owner of a ride books a carrier: insurance, addresses, summary, payment. */
 export function BookRideStack() {

@@ -1,5 +1,5 @@
-import { endTransition, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
-import { type Journey, walk } from '../../../sandbox/walk';
+import { endTransition, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
 import { apiClient } from '@/api/apiClient';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';

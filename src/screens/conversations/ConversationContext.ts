@@ -5,7 +5,7 @@ import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
 import type { RideRating } from '@/api/records/rideRating';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
-import type { CurrentUserRelationToRide } from '../rides/relation/currentUserRelationsToRide';
+import type { CurrentUserRelationToRide } from '../rides/states/currentUserRelationsToRide';
 
 /** The records that an open conversation shows. Each is undefined until it has loaded. */
 export interface ConversationData {

@@ -1,5 +1,5 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
-import { type Journey, walk } from '../../../sandbox/walk';
+import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';

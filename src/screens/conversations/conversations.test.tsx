@@ -1,4 +1,4 @@
-import { navigation, openApp, press, pressBackButton, type, preparePhone } from '../../../sandbox/phone';
+import { navigation, openApp, press, pressBackButton, type, preparePhone } from '@/testing/phone';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { unwrap } from '@/api/unwrap';
 import { ENV_DEV } from '@/core/developmentSettings';

@@ -9,8 +9,8 @@ import { useRideOffer } from '@/queries/useRideOffer';
 import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
 import { useIsFocused } from '@react-navigation/native';
-import { useCurrentUserRelationToRide } from '../rides/relation/getCurrentUserRelationToRide';
-import { canSendMessage } from '../rides/relation/canSendMessage';
+import { useCurrentUserRelationToRide } from '../rides/states/getCurrentUserRelationToRide';
+import { canSendMessage } from '../rides/states/canSendMessage';
 import type { ConversationData } from './ConversationContext';
 import { getListedConversation } from './getListedConversation';
 

@@ -4,7 +4,7 @@ import { Chip, type ChipProps } from '@/components/chips/Chip';
 import { getChipContentColor } from '@/components/chips/chipColors';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
-import { RideState } from '@/components/rides/status/RideState';
+import { RideState } from '@/screens/rides/RideState';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import ProIcon from '@assets/icons/briefcase.svg';
 import InstantBookingIcon from '@assets/icons/instant-booking.svg';

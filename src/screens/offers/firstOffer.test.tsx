@@ -1,4 +1,4 @@
-import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';

@@ -1,12 +1,4 @@
-import {
-  endTransition,
-  navigation,
-  openApp,
-  preparePhone,
-  press,
-  restartApp,
-  type,
-} from '../../../sandbox/phone';
+import { endTransition, navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
@@ -16,7 +8,7 @@ import { focusManager } from '@tanstack/react-query';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import { getDraft } from './drafts';
 import { transformRideStepsValuesToEstimateRidePayload } from './payload/estimateRidePayload';
-import { fillDraft, MOVE, SOFA } from './testing';
+import { fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import { queryEstimateRide, USE_ESTIMATE_RIDE_QUERY_KEY } from './useEstimateRide';
 
 configure({ asyncUtilTimeout: 20_000 });

@@ -1,5 +1,5 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
-import { type Journey, walk } from '../../../sandbox/walk';
+import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
 import { getTranslate } from '@/i18n/translate';
 import { createRandomId } from '@/platform/random-id';
 import type { PickedImage } from '@/platform/picked-images';

@@ -1,9 +1,9 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '../../../sandbox/phone';
-import { type Journey, walk } from '../../../sandbox/walk';
+import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
 import { getTranslate } from '@/i18n/translate';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { act, configure, screen } from '@testing-library/react-native';
-import { fillDraft, SOFA } from './testing';
+import { fillDraft, SOFA } from '@/testing/drafts';
 
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -11,7 +11,7 @@ import {
 } from '@/queries/places/placeParts';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { parseISO } from 'date-fns/parseISO';
-import type { FormattedLocation } from '../addresses/formattedLocation';
+import type { FormattedLocation } from '../places/formattedLocation';
 import { getRideEnvironmentFromKind } from './kinds';
 import type { PublishRouteStepValues, RelocationRouteStepValues, RideStepsValues } from './stepsValues';
 

@@ -1,12 +1,4 @@
-import {
-  endTransition,
-  navigation,
-  openApp,
-  preparePhone,
-  press,
-  restartApp,
-  type,
-} from '../../../sandbox/phone';
+import { endTransition, navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
 import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
@@ -14,7 +6,7 @@ import { signOut } from '@/session/signOut';
 import { focusManager } from '@tanstack/react-query';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
-import { fillDraft, SOFA } from './testing';
+import { fillDraft, SOFA } from '@/testing/drafts';
 
 configure({ asyncUtilTimeout: 20_000 });
 jest.spyOn(console, 'error').mockImplementation(() => {});

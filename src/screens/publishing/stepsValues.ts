@@ -7,7 +7,7 @@ import type { DatesRange } from '@/components/calendar/datesRange';
 import type { PublishRideStep } from '@/core/store/publishingSlice';
 import type { PhoneFieldValue } from '@/forms/phone/phoneFieldValue';
 import type { PickedImage } from '@/platform/picked-images';
-import type { FormattedLocation } from '../addresses/formattedLocation';
+import type { FormattedLocation } from '../places/formattedLocation';
 import type { Kind } from './kinds';
 
 /*

@@ -1,4 +1,4 @@
-import { preparePhone } from '../../../sandbox/phone';
+import { preparePhone } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { applicationStore } from '@/core/applicationStore';
@@ -13,7 +13,7 @@ import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 import { publishRide } from './outcome/publishRide';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
-import { createObject, fillDraft, SOFA } from './testing';
+import { createObject, fillDraft, SOFA } from '@/testing/drafts';
 
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
 // Requests of this test send `File` objects, as in browsers.

@@ -1,12 +1,12 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import { ActionBlock, type ActionElements } from './actions/ActionBlock';
+import { ActionBlock, type ActionElements } from './ActionBlock';
 import {
   type DefaultMainAction,
   type DefaultOtherAction,
   getDefaultMainActions,
   getDefaultOtherActions,
-} from './actions/getDefaultActions';
+} from './states/getDefaultActions';
 import { CancelOfferButton } from './changes/CancelOfferButton';
 import { ReportRideButton } from './changes/ReportRideButton';
 import { ContactInfos } from './ContactInfos';

@@ -3,13 +3,13 @@ import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionBlock, type ActionElements } from './actions/ActionBlock';
+import { ActionBlock, type ActionElements } from './ActionBlock';
 import {
   getOwnerMainActions,
   getOwnerOtherActions,
   type OwnerMainAction,
   type OwnerOtherAction,
-} from './actions/getOwnerActions';
+} from './states/getOwnerActions';
 import { CancelDeliveryButton } from './changes/cancellation/CancelDeliveryButton';
 import { DeleteRideButton } from './changes/DeleteRideButton';
 import { OtherRequestButton } from './changes/OtherRequestButton';

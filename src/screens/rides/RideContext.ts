@@ -7,7 +7,7 @@ import type { RideRating } from '@/api/records/rideRating';
 import type { RideMatchingRoutes } from '@/api/records/route';
 import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext, use } from 'react';
-import type { CurrentUserRelationToRide } from './relation/currentUserRelationsToRide';
+import type { CurrentUserRelationToRide } from './states/currentUserRelationsToRide';
 
 /** The records of the ride's page. Each is undefined until it has loaded, and if the viewer may not see it. */
 export interface RidePageRecords {

@@ -17,7 +17,7 @@ import ShareIcon from '@assets/icons/share.svg';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { RideActionsHandle } from './changes/RideActionsHandle';
-import type { CurrentUserRelationToRide } from './relation/currentUserRelationsToRide';
+import type { CurrentUserRelationToRide } from './states/currentUserRelationsToRide';
 import { RideContext, useRidePage } from './RideContext';
 
 /** Also renders while the page loads or after it has failed, so that the user can go back. */

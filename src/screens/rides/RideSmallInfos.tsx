@@ -5,7 +5,7 @@ import { useToday } from '@/components/lists/useToday';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { RideChips } from '@/components/rides/chips/RideChips';
-import { RideState } from '@/components/rides/status/RideState';
+import { RideState } from '@/screens/rides/RideState';
 import { useTranslation } from '@/i18n/useTranslation';
 
 interface RideSmallInfosProps extends Omit<BoxProps, 'children'> {

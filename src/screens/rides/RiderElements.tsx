@@ -1,13 +1,13 @@
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
-import { ActionBlock, type ActionElements } from './actions/ActionBlock';
+import { ActionBlock, type ActionElements } from './ActionBlock';
 import {
   getRiderMainActions,
   getRiderOtherActions,
   type RiderMainAction,
   type RiderOtherAction,
-} from './actions/getRiderActions';
+} from './states/getRiderActions';
 import { CancelDeliveryButton } from './changes/cancellation/CancelDeliveryButton';
 import { OtherRequestButton } from './changes/OtherRequestButton';
 import { ReportAClaimButton } from './changes/ReportAClaimButton';

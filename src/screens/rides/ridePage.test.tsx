@@ -1,4 +1,4 @@
-import { leaveAppAndReturn, navigation, openApp, preparePhone } from '../../../sandbox/phone';
+import { leaveAppAndReturn, navigation, openApp, preparePhone } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { invalidate } from '@/queries/invalidate';

@@ -16,7 +16,7 @@ import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { useRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { useRideRatings } from '@/queries/useRideRatings';
-import { useCurrentUserRelationToRide } from './relation/getCurrentUserRelationToRide';
+import { useCurrentUserRelationToRide } from './states/getCurrentUserRelationToRide';
 import type { RidePageRecords } from './RideContext';
 
 /** States of a ride in which carriers may write to the owner. */

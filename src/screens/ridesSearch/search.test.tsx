@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { Analytics } from '@/core/analytics';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
 import type { MapState } from '@rnmapbox/maps';

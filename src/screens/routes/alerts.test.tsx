@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Route, RoutePayload } from '@/api/records/route';
 import type { OpenDateDialog } from '@/platform/date-picker';

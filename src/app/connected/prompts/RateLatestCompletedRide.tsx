@@ -5,7 +5,7 @@ import { storage } from '@/core/storage';
 import { getDigest } from '@/platform/digest';
 import { queryClient } from '@/queries/queryClient';
 import { USE_RIDE_RATINGS_QUERY_KEY } from '@/queries/useRideRatings';
-import { hasRated } from '@/screens/rides/actions/hasRated';
+import { hasRated } from '@/screens/rides/states/hasRated';
 import { LeaveReviewModal } from '@/screens/rides/delivery/review/LeaveReviewModal';
 import {
   useCurrentUser,

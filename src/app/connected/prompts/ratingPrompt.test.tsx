@@ -1,4 +1,4 @@
-import { leaveAppAndReturn, openApp, preparePhone, type } from '../../../../sandbox/phone';
+import { leaveAppAndReturn, openApp, preparePhone, type } from '@/testing/phone';
 import { invalidate } from '@/queries/invalidate';
 import { act, configure, screen } from '@testing-library/react-native';
 

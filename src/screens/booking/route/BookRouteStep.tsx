@@ -6,7 +6,7 @@ import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
-import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
+import { ControlledComplexLocation } from '../../places/ControlledComplexLocation';
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { type BookRouteStepValues, type RouteKind, RouteKinds } from './bookRouteStepData';
 import { TimeFields } from './TimeFields';

@@ -18,13 +18,13 @@ import type { WithTranslation } from '@/i18n/types';
 import { isBefore } from 'date-fns/isBefore';
 import { startOfDay } from 'date-fns/startOfDay';
 import { z } from 'zod';
-import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
+import { getComplexLocationFieldsObjectSchema } from '../../places/addressRules';
 import {
   createFeatureFromDeliveryPoint,
   type FormattedLocation,
   getFormattedLocationFromPlace,
   getTypedLocation,
-} from '../../addresses/formattedLocation';
+} from '../../places/formattedLocation';
 
 export const RouteKinds = { Start: 'start', Destination: 'destination' } as const;
 export type RouteKind = (typeof RouteKinds)[keyof typeof RouteKinds];

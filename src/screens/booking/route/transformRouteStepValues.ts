@@ -3,7 +3,7 @@ import type { RideDeliveryInfos, RideDeliveryInfosChanges } from '@/api/records/
 import { writeDay } from '@/core/days';
 import { getCountryCodeFromName } from '@/forms/countriesData';
 import { isDeepEqual } from '@/forms/isDeepEqual';
-import { getTypedLocation } from '../../addresses/formattedLocation';
+import { getTypedLocation } from '../../places/formattedLocation';
 import { type BookRouteStepValues, getStoredLocation, type RouteSideValues } from './bookRouteStepData';
 
 /** The request body with both addresses and contacts. It has every field, because it replaces the stored ones. */

@@ -8,7 +8,7 @@ import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxA
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { RichText, withoutTags } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ControlledComplexLocation } from '../../addresses/ControlledComplexLocation';
+import { ControlledComplexLocation } from '../../places/ControlledComplexLocation';
 import { useBookRideStack } from '../BookRideStackContext';
 import {
   FREE_INSURANCE_CONDITIONS_URL,

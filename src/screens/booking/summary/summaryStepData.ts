@@ -4,8 +4,8 @@ import type { Ride } from '@/api/records/ride';
 import { textSchema } from '@/forms/schemas/rules';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
-import { getComplexLocationFieldsObjectSchema } from '../../addresses/addressRules';
-import type { FormattedLocation } from '../../addresses/formattedLocation';
+import { getComplexLocationFieldsObjectSchema } from '../../places/addressRules';
+import type { FormattedLocation } from '../../places/formattedLocation';
 import { getPaidInsurance, hasInsurance } from '../insurance/insuranceStepData';
 
 export interface InsuredContactInfos {

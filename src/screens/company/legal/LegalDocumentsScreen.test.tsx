@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press } from '../../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';

@@ -8,7 +8,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
-import { getLatestOfferProposal } from './getFooterActions';
+import { getLatestOfferProposal } from '../../rides/states/getFooterActions';
 import { useDeal } from './useDeal';
 
 type Answer = 'accept' | 'reject';

@@ -8,7 +8,11 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
 import { BookRiderButton } from './BookRiderButton';
-import { type FooterAction, getFooterActions, getLatestOfferProposal } from './getFooterActions';
+import {
+  type FooterAction,
+  getFooterActions,
+  getLatestOfferProposal,
+} from '../../rides/states/getFooterActions';
 import { MakeOfferProposalButton } from './MakeOfferProposalButton';
 import { useDeal } from './useDeal';
 

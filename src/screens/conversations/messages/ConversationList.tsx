@@ -1,6 +1,6 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
-import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
+import { OFFER_PHASES } from '@/screens/rides/states/offerPhases';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';

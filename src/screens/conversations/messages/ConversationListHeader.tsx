@@ -7,7 +7,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { SmallRideLocations } from '@/components/rides/SmallRideLocations';
 import { SmallRidePicture } from '@/components/rides/SmallRidePicture';
-import { SmallRideStatusIndicator, StatusSize } from '@/components/rides/status/SmallRideStatusIndicator';
+import { SmallRideStatusIndicator, StatusSize } from '@/screens/rides/SmallRideStatusIndicator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
 import { useConversationContext } from '../ConversationContext';

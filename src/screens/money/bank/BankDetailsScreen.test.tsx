@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press, type } from '../../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { act, configure, screen } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });

@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press } from '../../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { queryClient } from '@/queries/queryClient';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 

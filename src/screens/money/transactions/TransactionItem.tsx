@@ -6,7 +6,7 @@ import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { SmallRideLocations } from '@/components/rides/SmallRideLocations';
-import { RideState } from '@/components/rides/status/RideState';
+import { RideState } from '@/screens/rides/RideState';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import InstallmentsMark from '@assets/icons/four-instalments.svg';

@@ -9,7 +9,7 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import MessageIcon from '@assets/icons/conversations.svg';
-import { type DeliveryAction, getDeliveryActions } from '../rules/getDeliveryActions';
+import { type DeliveryAction, getDeliveryActions } from '../../rides/states/getDeliveryActions';
 import { type CardActionElements, OwnRideCard } from './OwnRideCard';
 import { SmallRideContact } from './SmallRideRows';
 

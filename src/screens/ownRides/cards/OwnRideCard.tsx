@@ -6,7 +6,7 @@ import { RideChips } from '@/components/rides/chips/RideChips';
 import { SmallRideLocations } from '@/components/rides/SmallRideLocations';
 import { SmallRidePicture } from '@/components/rides/SmallRidePicture';
 import { SmallRideTitle } from '@/components/rides/SmallRideTexts';
-import { SmallRideStatusIndicator } from '@/components/rides/status/SmallRideStatusIndicator';
+import { SmallRideStatusIndicator } from '@/screens/rides/SmallRideStatusIndicator';
 import { createThemedStyles } from '@/components/theme/createThemedStyles';
 import { RideActionsHandle } from '@/screens/rides/changes/RideActionsHandle';
 import { useNavigation } from '@react-navigation/native';

@@ -11,7 +11,7 @@ import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPic
 import MessageIcon from '@assets/icons/conversations.svg';
 import RideIcon from '@assets/icons/package-search.svg';
 import { useNavigation } from '@react-navigation/native';
-import { getOwnedRideAction, type OwnedRideAction } from '../rules/getOwnedRideAction';
+import { getOwnedRideAction, type OwnedRideAction } from '../../rides/states/getOwnedRideAction';
 import { type CardActionElements, OwnRideCard } from './OwnRideCard';
 import { SmallRideContact } from './SmallRideRows';
 

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { ReactNode } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
-import { SmartGeocodingLocationField } from '../../addresses/SmartGeocodingLocationField';
+import { SmartGeocodingLocationField } from '../../places/SmartGeocodingLocationField';
 import type { RouteEndsValues } from '../stepsValues';
 import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 

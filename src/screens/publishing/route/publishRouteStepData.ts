@@ -9,7 +9,7 @@ import {
 } from '@/forms/schemas/rules';
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
-import { getFormattedLocationObjectShape } from '../../addresses/addressRules';
+import { getFormattedLocationObjectShape } from '../../places/addressRules';
 import { isPrePaid, type StepSurroundings } from '../isPrePaid';
 import type { PublishRouteStepValues } from '../stepsValues';
 

@@ -13,7 +13,7 @@ import { Fragment, type ReactNode, useRef } from 'react';
 import { CancelDeliveryButton } from './cancellation/CancelDeliveryButton';
 import { CancelOfferButton } from './CancelOfferButton';
 import { DeleteRideButton } from './DeleteRideButton';
-import { getRideActions, type RideAction } from './getRideActions';
+import { getRideActions, type RideAction } from '../states/getRideActions';
 import { OtherRequestButton } from './OtherRequestButton';
 import { ReportAClaimButton } from './ReportAClaimButton';
 import { RepublishRideButton } from './RepublishRideButton';

@@ -2,7 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Fade } from '@/components/primitives/Fade';
-import { useRaisedFoot } from '@/components/sheets/sheetInternals';
+import { useRaisedFoot } from '@/components/sheets/packageInternals';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Layer } from '@/platform/layers';

@@ -2,7 +2,7 @@ import { RefreshButton } from '@/components/lists/RefreshButton';
 import { useRefresh } from '@/components/lists/useListRefresh';
 import { Box } from '@/components/primitives/Box';
 import { Fade } from '@/components/primitives/Fade';
-import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
+import { usePullMovesSheet } from '@/components/sheets/packageInternals';
 import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
 import { useRidesSearchDataContext } from '../results/RidesSearchDataContext';
 import {

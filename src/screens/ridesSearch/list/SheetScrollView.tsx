@@ -1,4 +1,4 @@
-import { usePullMovesSheet } from '@/components/sheets/sheetInternals';
+import { usePullMovesSheet } from '@/components/sheets/packageInternals';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefreshControlProps, ScrollViewProps } from 'react-native';
 

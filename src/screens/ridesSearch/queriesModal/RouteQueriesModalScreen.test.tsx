@@ -1,6 +1,6 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { ConnectedStackRoutes } from '@/app/routes';
-import { EmptyScreen } from '@/app/testing';
+import { EmptyScreen } from '@/testing/EmptyScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import '@/i18n/signedInTexts';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';

@@ -11,7 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModalButton';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
-import { useRaisedFoot } from '@/components/sheets/sheetInternals';
+import { useRaisedFoot } from '@/components/sheets/packageInternals';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTheme } from '@/components/theme/useTheme';
 import { CheckboxMark } from '@/forms/choices/Checkbox';

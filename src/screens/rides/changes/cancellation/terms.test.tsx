@@ -1,4 +1,4 @@
-import { navigation, openApp, preparePhone, press } from '../../../../../sandbox/phone';
+import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';

@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { FormProvider, useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { canSendMessage } from '../../relation/canSendMessage';
+import { canSendMessage } from '../../states/canSendMessage';
 import { confirmDeliveryMutation } from './confirmations';
 import { useConfirmedDelivery, useFinishConfirmation } from './ConfirmPickUpDeliveryModalContext';
 

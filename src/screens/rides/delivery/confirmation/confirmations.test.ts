@@ -1,4 +1,4 @@
-import { preparePhone } from '../../../../../sandbox/phone';
+import { preparePhone } from '@/testing/phone';
 import { getTranslate } from '@/i18n/translate';
 import { confirmDeliveryMutation, confirmPickUpMutation } from './confirmations';
 

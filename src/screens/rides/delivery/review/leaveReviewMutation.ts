@@ -5,7 +5,7 @@ import { makeSure } from '@/api/makeSure';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { queryRideRatings } from '@/queries/useRideRatings';
-import { hasRated } from '../../actions/hasRated';
+import { hasRated } from '../../states/hasRated';
 
 /** `evaluatorId` reviews `userId` for the ride. */
 export interface ReviewParties {

@@ -1,6 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { OFFER_PHASES } from '../relation/offerPhases';
+import { OFFER_PHASES } from './offerPhases';
 
 export type DefaultMainAction = 'seeMap' | 'goToConversation';
 export type DefaultOtherAction = 'reportRide' | 'cancelOffer';

@@ -1,6 +1,6 @@
 import { applicationStore } from '@/core/applicationStore';
 import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
-import type { PackageStepObject, RideStepsValues } from './stepsValues';
+import type { PackageStepObject, RideStepsValues } from '@/screens/publishing/stepsValues';
 
 /* Drafts for tests. */
 

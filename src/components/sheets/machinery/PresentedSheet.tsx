@@ -14,12 +14,12 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { Fade } from '../primitives/Fade';
-import { BottomModalContext, SheetFrameContext, useStack } from './sheetContexts';
-import { useStackedLayer } from './SheetHost';
-import { GripContext, useContainerLayout, useSheetGestures } from './sheetInternals';
+import { Fade } from '../../primitives/Fade';
+import { BottomModalContext, SheetFrameContext, useStack } from '../sheetContexts';
+import { useStackedLayer } from '../SheetHost';
+import { GripContext, useContainerLayout, useSheetGestures } from '../packageInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
-import type { BottomModalHandle, SheetProps } from './types';
+import type { BottomModalHandle, SheetProps } from '../types';
 import { type SheetEnd, useSheetEnd } from './useSheetEnd';
 import { CLOSED, useSheetOrders } from './useSheetOrders';
 import { MOVEMENT, useSheetSettings } from './useSheetSettings';

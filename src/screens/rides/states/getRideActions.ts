@@ -1,7 +1,7 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 
-/** The entries of a ride's menu. The buttons of the ride's page differ on purpose, see `rides/actions`. */
+/** The entries of a ride's menu. The buttons of the ride's page differ on purpose. */
 export const RideAction = {
   Edit: 'Edit',
   Delete: 'Delete',

@@ -2,10 +2,10 @@ import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import { useTranslation } from '@/i18n/useTranslation';
 import { memo } from 'react';
-import { Box, type BoxProps } from '../../primitives/Box';
-import { Text } from '../../primitives/Text';
-import { STATUS_INDICATOR_COLORS } from './rideStatuses';
-import { useRideStateKey } from './useRideStateKey';
+import { Box, type BoxProps } from '@/components/primitives/Box';
+import { Text } from '@/components/primitives/Text';
+import { STATUS_INDICATOR_COLORS } from './states/rideStatuses';
+import { useRideStateKey } from './states/useRideStateKey';
 
 export const BUBBLE_DIMENSION = 12;
 

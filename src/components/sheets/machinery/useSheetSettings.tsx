@@ -7,13 +7,13 @@ import {
 } from '@gorhom/bottom-sheet';
 import { use, useEffect, useRef } from 'react';
 import { Easing, Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { AnimatedBox } from '../primitives/AnimatedBox';
-import { Box } from '../primitives/Box';
-import { useIsTablet } from '../theme/useIsTablet';
-import { useTheme } from '../theme/useTheme';
-import { useWindowDimensions } from '../theme/useWindowDimensions';
-import { NavigationModalScreenContainerContext, useSheetFrame } from './sheetContexts';
-import { MeasuredView } from './sheetInternals';
+import { AnimatedBox } from '../../primitives/AnimatedBox';
+import { Box } from '../../primitives/Box';
+import { useIsTablet } from '../../theme/useIsTablet';
+import { useTheme } from '../../theme/useTheme';
+import { useWindowDimensions } from '../../theme/useWindowDimensions';
+import { NavigationModalScreenContainerContext, useSheetFrame } from '../sheetContexts';
+import { MeasuredView } from '../packageInternals';
 
 const TABLET_SHEET_WIDTH = 400;
 const HANDLE_WIDTH = 30;

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { Fragment, type ReactNode } from 'react';
-import { useRidePage } from '../RideContext';
+import { useRidePage } from './RideContext';
 
 type Page = ReturnType<typeof useRidePage> & { currentUserId?: number };
 

@@ -2,9 +2,9 @@ import type { Offer } from '@/api/records/offer';
 import type { OfferProposal } from '@/api/records/offerProposal';
 import type { Ride } from '@/api/records/ride';
 import type { RideRating } from '@/api/records/rideRating';
-import type { CurrentUserRelationToRide } from '@/screens/rides/relation/currentUserRelationsToRide';
-import { hasRated } from '@/screens/rides/actions/hasRated';
-import { isBeyondDeals } from '@/screens/rides/actions/isBeyondDeals';
+import type { CurrentUserRelationToRide } from '@/screens/rides/states/currentUserRelationsToRide';
+import { hasRated } from '@/screens/rides/states/hasRated';
+import { isBeyondDeals } from '@/screens/rides/states/isBeyondDeals';
 
 export type FooterAction =
   | 'acceptProposal'

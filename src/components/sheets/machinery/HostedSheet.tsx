@@ -1,7 +1,20 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { PresentedSheet, type PresentedSheetProps } from './PresentedSheet';
-import { useScreenContexts } from './screenContexts';
-import { useStack } from './sheetContexts';
+import { useScreenContexts } from '../screenContexts';
+import { useStack } from '../sheetContexts';
+
+/*
+ * The life of a sheet:
+ * 1. `BottomModal` renders nothing until code calls `present` on its handle, then a `HostedSheet`.
+ * 2. `HostedSheet` gives a `PresentedSheet` to the `SheetHost`, which renders it over the screens, inside the contexts
+ *    of the screen that it belongs to.
+ * 3. `PresentedSheet` rises when it mounts. `useSheetOrders` remembers the height that code or a finger has asked for,
+ *    and asks again if the sheet stops elsewhere.
+ * 4. The sheet stays open while its screen exists, even if the component that opened it unmounts.
+ * 5. `dismiss`, a swipe down, the backdrop, the back button or Escape closes it. `useSheetEnd` ends the closing once,
+ *    by a timer if the sheet package reports nothing.
+ * 6. Then `onDismiss` and the callbacks given to `dismiss` run, and the sheet unmounts.
+ */
 
 interface HostedSheetProps extends Omit<PresentedSheetProps, 'isLeftAlone'> {
   /** Like that of no other sheet. */

@@ -1,6 +1,6 @@
 import type { OfferState } from '@/api/enumerations/offers';
 import type { DeliveryState, RideState } from '@/api/enumerations/rides';
-import type { ColorRole } from '../../theme/colors';
+import type { ColorRole } from '@/components/theme/colors';
 
 /** What the label of a ride can say, with the colour of its dot. The words are in the texts, under the same names. */
 export const STATUS_INDICATOR_COLORS = {

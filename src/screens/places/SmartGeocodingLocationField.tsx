@@ -4,9 +4,9 @@ import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useShownMessage, useShownField } from '@/forms/fields/useShownField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FieldValues, get, useController, useFormContext, useFormState } from 'react-hook-form';
-import { getIsDeliveryPoint, type Place } from '../places/deliveryPoints';
-import { GeocodingField, type GeocodingFieldProps } from '../places/GeocodingField';
-import { getFirstError } from '../places/getFirstError';
+import { getIsDeliveryPoint, type Place } from './deliveryPoints';
+import { GeocodingField, type GeocodingFieldProps } from './GeocodingField';
+import { getFirstError } from './getFirstError';
 import {
   type ContactControllerNames,
   handleDeliveryPointChange,

@@ -7,7 +7,7 @@ import {
   getCountryFromFeature,
   getPostalCodeFromFeature,
 } from '@/queries/places/placeParts';
-import { getPlaceNameFromDeliveryPoint } from '../places/deliveryPoints';
+import { getPlaceNameFromDeliveryPoint } from './deliveryPoints';
 
 /** An address in parts, as forms hold it and requests are made from it. */
 export interface FormattedLocation {

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { queryClient } from './queryClient';
+import { queryClient } from '@/queries/queryClient';
 
 /** What the server says to "METHOD /path?query": a body, or a status for a refusal. */
 export type Answer = (request: string) => object | number | Promise<object>;

@@ -6,7 +6,7 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
-import { useStack } from './sheetContexts';
+import { useStack } from '../sheetContexts';
 
 /** Whether another screen lies over the sheet's own, and the sheet would lie over that one. */
 export function useIsSheetHidden(): boolean {

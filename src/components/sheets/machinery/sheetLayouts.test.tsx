@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
-import { NavigationModalScreenContainerContext } from './sheetContexts';
+import { NavigationModalScreenContainerContext } from '../sheetContexts';
 import { RegularLayout } from './sheetLayouts';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 34 }) }));

@@ -1,8 +1,8 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { Chip, type ChipProps } from '../../chips/Chip';
+import { Chip, type ChipProps } from '@/components/chips/Chip';
 import { SmallRideStatusIndicator, StatusSize } from './SmallRideStatusIndicator';
-import { useRideStateKey } from './useRideStateKey';
+import { useRideStateKey } from './states/useRideStateKey';
 
 interface RideStateProps extends Omit<ChipProps, 'children'> {
   ride: Ride;

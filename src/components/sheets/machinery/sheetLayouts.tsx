@@ -21,15 +21,15 @@ import {
 import { PanResponder, StyleSheet, type TextInputProps } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SheetTextInputContext } from '../fields/SheetTextInputContext';
-import { ErrorBoundary, ScreenBoundary } from '../page/ErrorBoundary';
-import { AnimatedBox } from '../primitives/AnimatedBox';
-import { useTheme } from '../theme/useTheme';
-import { useWindowDimensions } from '../theme/useWindowDimensions';
-import { useToast } from '../toast/useToast';
-import { NavigationModalScreenContainerContext, SheetTitleIdContext } from './sheetContexts';
-import { MeasuredView } from './sheetInternals';
-import { useBottomModal } from './useBottomModal';
+import { SheetTextInputContext } from '../../fields/SheetTextInputContext';
+import { ErrorBoundary, ScreenBoundary } from '../../page/ErrorBoundary';
+import { AnimatedBox } from '../../primitives/AnimatedBox';
+import { useTheme } from '../../theme/useTheme';
+import { useWindowDimensions } from '../../theme/useWindowDimensions';
+import { useToast } from '../../toast/useToast';
+import { NavigationModalScreenContainerContext, SheetTitleIdContext } from '../sheetContexts';
+import { MeasuredView } from '../packageInternals';
+import { useBottomModal } from '../useBottomModal';
 
 interface SheetContentProps {
   'aria-label'?: string;

@@ -1,6 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
-import { OFFER_PHASES } from '@/screens/rides/relation/offerPhases';
+import { OFFER_PHASES } from '@/screens/rides/states/offerPhases';
 
 export type DeliveryAction = 'goToConversation' | 'confirmPickUpDelivery' | 'smallGoToConversation';
 

@@ -14,7 +14,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { WebSocket as Socket } from 'ws';
-import { type Sandbox, startSandbox } from './main';
+import { type Sandbox, startSandbox } from '../../sandbox/main';
 
 /*
  * Runs the phone app in Jest against a real local marketplace, for tests in `src`. Import this file before anything of

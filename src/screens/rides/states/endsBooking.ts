@@ -1,0 +1,14 @@
+import type { OfferState } from '@/api/enumerations/offers';
+
+/** Whether an offer in this state can no longer be booked. */
+export const ENDS_BOOKING: Record<OfferState, boolean> = {
+  without_price: false,
+  created: false,
+  waiting_for_payment: false,
+  // The wizard shows the booking instead.
+  accepted: false,
+  pending_cancelled: true,
+  completed: true,
+  cancelled: true,
+  rejected: true,
+};
