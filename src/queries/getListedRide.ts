@@ -18,7 +18,9 @@ const LISTS: unknown[] = [
   USE_INFINITE_OFFERS_QUERY_KEY,
 ];
 
-/** A ride as the latest list that shows it has it: its page can be drawn while the ride itself is on its way. */
+/**
+ * Finds a ride in the cached lists, latest list first, so that its page can render before the ride itself has loaded.
+ */
 export function getListedRide(rideId: number): Ride | undefined {
   const lists = queryClient
     .getQueryCache()

@@ -12,7 +12,7 @@ export function getCachedOffer(ids: { rideId: number; offerId: number }): Offer 
   return queryClient.getQueryData([USE_RIDE_OFFER_QUERY_KEY, ids]);
 }
 
-/** What the cache holds right now, without asking the server and without following later changes. */
+/** By entity: functions that read the cache once. They send no request and do not subscribe to changes. */
 export const QUERIES_GETTERS = {
   rides: { getCachedRide },
   offers: { getCachedOffer },

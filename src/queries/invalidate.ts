@@ -4,21 +4,27 @@ import { queryClient } from './queryClient';
 
 export const USE_CURRENT_USER_QUERY_KEY = 'USE_CURRENT_USER';
 
-/** In milliseconds. What happens once is told several times: in the answer to whoever did it, and in events. */
+/**
+ * In milliseconds. Invalidations within this time share one refetch: the server reports a change in its answer and in
+ * events.
+ */
 const MOMENT = 100;
 
-/** What is to be read anew together. */
+/** The queries to refetch together. */
 interface Batch {
   queries: Set<Query>;
-  /** Those of them whose running read began before the news: its answer may be from before them too. */
+  /**
+   * Those that were already fetching when they were invalidated. Their answer may be too old, so they are fetched
+   * again.
+   */
   outdated: Set<Query>;
   done: Promise<void>;
 }
 let nextBatch: Batch | undefined;
 
 /**
- * Marks what matches as stale, and reads what is on screen anew; without a key that is everything. What is said within a
- * moment costs each read once. Completes when the answers are there.
+ * Marks matching queries as stale and refetches those on screen; without a key, all queries. Resolves after the
+ * refetch.
  */
 export async function invalidate(...queryKey: QueryKey): Promise<void> {
   void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
@@ -37,13 +43,13 @@ function startBatch(): Batch {
   const batch = { queries: new Set<Query>(), outdated: new Set<Query>() };
   const done = new Promise((resolve) => setTimeout(resolve, waitingTime(MOMENT))).then(() => {
     nextBatch = undefined;
-    return readAnew(batch);
+    return refetch(batch);
   });
   return { ...batch, done };
 }
 
-async function readAnew({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Promise<void> {
-  // Nobody reads what is loaded while the app is away, and to load a conversation is to read it.
+async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Promise<void> {
+  // Opening the app refetches everything. Until then, loading a conversation would mark its messages as read.
   if (!focusManager.isFocused()) return;
 
   const cache = queryClient.getQueryCache();
@@ -70,12 +76,12 @@ export async function forgetReads(): Promise<void> {
   queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
 }
 
-// Nobody has told the app of what happened while it was away.
+// While the app is in the background, it receives no realtime events: refetch when it returns.
 focusManager.subscribe((isFocused) => {
   if (isFocused) void invalidate();
 });
 
-/** Apart from the other invalidators, which bring all queries along, because the first screen needs it. */
+/** Not in `invalidators.ts`, which imports every query: the first screen needs only this function. */
 export async function invalidateCurrentUser(): Promise<void> {
   await invalidate(USE_CURRENT_USER_QUERY_KEY);
 }

@@ -83,14 +83,14 @@ test.each<[invalidate: () => Promise<void>, stale: string[]]>([
   [() => INVALIDATORS.profile.invalidateCreditCards(), ['cards']],
   [() => INVALIDATORS.profile.invalidateUbos(), ['owners 5', 'owners 6']],
   [() => INVALIDATORS.currentUser.invalidateCurrentUser(), ['user']],
-])('%# marks as stale what the change may have made wrong', async (invalidate, stale) => {
+])('%# marks the queries that the change affects as stale, and no others', async (invalidate, stale) => {
   for (const key of Object.values(entries)) queryClient.setQueryData(key, {});
   await invalidate();
   const isStale = (name: string) => queryClient.getQueryState(entries[name]!)?.isInvalidated;
   expect(Object.keys(entries).filter(isStale)).toEqual(stale);
 });
 
-test('an answer to what was asked before the news does not count', async () => {
+test('when a change is reported during a fetch, its answer is dropped and the query fetched again', async () => {
   const answers: ((ride: object) => void)[] = [];
   answerWith(() => new Promise<object>((answer) => answers.push(answer)));
   const { result } = renderRead(() => useRide({ rideId: 7 }));
@@ -104,7 +104,7 @@ test('an answer to what was asked before the news does not count', async () => {
   await waitFor(() => expect(result.current.data).toEqual({ title: 'new' }));
 });
 
-test('what happens once costs each read once, however often it is told', async () => {
+test('when one change is reported several times, each query is refetched once', async () => {
   const requests = answerWith(() => ({ id: 3, conversation_id: 1 }));
   const { result } = renderRead(() => [
     useRide({ rideId: 7 }),
@@ -124,7 +124,7 @@ test('what happens once costs each read once, however often it is told', async (
   expect(requests).toEqual(reads);
 });
 
-test('who returns to the app sees what has happened meanwhile, and nothing is read before', async () => {
+test('a change is not fetched while the app is in the background, but when it returns', async () => {
   const requests = answerWith(() => ({}));
   const { result } = renderRead(() => useRide({ rideId: 7 }));
   await waitFor(() => expect(result.current.data).toBeDefined());

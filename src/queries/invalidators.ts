@@ -33,14 +33,13 @@ import { USE_UBOS_QUERY_KEY } from './useUbos';
 const CONVERSATIONS: QueryKey[] = [
   [USE_INFINITE_CONVERSATIONS_QUERY_KEY],
   [USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY],
-  // It counts those that wait for an answer.
+  // The user's record counts the conversations that wait for an answer.
   [USE_CURRENT_USER_QUERY_KEY],
 ];
 
 /**
- * All that shows a ride to its parties: its offers, their prices, what was paid and the talks about it change together.
- * A conversation behind another screen is only marked: to load it is to read it, for the server and the other party. The
- * searches have invalidators of their own: they change only when a ride goes on or off line.
+ * All queries that a change to a ride or its offers affects, except the searches, which have invalidators of their own:
+ * they change only when a ride goes online or offline.
  */
 const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_QUERY_KEY, ride],
@@ -76,9 +75,9 @@ interface OfferIds {
 export const invalidateRide = ({ rideId }: { rideId: number }) => invalidateAll(getRideKeys({ rideId }));
 export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
-/** For news that do not name the ride. */
+/** For realtime events that do not name the ride. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
-/** Reviews of the user, who is rated for the ride. */
+/** `userId` is the user who is rated. */
 export const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
   invalidateAll([
     [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
@@ -95,12 +94,12 @@ export const invalidateRoutesRidesSearch = () =>
 export const invalidateRoute = (ids: { routeId: number }) =>
   invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
 export const invalidateRoutes = () => invalidateAll(ROUTES);
-/** What is in it, and how it came there. */
+/** The balance, which is in the user's record, and the transactions. */
 export const invalidateWallet = () =>
   invalidateAll([[USE_CURRENT_USER_QUERY_KEY], [USE_INFINITE_TRANSACTIONS_QUERY_KEY]]);
 export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
 export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
-/** Those of every company. */
+/** The beneficial owners of every company. */
 export const invalidateUbos = () => invalidate(USE_UBOS_QUERY_KEY);
 export const invalidateDeliveryPoints = () => invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
 

@@ -32,11 +32,11 @@ test.each([
     },
     { isLoading: false, error: second },
   ],
-])('%# several states become one', (fetchers, state) => {
+])('%# merges the states of several reads', (fetchers, state) => {
   expect(mergeStatesFromFetchers(fetchers)).toMatchObject(state);
 });
 
-test('only what has failed is asked for again', () => {
+test('`refetch` repeats only the reads that failed', () => {
   const queries = [createQuery({}), createQuery({ error: first })];
   void mergeStatesFromFetchers({ queries }).refetch();
   expect(queries.map(({ refetch }) => refetch.mock.calls.length)).toEqual([0, 1]);

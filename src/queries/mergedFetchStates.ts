@@ -5,7 +5,7 @@ import { useState } from 'react';
 interface Fetchers {
   /** Cached reads; the error of the first one that failed wins. A disabled read neither loads nor fails. */
   queries?: readonly Pick<UseQueryResult, 'isEnabled' | 'isLoading' | 'error' | 'refetch'>[];
-  /** What else loads or fails besides the reads. */
+  /** Further loading states besides the queries. Only `true` counts as loading. */
   loadings?: readonly unknown[];
   errors?: readonly (Error | null | undefined)[];
 }

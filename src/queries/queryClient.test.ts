@@ -10,7 +10,7 @@ test.each<[Error, failures: number, isRetried: boolean]>([
   [new RefusedRequestError('busy', 503), 3, false],
   [new RefusedRequestError('too many requests', 429), 0, true],
   [new RefusedRequestError('not found', 404), 0, false],
-])('%s after %d retries: asked again %p', (error, failures, isRetried) => {
+])('%s after %d retries: retried %p', (error, failures, isRetried) => {
   const { retry } = queryClient.getDefaultOptions().queries ?? {};
   expect(typeof retry === 'function' && retry(failures, error)).toBe(isRetried);
 });

@@ -3,15 +3,15 @@ import { waitingTime } from '@/platform/waiting-time';
 import { NoAnswerError } from '@/platform/endInTime';
 import { notifyManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 
-// The cache hears nothing of the network: what a reconnection refreshes is decided by the app's foreground state.
+// The library would refetch when the network returns. The app refetches when it returns to the foreground instead.
 notifyManager.setScheduler(queueMicrotask);
 onlineManager.setEventListener(() => undefined);
 
-/** How often a read that fails is tried anew. */
+/** How often to retry a failed read. */
 function getRetries(error: Error): number {
-  // A connection that has died unnoticed is replaced for the next try. Nobody waits for minutes to hear of it.
+  // One retry opens a new connection if the old one was dead. More would keep the user waiting for minutes.
   if (error instanceof NoAnswerError) return 1;
-  // A lost connection or a busy server may recover; a refusal stays one, and the user should hear of it at once.
+  // Retry after a lost connection or an error of the server. A refusal will not change, so show it at once.
   const isFinal = error instanceof RefusedRequestError && error.status !== 429 && error.status < 500;
   return isFinal ? 0 : 3;
 }
@@ -19,19 +19,19 @@ function getRetries(error: Error): number {
 const edits = new WeakSet<object>();
 
 /**
- * Marks data that was made from what the cache holds. It shares all that has not changed already; comparing it record
- * by record would take several frames for a long list and copy what has only moved.
+ * Marks data that an editor made from cached data. Unchanged records are already the same objects, so the query client
+ * can skip its comparison, which takes several frames for a long list.
  */
 export function asEdit<Data extends object>(data: Data): Data {
   edits.add(data);
   return data;
 }
 
-/** Everything that the app has read from the server. */
+/** The cache of everything that the app has read from the server. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      // Whoever returns to the app reads all that is on screen anew, see `invalidate`.
+      // `invalidate` refetches when the app returns to the foreground.
       refetchOnWindowFocus: false,
       retry: (failureCount, error) => failureCount < getRetries(error),
       retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)),

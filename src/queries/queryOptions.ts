@@ -1,12 +1,14 @@
 import type { keepPreviousData } from '@tanstack/react-query';
 
-/** What a screen may ask of a cached read. To act on each answer, see `useFetchedData`. */
+/** The options of a cached read. To run code after each fetch, see `useFetchedData`. */
 export interface QueryOptions {
   /** While it is false nothing is fetched, and the read is neither loading nor failed. */
   enabled?: boolean;
-  /** How long the data outlives the last screen that shows it; 0 makes every visit start afresh. */
+  /**
+   * How long the data stay cached after the last screen that shows them has unmounted; 0 fetches them again at each visit.
+   */
   gcTime?: number;
-  /** For the answer to one press, which acts once: later refetches leave the read alone, also one that has failed. */
+  /** For data that belong to one press: refetches leave the read alone, even if it failed. */
   staleTime?: 'static';
 }
 
@@ -15,7 +17,7 @@ export interface WithQueryOptions {
 }
 
 export interface PagedQueryOptions extends QueryOptions {
-  /** `keepPreviousData` goes on showing the former results until those of new arguments arrive. */
+  /** `keepPreviousData` shows the results of the previous arguments until the new ones have loaded. */
   placeholderData?: typeof keepPreviousData;
 }
 
@@ -23,5 +25,5 @@ export interface WithPagedQueryOptions {
   options?: PagedQueryOptions;
 }
 
-/** Ids as screens have them: the record that names one may still be on its way, and nothing is fetched before. */
+/** Ids may be missing while the record that contains them is loading. Until then, nothing is fetched. */
 export type Expected<Ids> = { [Name in keyof Ids]: Ids[Name] | null | undefined };

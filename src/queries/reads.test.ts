@@ -80,14 +80,17 @@ test.each<[read: () => unknown, key: unknown[], request: string, answer: object,
   [() => useRidesSummary({}), ['USE_RIDES_SUMMARY', undefined], 'GET /rides/summary?', {}],
   [() => useOffersSummary({ search: '' }), ['USE_OFFERS_SUMMARY', ''], 'GET /offers/summary?search=', {}],
   [() => useRoutesSummary(), ['USE_ROUTES_SUMMARY'], 'GET /routes/summary', {}],
-])('%# a read caches one answer under its key', async (read, key, request, answer, cached = answer) => {
-  const requests = answerWith(() => answer);
-  renderRead(read);
-  await waitFor(() => expect(getEntries()).toEqual([[key, cached]]));
-  expect(requests).toEqual([request]);
-});
+])(
+  '%# a read sends one request and caches the answer under its key',
+  async (read, key, request, answer, cached = answer) => {
+    const requests = answerWith(() => answer);
+    renderRead(read);
+    await waitFor(() => expect(getEntries()).toEqual([[key, cached]]));
+    expect(requests).toEqual([request]);
+  },
+);
 
-test('nothing is asked before an id is known or while a read is disabled', () => {
+test('a read without its id, or a disabled one, sends no request and is not loading', () => {
   const requests = answerWith(() => record);
   const { result } = renderRead(() => [
     useRideOffer({ rideId: 7, offerId: undefined }),
@@ -100,11 +103,11 @@ test('nothing is asked before an id is known or while a read is disabled', () =>
   expect(requests).toEqual([]);
 });
 
-test('a refusal is told at once and keeps what was loaded before', async () => {
+test('when a refetch is refused, the read has the error without a retry and keeps its data', async () => {
   let answer: object | number = record;
   const requests = answerWith(() => answer);
   const { result } = renderRead(() => {
-    // A component is redrawn only for the members that it reads.
+    // The library renders a component again only for the members that it reads.
     const { data, error, refetch } = useRide({ rideId: 7 });
     return { data, error, refetch };
   });
@@ -119,7 +122,7 @@ test('a refusal is told at once and keeps what was loaded before', async () => {
   expect(requests).toHaveLength(2);
 });
 
-test('each successful fetch calls back, an edit of the cache does not', async () => {
+test('`useFetchedData` calls back after each successful fetch, but not after an edit of the cache', async () => {
   answerWith(() => record);
   const onFetched = jest.fn();
   const { result } = renderRead(() => {
@@ -231,7 +234,7 @@ test.each<[string, () => PagedRead, key: unknown[], firstRequest: string, page: 
     { rides: [], meta: { total_pages: 1 } },
     1,
   ],
-])('%s: pages follow each other to the end', async (_, read, key, firstRequest, page, pages) => {
+])('%s: loads page after page until the last', async (_, read, key, firstRequest, page, pages) => {
   const requests = answerWith(() => page);
   const { result } = renderRead(read);
   await waitFor(() => expect(result.current.data).toBeDefined());

@@ -2,7 +2,7 @@ import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
-/** Its message is for the user. */
+/** Its message is shown to the user. */
 export class ChangedTermsError extends RefusedRequestError {
   constructor(message: string) {
     super(message, 422);
@@ -13,16 +13,16 @@ interface Agreement<Data> {
   /** What the user has seen, from `useSeen`. */
   seen: Data;
   queryKey: QueryKey;
-  /** Reads the same from the server. */
+  /** Loads the same data from the server. */
   query: () => Promise<Data>;
-  /** The part that the user agrees to. */
+  /** Returns the part that the user agrees to. */
   getTerms: (data: Data) => unknown;
   getMessage: (current: Data) => string;
 }
 
 /**
- * Users agree only to what they have seen. Call this before a request that moves money or accepts a price or terms: if the
- * server has others by now, it writes them into the cache, so that they show, and throws.
+ * Users agree only to what they have seen. Call this before a request that moves money or accepts a price or terms. If
+ * the server's terms have changed, they are written to the cache, so that they show, and this function throws.
  */
 export async function requireSeen<Data>({ seen, queryKey, query, getTerms, getMessage }: Agreement<Data>) {
   // The answer to a running fetch may be older than the change.

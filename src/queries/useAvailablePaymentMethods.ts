@@ -37,7 +37,7 @@ export function useAvailablePaymentMethods({ rideId, offerId }: OfferArguments) 
     queryKey: [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, { rideId, offerId }],
     queryFn: () => queryAvailablePaymentMethods({ rideId, offerId, t }),
     retry: false,
-    // A coupon changes the methods, and with them the instalments: no visit may begin with those of the last one.
+    // A coupon changes the payment methods and the instalments: load them again at each visit.
     gcTime: 0,
   });
 }

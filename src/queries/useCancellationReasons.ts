@@ -24,7 +24,7 @@ export async function queryCancellationReasons({
   return data.reasons_available;
 }
 
-/** Why the user may cancel a booked delivery, and what each reason would cost. */
+/** The reasons for which the user may cancel a booked delivery, with the cost of each. */
 export function useCancellationReasons({ rideId, offerId, options }: OfferArguments & WithQueryOptions) {
   const { t } = useTranslation();
   return useQuery({

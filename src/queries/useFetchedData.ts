@@ -2,7 +2,10 @@ import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from './queryClient';
 
-/** Calls back after every successful fetch of a cached read, also when nothing has changed; edits of the cache do not count. */
+/**
+ * Calls back after every successful fetch of a query, even if the data are the same, but not after an edit of the
+ * cache.
+ */
 export function useFetchedData<Data>(queryKey: QueryKey, onFetched: (data: Data) => void): void {
   const queryHash = hashKey(queryKey);
   const handleFetched = useEffectEvent(onFetched);

@@ -21,7 +21,7 @@ export async function queryRide({ rideId, t }: RideArguments & WithTranslation):
 }
 
 interface RideOptions extends QueryOptions {
-  /** What to show until the ride itself is there. */
+  /** The ride to show until its own record has loaded. */
   placeholderData?: () => Ride | undefined;
 }
 

@@ -29,7 +29,7 @@ export async function queryRideConversation({
 }
 
 interface ConversationOptions extends QueryOptions {
-  /** What to show until the conversation itself is there. */
+  /** The conversation to show until its own record has loaded. */
   placeholderData?: () => RideConversation | undefined;
 }
 

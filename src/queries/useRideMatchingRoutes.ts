@@ -10,7 +10,7 @@ interface RideArguments {
   rideId: number;
 }
 
-/** Holds the carriers whose saved routes match the ride, whatever its name says. */
+/** Despite its name, this query holds the carriers whose saved routes match the ride. */
 export const USE_RIDE_OFFERS_QUERY_KEY = 'USE_RIDE_OFFERS';
 
 export async function queryRideMatchingRoutes({

@@ -36,13 +36,13 @@ async function setConversationInConversations({ conversationId, answer }: Conver
 }
 
 interface NewMessage {
-  /** Events do not name it. */
+  /** Missing for realtime events, which name only the conversation. */
   rideId?: number;
   conversationId: number;
   message: Message;
 }
 
-/** The server may tell of a message twice: by the channel and in an answer. */
+/** Adds a message to its cached conversation, once: the server sends it in an answer and in a realtime event. */
 export async function handleNewMessage({ message, ...ids }: NewMessage): Promise<void> {
   await changeEntries<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids], (conversation) => {
     const messages = conversation.messages ?? [];

@@ -7,30 +7,32 @@ import { asEdit, queryClient } from '../queryClient';
 export const DataChangeKinds = { Replace: 'replace', Remove: 'remove', Add: 'add' } as const;
 export type DataChangeKind = (typeof DataChangeKinds)[keyof typeof DataChangeKinds];
 
-/** A change of what the cache holds. */
+/** A change to cached records. */
 export interface CacheChange<Kind extends DataChangeKind> {
   kind: Kind;
-  /** The server's, where the screen shows the change before it has come. */
+  /** For an optimistic change: the running request. The cache is refetched when it ends, not before. */
   answer?: Promise<unknown>;
 }
 
 type Answer = CacheChange<DataChangeKind>['answer'];
 
-/** Writes to the cache once no earlier answer can come and undo it. Then the server has the last word. */
+/**
+ * Writes to the cache and refetches. Running fetches are cancelled first: their older answers would undo the change.
+ */
 async function edit(queryKey: QueryKey, write: () => void, answer?: Answer): Promise<void> {
   await queryClient.cancelQueries({ queryKey });
   write();
-  const readAnew = () => void invalidate(...queryKey);
-  if (answer) answer.then(readAnew, readAnew);
-  else readAnew();
-  // A screen whose first load was stopped on the way would wait for ever.
+  const refetch = () => void invalidate(...queryKey);
+  if (answer) answer.then(refetch, refetch);
+  else refetch();
+  // This also cancelled first loads. Restart them, or their screens would keep the spinner.
   void queryClient.refetchQueries(
     { queryKey, type: 'active', predicate: ({ state }) => state.status === 'pending' },
     { cancelRefetch: false },
   );
 }
 
-/** Writes one entry, which is created if need be, unless its session has ended before the server has answered. */
+/** Writes one cache entry and creates it if needed. Does nothing once the user has signed out. */
 export async function writeEntry(queryKey: QueryKey, data: unknown, answer?: Answer): Promise<void> {
   const write = () => {
     if (applicationStore.getState().secrets) queryClient.setQueryData(queryKey, data);
@@ -38,7 +40,7 @@ export async function writeEntry(queryKey: QueryKey, data: unknown, answer?: Ans
   await edit(queryKey, write, answer);
 }
 
-/** Changes every entry below a key that holds data. */
+/** Changes all entries that have data and whose key starts with `queryKey`. */
 export function changeEntries<Data extends object>(
   queryKey: QueryKey,
   change: (data: Data) => Data,
@@ -51,7 +53,7 @@ export function changeEntries<Data extends object>(
   return edit(queryKey, write, answer);
 }
 
-/** Changes the list that was created last below a key, which is usually the one on screen. All are read anew. */
+/** Changes the list that was created last, which is usually the one on screen. All lists of this key are refetched. */
 export function changeLatestList<List extends object>(
   listsKey: string,
   change: (list: List) => List,
@@ -65,7 +67,7 @@ export function changeLatestList<List extends object>(
   return edit(queryKey, write, answer);
 }
 
-/** Pages as the server sends them: items under the name of what they are. Totals beside them are left alone. */
+/** Pages as the server sends them, with the items under a name such as "rides". Edits leave the totals as they are. */
 export type PaginatedList<Name extends string, Item> = InfiniteData<Record<Name, Item[]>>;
 
 export function editPages<Name extends string, Item>(

@@ -16,7 +16,7 @@ const pages = (name: string, ...contents: Item[][]) => ({
   pageParams: contents.map((_, index) => index + 1),
 });
 
-/** What handlers take, without the members that no editor reads. */
+/** The argument of a handler, without the members that handlers ignore. */
 type Change = Record<string, unknown>;
 const run = (handler: (change: never) => Promise<void>, change: Change) => handler(change as never);
 
@@ -34,7 +34,7 @@ const newTwo = { id: 2, title: 'new' };
 
 test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, after: object]>([
   [
-    'a changed ride takes the place of the old one',
+    'a changed ride replaces the old one in the list',
     RIDES,
     pages('rides', [one], [two, three]),
     () => run(EDITORS.rides.handleRideChange, { rideId: 2, ride: newTwo, kind: 'replace' }),
@@ -48,7 +48,7 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
     pages('rides', [one]),
   ],
   [
-    'offers for a ride get the changed one',
+    'a changed ride replaces the old one in its offers',
     OFFERS,
     pages('offers', [
       { id: 5, ride_id: 2, ride: two, state: 'created' },
@@ -61,7 +61,7 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
     ]),
   ],
   [
-    'conversations about a ride get the changed one',
+    'a changed ride replaces the old one in its conversations',
     CONVERSATIONS,
     pages('conversations', [
       { id: 5, ride: two },
@@ -81,21 +81,21 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
     pages('routes', [one], [newTwo]),
   ],
   [
-    'a conversation goes from every page, the total stays',
+    'a removed conversation disappears from every page, and the total stays',
     CONVERSATIONS,
     pages('conversations', [one, two], [two, three]),
     () => run(EDITORS.conversations.handleConversationChange, { conversationId: 2, kind: 'remove' }),
     pages('conversations', [one], [three]),
   ],
   [
-    'a delivery point goes',
+    'a removed delivery point disappears from the list',
     DELIVERY_POINTS,
     pages('delivery_points', [one, two]),
     () => run(EDITORS.profile.handleDeliveryPointChange, { deliveryPointId: 1, kind: 'remove' }),
     pages('delivery_points', [two]),
   ],
   [
-    'a card goes',
+    'a removed card disappears from the list',
     CARDS,
     [one, two],
     () => run(EDITORS.profile.handleCreditCardChange, { creditCardId: 2, kind: 'remove' }),
@@ -107,7 +107,7 @@ test.each<[string, key: unknown[], before: object, edit: () => Promise<void>, af
   expect(queryClient.getQueryData(key)).toEqual(after);
 });
 
-test('single records are written whatever the kind, also where there was none, while somebody is signed in', async () => {
+test('a changed record is cached even if it was not before, but only while a user is signed in', async () => {
   await run(EDITORS.rides.handleRideChange, { rideId: 2, ride: two, kind: 'add' });
   expect(queryClient.getQueriesData({})).toEqual([]);
 
@@ -134,7 +134,7 @@ test('single records are written whatever the kind, also where there was none, w
   applicationStore.getState().resetAuthenticationSlice();
 });
 
-test('of several lists the one created last is edited; every conversation of a ride gets the changed one', async () => {
+test('a changed ride is replaced in the latest list only, but in every conversation about it', async () => {
   const lists = [['USE_INFINITE_CURRENT_USER_RIDES', { state: 'published' }], RIDES];
   const conversations = [1, 2].map((id) => ['USE_RIDE_CONVERSATION', { rideId: 2, conversationId: id }]);
   for (const key of lists) queryClient.setQueryData(key, pages('rides', [two]));
@@ -151,7 +151,7 @@ test('of several lists the one created last is edited; every conversation of a r
   ]);
 });
 
-test('a list that was on its way is asked for again, and the earlier answer is dropped', async () => {
+test('a ride added while a list loads: the list is fetched again and the first answer dropped', async () => {
   const answers: ((page: object) => void)[] = [];
   answerWith(() => new Promise<object>((answer) => answers.push(answer)));
   const { result } = renderRead(() => useInfiniteCurrentUserRides());
@@ -163,7 +163,7 @@ test('a list that was on its way is asked for again, and the earlier answer is d
   await waitFor(() => expect(result.current.data?.pages[0]?.rides).toEqual([newTwo]));
 });
 
-test('the server has the last word on a change, which may show before it has answered', async () => {
+test('an optimistic change shows at once, and the list is refetched when the server has answered', async () => {
   let onServer = [one, two];
   const requests = answerWith(() => ({ delivery_points: onServer, total_count: 2 }));
   const { result } = renderRead(() => useInfiniteDeliveryPoints());
@@ -181,7 +181,7 @@ test('the server has the last word on a change, which may show before it has ans
   await waitFor(() => expect(getPoints()).toEqual([two, three]));
 });
 
-test('a change fits into one frame with 1,000 rides at hand, and those that only move stay the same records', async () => {
+test('changing one of 1,000 cached rides takes less than a frame and keeps the other records identical', async () => {
   const fields = Array.from({ length: 80 }, (_, index) => [`field_${index}`, { value: index }]);
   const rides = Array.from({ length: 1000 }, (_, id) => ({
     ...structuredClone(Object.fromEntries(fields)),
@@ -195,7 +195,7 @@ test('a change fits into one frame with 1,000 rides at hand, and those that only
     await run(EDITORS.rides.handleRideChange, { rideId: id, ride: { id }, kind: 'replace' });
     durations.push(performance.now() - start);
   }
-  // A phone's processor is about four times slower; other work on this one may disturb some of the runs.
+  // A phone's processor is about four times slower. Use the fastest run, which other work disturbed least.
   expect(Math.min(...durations) * 4).toBeLessThan(16);
   expect(queryClient.getQueryData<ReturnType<typeof pages>>(RIDES)?.pages[0]?.rides).toContain(rides.at(-1));
 });

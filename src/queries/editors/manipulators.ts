@@ -4,7 +4,7 @@ import { handleCreditCardChange, handleDeliveryPointChange } from './profile';
 import { handleDeliveryInfosChange, handleRideChange } from './rides';
 import { handleRouteChange } from './routes';
 
-/** By entity: how to write what the server has answered to a change wherever the cache shows it, without a request. */
+/** By entity: functions that write a changed record wherever the cache holds it, without a request. */
 export const QUERIES_MANIPULATORS = {
   conversations: { handleConversationChange, handleNewMessage },
   rides: { handleRideChange },

@@ -52,7 +52,7 @@ async function setRideInOffers({ ride, kind, answer }: RideChange): Promise<void
 }
 
 async function setRideInCurrentUserRides({ ride, kind, answer }: RideChange): Promise<void> {
-  // Whether a new ride belongs into the list on screen, and how many there are of its kind, only the server knows.
+  // Only the server knows whether the list's filters include the new ride: refetch the list and the counts.
   if (kind === 'add') {
     void invalidate(USE_INFINITE_CURRENT_USER_RIDES_QUERY_KEY);
     void invalidate(USE_RIDES_SUMMARY_QUERY_KEY);

@@ -1,4 +1,4 @@
-/** What the list of conversations can be narrowed to. */
+/** The filters of the conversations list. */
 export const SearchableConversationsFilters = {
   All: 'all',
   Inbox: 'inbox',
@@ -10,12 +10,12 @@ export const SearchableConversationsFilters = {
 export type SearchableConversationsFilter =
   (typeof SearchableConversationsFilters)[keyof typeof SearchableConversationsFilters];
 
-/** An owner's rides are those that they published, a rider's those that they made an offer for. */
+/** An owner's rides are those they published, a rider's those they made an offer for. */
 export const UserRelationsToSearchableRides = { Rider: 'rider', Owner: 'owner' } as const;
 export type UserRelationToSearchableRides =
   (typeof UserRelationsToSearchableRides)[keyof typeof UserRelationsToSearchableRides];
 
-/** What the list of an owner's rides can be narrowed to. */
+/** The filters of an owner's list of rides. */
 export const SearchableRidesRideOwnerFilters = {
   All: 'all',
   InProgress: 'inProgress',
@@ -25,7 +25,7 @@ export const SearchableRidesRideOwnerFilters = {
 export type SearchableRidesRideOwnerFilter =
   (typeof SearchableRidesRideOwnerFilters)[keyof typeof SearchableRidesRideOwnerFilters];
 
-/** What the list of a carrier's deliveries can be narrowed to. */
+/** The filters of a carrier's list of deliveries. */
 export const SearchableRidesRiderFilters = {
   All: 'all',
   InProgress: 'inProgress',
@@ -35,7 +35,7 @@ export const SearchableRidesRiderFilters = {
 export type SearchableRidesRiderFilter =
   (typeof SearchableRidesRiderFilters)[keyof typeof SearchableRidesRiderFilters];
 
-/** The filter of each of the two lists. */
+/** The selected filter of each of the two lists. */
 export interface SelectedFilters {
   owner?: SearchableRidesRideOwnerFilter;
   rider?: SearchableRidesRiderFilter;

@@ -3,7 +3,7 @@ import { getDatesFromPeriod } from './getDatesFromPeriod';
 
 afterEach(() => jest.useRealTimers());
 
-/** Local time, as the device counts it. */
+/** Reads the text as local time. */
 const local = (text: string) => new Date(text).toISOString();
 
 test.each<[TransactionPeriodFilter | undefined, now: string, start?: string, end?: string]>([
@@ -17,7 +17,7 @@ test.each<[TransactionPeriodFilter | undefined, now: string, start?: string, end
   ['LastYear', '2028-02-29T10:30:00', '2027-01-01T00:00:00', '2027-12-31T23:59:59.999'],
   ['All', '2027-03-15T10:30:00'],
   [undefined, '2027-03-15T10:30:00'],
-])('%s on %s', (period, now, start = '', end = now) => {
+])('the period %s on %s', (period, now, start = '', end = now) => {
   jest.useFakeTimers({ now: new Date(now) });
   expect(getDatesFromPeriod(period)).toEqual(start ? { start: local(start), end: local(end) } : {});
 });

@@ -8,7 +8,10 @@ import { subMonths } from 'date-fns/subMonths';
 import { subYears } from 'date-fns/subYears';
 import type { TransactionPeriodFilter } from './filters';
 
-/** The first and the last instant of a period in the device's time zone, as ISO texts. A period without end lasts until now. */
+/**
+ * Returns the first and last instant of a period in the device's time zone, as ISO texts. A period without end lasts
+ * until now.
+ */
 export function getDatesFromPeriod(period?: TransactionPeriodFilter): { start?: string; end?: string } {
   const now = new Date();
   const { start, end = now } = getPeriod(startOfDay(now), period);

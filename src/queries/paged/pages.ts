@@ -1,6 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-/** The number of the page after those loaded, if there is one. A page that lacks its total ends the list. */
+/** Returns the number of the next page, or undefined after the last one. A page without its total ends the list. */
 export function getNextPage(pagesLoaded: readonly unknown[], totalPages: number): number | undefined {
   const nextPage = pagesLoaded.length + 1;
   return nextPage <= totalPages ? nextPage : undefined;
@@ -11,8 +11,8 @@ export type ListField<Page> = {
 }[keyof Page];
 
 /**
- * The lists of all loaded pages as one. What is added on the server between two pages pushes a record from the first to
- * the second: it counts once.
+ * Joins the lists of all loaded pages. A record added on the server between two fetches moves another one to the next
+ * page, so records that arrive twice are kept once.
  */
 export function flattenInfiniteData<Page, Field extends ListField<Page>>(
   data: InfiniteData<Page> | undefined,

@@ -3,7 +3,7 @@ import type { WithPagedQueryOptions } from '../queryOptions';
 import { flattenInfiniteData } from './pages';
 import { useInfiniteRoutes } from './useInfiniteRoutes';
 
-/** All active alerts, page after page. */
+/** Loads the active alerts, one page after the other until the last. */
 export function useActiveRoutes({ options }: WithPagedQueryOptions = {}) {
   const query = useInfiniteRoutes({ state: 'active', options });
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;

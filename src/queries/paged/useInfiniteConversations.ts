@@ -16,7 +16,7 @@ interface ConversationsArguments {
   filter?: SearchableConversationsFilter;
 }
 
-/** A conversation without its ride cannot be opened, so the lists leave it out. */
+/** A conversation without its ride cannot be opened, so lists leave it out. */
 export type ListedConversation = RideConversation & { ride: Ride };
 
 export const USE_INFINITE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_CONVERSATIONS';

@@ -31,7 +31,7 @@ export async function queryPaginatedRideConversations({
   return data;
 }
 
-/** What carriers write to the owner of a ride. */
+/** The owner's conversations with carriers about one ride. */
 export function useInfiniteRideConversations({ rideId, options }: RideArguments & WithPagedQueryOptions) {
   const { t } = useTranslation();
   return useInfiniteQuery({
@@ -43,7 +43,10 @@ export function useInfiniteRideConversations({ rideId, options }: RideArguments 
   });
 }
 
-/** The newest first; of those that began at the same instant, the one whose carrier is engaged. */
+/**
+ * Returns the newest conversations first. Of two that began at the same instant, the one with the booked carrier comes
+ * first.
+ */
 export function flattenInfiniteRideConversations(
   data: InfiniteData<{ conversations: RideConversation[] }> | undefined,
 ): RideConversation[] {

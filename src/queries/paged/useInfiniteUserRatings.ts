@@ -30,7 +30,7 @@ export async function queryPaginatedUserRatings({
   return data;
 }
 
-/** What others say about a user. */
+/** The reviews that a user has received. */
 export function useInfiniteUserRatings({ userId, options }: UserArguments & WithPagedQueryOptions) {
   const { t } = useTranslation();
   return useInfiniteQuery({

@@ -22,7 +22,7 @@ export async function queryPaginatedUserRides({ userId, page }: UserArguments & 
   return ridesPage;
 }
 
-/** The rides of a user that wait for a carrier. */
+/** The rides of a user that have no carrier yet. */
 export function useInfiniteUserRides({ userId, options }: UserArguments & WithPagedQueryOptions) {
   return useInfiniteQuery({
     queryKey: [USE_INFINITE_USER_RIDES_QUERY_KEY, { userId }],

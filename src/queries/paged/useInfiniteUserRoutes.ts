@@ -30,7 +30,7 @@ export async function queryPaginatedUserRoutes({
   return data;
 }
 
-/** The ways that a carrier takes. */
+/** The saved routes of a carrier. */
 export function useInfiniteUserRoutes({ userId, options }: UserArguments & WithPagedQueryOptions) {
   const { t } = useTranslation();
   return useInfiniteQuery({

@@ -1,2 +1,2 @@
-/** Nobody needs the channel's client before they have signed in. */
+/** Loads the library for realtime events on demand: only signed-in users need it. */
 export const loadClient = () => import('@rails/actioncable');

@@ -6,7 +6,7 @@ import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { Consumer } from '@rails/actioncable';
 import { loadClient } from './loadClient';
 
-// The channel's client wants to hear when its page is shown again. Phones have no pages and lack these functions.
+// The library listens for the browser's visibility events. Phones lack these functions, and it would crash.
 const ignore = () => {};
 globalThis.addEventListener ??= ignore;
 globalThis.removeEventListener ??= ignore;
@@ -18,15 +18,15 @@ interface RealtimeEvent {
 
 interface ChannelObserver {
   onEvent(event: RealtimeEvent): void;
-  /** From now on the server's events arrive; what it has told before is lost, a lot of it after a broken connection. */
+  /** Events arrive from now on. Those sent before are lost, which may be many after a broken connection. */
   onConnected(isFirst: boolean): void;
-  /** The channel could not be opened, or not for this session. */
+  /** The channel could not be opened, or the server rejected this session. */
   onRefused(): void;
 }
 
 /**
- * Who asks: a browser's socket sends no headers of its own, so the session's secrets travel in the subscription, which
- * keeps them out of addresses and logs.
+ * Identifies the session. A browser's socket cannot send headers, and an address could end up in logs, so the session's
+ * secrets are sent in the subscription.
  */
 function getSubscriptionParameters() {
   const { secrets } = applicationStore.getState();
@@ -38,7 +38,7 @@ function getSubscriptionParameters() {
   };
 }
 
-/** Opens the server's channel of events for the signed-in user; the result closes it. */
+/** Opens the channel of realtime events for the signed-in user. Returns a function that closes it. */
 export function openChannel({ onEvent, onConnected, onRefused }: ChannelObserver): () => void {
   const parameters = getSubscriptionParameters();
   let isClosed = false;
@@ -73,7 +73,7 @@ export function openChannel({ onEvent, onConnected, onRefused }: ChannelObserver
   };
 }
 
-/** The library leaves a socket alone that is still connecting, and so does Android: it would stay open, unused. */
+/** Neither the library nor Android closes a socket that is still connecting: close it as soon as it is open. */
 function closeConnection(consumer: Consumer): void {
   consumer.disconnect();
   const { webSocket } = (consumer as Consumer & { connection: { webSocket?: WebSocket } }).connection;

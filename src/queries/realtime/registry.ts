@@ -5,11 +5,11 @@ import { waitingTime } from '@/platform/waiting-time';
 import { focusManager } from '@tanstack/react-query';
 import { openChannel } from './openChannel';
 
-/** What a listener wants to hear of, and what it does then. */
+/** What a listener does for each event. */
 export type SocketEventCallbacks = {
   [Event in WebsocketEvent]?: (payload: RealtimeEventPayload<Event>) => void | Promise<void>;
 } & {
-  /** The app hears the server from now on. */
+  /** The connection is open: events arrive from now on. */
   connected?: () => void;
 };
 
@@ -20,7 +20,7 @@ let wasRefused = false;
 const TIME_BETWEEN_TRIES = 30_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** Takes the place of what the listener had registered before. */
+/** Replaces the callbacks that the listener registered before. */
 export function registerListenerCallbacks({
   listenerId,
   callbacks,
@@ -39,16 +39,16 @@ export function unregisterListenerCallbacks(listenerId: string): void {
 export function maybeCreateCustomerAndSubscription(): void {
   closeChannel ??= openChannel({
     onEvent: ({ event, payload }) => {
-      // A callback may add or remove listeners.
+      // Loop over a copy: a callback may add or remove listeners.
       for (const callbacks of [...listeners.values()]) void notify(callbacks, event, payload);
     },
     onConnected: (isFirst) => {
-      // As after a return to the foreground.
+      // Events were lost while the connection was down: refetch as after a return to the foreground.
       if (!isFirst || wasRefused) focusManager.onFocus();
       else for (const { connected } of listeners.values()) connected?.();
       wasRefused = false;
     },
-    // An account may only just be complete: whoever still listens then tries again, and so does the next listener.
+    // The server refuses an account that is still incomplete. Try again later, or when the next listener mounts.
     onRefused: () => {
       closeChannel = undefined;
       wasRefused = true;
@@ -69,9 +69,9 @@ export function maybeCleanConsumerAndSubscription(): void {
 
 type Callback = (payload: RealtimeEventPayload) => void | Promise<void>;
 
-/** A listener that fails does not keep the others from hearing. */
+/** Catches the errors of a listener, so that the others are still called. */
 async function notify(callbacks: SocketEventCallbacks, event: WebsocketEvent, payload: RealtimeEventPayload) {
-  // The server pairs events with their payloads; the compiler cannot know that it did.
+  // The server pairs each event with its payload, which TypeScript cannot check here.
   const callback = callbacks[event] as Callback | undefined;
   try {
     await callback?.(payload);

@@ -6,16 +6,16 @@ import { WebSocket as Socket } from 'ws';
 import { startSandbox, type Sandbox } from '../../../sandbox/main';
 
 jest.mock('@/core/errorMonitoring', () => ({ ErrorMonitoring: { exception: jest.fn() } }));
-// The test runner cannot load parts of the app on demand.
+// Jest does not support `import()`.
 jest.mock('./loadClient', () => ({ loadClient: async () => jest.requireActual('@rails/actioncable') }));
 
-// On a new machine the first app is compiled while its test runs.
+// On a new machine, Jest compiles the app during the first test, which exceeds the default time-out.
 jest.setTimeout(30_000);
 
 let sandbox: Sandbox;
 
 beforeAll(async () => {
-  // What the marketplace does later comes when these tests let time pass.
+  // The marketplace delays some of its steps with timers, which these tests advance.
   jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
   globalThis.WebSocket = Socket as unknown as typeof WebSocket;
   sandbox = await startSandbox({ port: 0, quiet: true });
@@ -26,7 +26,7 @@ beforeAll(async () => {
 beforeEach(() => control('POST', '/reset', {}));
 afterAll(() => sandbox.close());
 
-/** An app as on a phone of its own, with all of its modules, on which somebody signs in and listens. */
+/** Loads separate modules of the app, as on a phone of its own, signs in and listens to all events. */
 async function openApp(name: string) {
   jest.resetModules();
   const { apiClient } = require('@/api/apiClient') as typeof import('@/api/apiClient');
@@ -51,11 +51,11 @@ async function openApp(name: string) {
   registry.maybeCreateCustomerAndSubscription();
 
   let count = 0;
-  /** What this app has been told since the last time. */
+  /** Returns the events that arrived since the last call. */
   async function hear(): Promise<string[]> {
     count += 1;
     const last = `payout-failed ${count}`;
-    // Comes after everything that was sent before it. The first ones may find nobody listening yet.
+    // Events arrive in order, so this one comes last. Repeat it, because the connection may not be open yet.
     while (!events.includes(last)) {
       await control('POST', '/events', { email, event: 'payout-failed', payload: { id: count } });
     }
@@ -101,7 +101,7 @@ const BICYCLE: NewRide = {
   price: 5000,
 };
 
-test('owner and carrier hear of their deal, from the first word to the money', async () => {
+test('from the first message to the payout, owner and carrier receive an event for each change', async () => {
   const [owner, carrier] = [await openApp('paul'), await openApp('karim')];
   const bothHear = async (...events: string[]) =>
     expect([await owner.hear(), await carrier.hear()]).toEqual([events, events]);
@@ -142,7 +142,7 @@ test('owner and carrier hear of their deal, from the first word to the money', a
   expect([await owner.hear(), await carrier.hear()]).toEqual([[], ['payout-succeed']]);
 });
 
-test('owner and carrier hear of a cancellation and of its answer; a ban is between the banned and the server', async () => {
+test('a cancellation and its answer reach both owner and carrier, a ban only the banned user', async () => {
   const [owner, carrier] = [await openApp('sophie'), await openApp('karim')];
   const bothHear = async (...events: string[]) =>
     expect([await owner.hear(), await carrier.hear()]).toEqual([events, events]);

@@ -13,10 +13,12 @@ import { USE_RIDE_CONVERSATION_QUERY_KEY } from '../useRideConversation';
 import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 
-/** Which change each event tells of. The server names an offer or a proposal without its ride. */
+/**
+ * What each event invalidates. Events about offers and proposals do not name the ride, so they invalidate all rides.
+ */
 const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'ride-state-changed': async ({ id }) => {
-    // Only rides that nobody has taken are found.
+    // Searches find only rides without a carrier, so this change may add or remove the ride.
     void invalidateRidesSearch();
     void invalidateRoutesRidesSearch();
     await invalidateRide({ rideId: id });
@@ -24,22 +26,22 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,
   'offer-proposal-state-changed': invalidateRides,
-  // Rides count the talks about them.
+  // A ride's record counts its conversations.
   'new-conversation': invalidateRides,
   'payout-succeed': invalidateWallet,
   'payout-failed': invalidateWallet,
   'read-message': ({ conversation_id }) => invalidateConversation({ conversationId: conversation_id }),
   'new-message': async ({ conversation_id: conversationId, message }) => {
-    // One that comes in parts is read with its conversation.
+    // Incomplete messages are loaded with their conversation.
     if (messageSchema.safeParse(message).success)
       await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
     await invalidateConversation({ conversationId });
   },
-  // Who opens the app by a message is often in the middle of a talk: the next one may have come before the connection.
+  // A notification may open the app on a conversation. Load the messages that arrived before the connection.
   connected: () => void invalidate(USE_RIDE_CONVERSATION_QUERY_KEY),
 };
 
-/** Keeps all that is on screen as the server has it, whoever has changed it. */
+/** Keeps the cache up to date with changes that others make on the server. */
 export function useServerNews(): void {
   useSocketEventsListener({ callbacks: CHANGES });
 }

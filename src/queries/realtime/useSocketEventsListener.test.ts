@@ -8,10 +8,10 @@ import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 
 jest.mock('@/core/errorMonitoring', () => ({ ErrorMonitoring: { exception: jest.fn() } }));
-// The test runner cannot load parts of the app on demand.
+// Jest does not support `import()`.
 jest.mock('./loadClient', () => ({ loadClient: async () => jest.requireActual('@rails/actioncable') }));
 
-/** The server's end of a connection, as far as the channel's client looks at it. */
+/** The server's end of a connection, with the members that the library uses. */
 class Socket {
   static CONNECTING = 0;
   static OPEN = 1;
@@ -35,7 +35,7 @@ class Socket {
     this.received.push(JSON.parse(text));
   }
   close() {
-    // Android goes on connecting.
+    // Like Android, ignore `close` while connecting.
     if (this.readyState !== Socket.OPEN) return;
     this.readyState = Socket.CLOSED;
     this.onclose?.();
@@ -91,7 +91,7 @@ beforeEach(() => {
 });
 afterEach(signOut);
 
-test('listeners share a connection that tells who is signed in, and the last one closes it', async () => {
+test('listeners share one connection with the secrets of the session, which closes with the last listener', async () => {
   const first = jest.fn();
   const second = jest.fn();
   const [one, two] = [listen({ 'new-message': first }), listen({ 'new-message': second })];
@@ -121,7 +121,7 @@ test('listeners share a connection that tells who is signed in, and the last one
   expect(Socket.open).toEqual([]);
 });
 
-test('a listener that stays hears again after a second sign-in', async () => {
+test('a listener that stays mounted receives events again after the next sign-in', async () => {
   const signOutBanned = jest.fn();
   listen({ 'user-banned': signOutBanned });
   await signIn('a');
@@ -138,7 +138,7 @@ test('a listener that stays hears again after a second sign-in', async () => {
   expect(signOutBanned).toHaveBeenCalledTimes(1);
 });
 
-test('what the device remembers of a user opens nothing, and a listener that leaves meanwhile is forgotten', async () => {
+test('no connection opens until the current user has loaded; a listener unmounted before that is not called', async () => {
   const early = jest.fn();
   const { unmount } = listen({ 'new-message': early });
   await act(async () =>
@@ -154,7 +154,7 @@ test('what the device remembers of a user opens nothing, and a listener that lea
   expect(Socket.open).toEqual([]);
 });
 
-test('a connection that is not open yet closes too', async () => {
+test('when the last listener unmounts while connecting, the connection closes too', async () => {
   const { unmount } = listen({});
   await signIn('a');
   await waitFor(() => expect(Socket.open).toHaveLength(1));
@@ -163,7 +163,7 @@ test('a connection that is not open yet closes too', async () => {
   expect(Socket.open).toEqual([]);
 });
 
-test('a page keeps its own event functions', () => {
+test("a browser's `addEventListener` is not replaced", () => {
   const { addEventListener } = globalThis;
   const own = jest.fn();
   globalThis.addEventListener = own;
@@ -172,7 +172,7 @@ test('a page keeps its own event functions', () => {
   globalThis.addEventListener = addEventListener;
 });
 
-test('after a refusal whoever listens tries again, and the next listener at once', async () => {
+test('a refused connection is tried again after 30 seconds, or at once when another listener mounts', async () => {
   const heard = jest.fn();
   const { unmount } = listen({ 'new-message': heard });
   await signIn('a');

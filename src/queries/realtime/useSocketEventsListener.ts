@@ -12,7 +12,7 @@ import {
   type SocketEventCallbacks,
 } from './registry';
 
-/** Hears the server's events as long as the component lives and somebody is signed in. */
+/** Calls the callbacks for the server's realtime events while the component is mounted and a user is signed in. */
 export function useSocketEventsListener({ callbacks }: { callbacks: SocketEventCallbacks }): void {
   const listenerId = useId();
   const session = useConfirmedSession();
@@ -26,7 +26,7 @@ export function useSocketEventsListener({ callbacks }: { callbacks: SocketEventC
     };
   }, [session, listenerId]);
 
-  // Apart from the connection, so that new callbacks do not close it.
+  // In an effect of its own, so that new callbacks do not close the connection.
   useEffect(() => {
     if (session) registerListenerCallbacks({ listenerId, callbacks });
   }, [session, listenerId, callbacks]);
@@ -41,7 +41,9 @@ function isCurrentUserFetched(): boolean {
   return state?.data != null && state.dataUpdateCount + state.errorUpdateCount > 0;
 }
 
-/** The secrets of the session once the server has been asked about its user; what the device remembers is not enough. */
+/**
+ * Returns the session's secrets once the server has confirmed its user. A user restored from the device does not count.
+ */
 function useConfirmedSession(): AuthSecrets | null {
   const secrets = useApplicationStore((state) => state.secrets);
   const isConfirmed = useSyncExternalStore(followCache, isCurrentUserFetched);
