@@ -6,17 +6,17 @@ import type { BottomModalHandle, BottomModalProps } from './types';
 
 /** A sheet that slides up from the bottom of the screen when its handle presents it, and stays until it is closed. */
 export const BottomModal = memo(function BottomModal(props: BottomModalProps) {
-  // A row that comes to show another item has another sheet.
+  // List rows are recycled: each item gets a sheet of its own.
   return <ClosableSheet key={use(RowContext)?.itemKey} {...props} />;
 });
 
-/** Nothing while it is closed: lists hold many of these. */
+/** Renders nothing while the sheet is closed, because lists contain many sheets. */
 function ClosableSheet({ ref, name, onPresent, ...props }: BottomModalProps) {
   const id = useId();
   const [openings, setOpenings] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const sheet = useRef<BottomModalHandle>(null);
-  /** A sheet may be dismissed before it is drawn. */
+  /** Whether `dismiss` was called before the sheet has rendered. */
   const closesAtOnce = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -44,10 +44,10 @@ function ClosableSheet({ ref, name, onPresent, ...props }: BottomModalProps) {
         sheet.current = handle;
         if (closesAtOnce.current) handle?.dismiss();
       }}
-      // The same name is there many times at once, in the rows of a list for instance.
+      // Several sheets may have the same `name`, for example in the rows of a list.
       name={`${name ?? 'sheet'}-${id}-${openings}`}
       onClosed={(shouldReopen) => {
-        // It may be presented again before it has gone from the page.
+        // The closed sheet is still mounted here. Without its handle, the next `present` opens a new sheet.
         sheet.current = null;
         setOpenings(openings + 1);
         setIsOpen(shouldReopen);

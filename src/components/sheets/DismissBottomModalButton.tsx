@@ -1,7 +1,7 @@
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useBottomModal } from './useBottomModal';
 
-/** Closes its sheet; what the button does comes once the sheet has closed. */
+/** Closes the surrounding sheet, then runs `onPress`. */
 export function DismissBottomModalButton({ onPress, ...props }: ButtonProps) {
   const { close } = useBottomModal();
   const press: ButtonProps['onPress'] = async (event) => {

@@ -11,7 +11,7 @@ import type { BottomModalHandle } from './types';
 export type GenericConfirmModalProps = {
   ref?: Ref<BottomModalHandle>;
   name?: string;
-  /** For what cannot be taken back. */
+  /** Shows the confirm button in red, for what cannot be undone. */
   isDestructive?: boolean;
   onCancel?: () => unknown;
   title?: string;
@@ -20,11 +20,13 @@ export type GenericConfirmModalProps = {
   cancelLabel?: string;
 } & (
   | {
-      /** Runs when the user confirms. A failure shows in the sheet, which closes when the server has done it. */
+      /**
+       * Runs when the user confirms. The sheet closes once the action has succeeded, and shows the error if it fails.
+       */
       action: ServerAction;
       onConfirm?: undefined;
     }
-  // For what no server has to agree to. The caller closes the sheet.
+  // For changes that need no request to the server. The caller closes the sheet.
   | { onConfirm: () => unknown; action?: undefined }
 );
 

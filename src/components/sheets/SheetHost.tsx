@@ -17,13 +17,13 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { type Stack, StackContext, type StackedLayer, useStack } from './sheetContexts';
 
-/** For what lies over the screens: all of it, the lowest first. */
+/** All open layers, such as sheets and menus, the lowest first. Only the layers themselves read this context. */
 const LayersContext = createContext<StackedLayer[]>([]);
 
-/** For the screens: whether something lies over them that comes first. */
+/** Whether a layer covers the screens, so that they cannot be used. The screens read this context. */
 const CoverContext = createContext(false);
 
-/** Shows the sheets of everything below it, and whatever else covers the screen. */
+/** Renders its children, and over them their sheets, menus and other layers. */
 export function SheetHost({ children }: { children: ReactNode }) {
   const screenKey = use(NavigationRouteContext)?.key;
   const [layers, setLayers] = useState<StackedLayer[]>([]);
@@ -31,7 +31,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
   const latestLayers = useRef(layers);
   const height = useRef<number>(undefined);
 
-  // Never another one: all screens would look for what has changed.
+  // The stack keeps its identity: a new one would render every screen again.
   const [stack] = useState((): Stack => {
     const changeLayers = (next: StackedLayer[]) => {
       latestLayers.current = next;
@@ -85,7 +85,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
   );
 }
 
-/** What gestures, sheets and other things over the screens need, for everything below it. */
+/** The providers that gestures, sheets and other layers need. */
 export function OverlayHosts({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={styles.fill}>
@@ -94,7 +94,7 @@ export function OverlayHosts({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws its child over the screens. */
+/** Renders its child over the screens. */
 export function Overlay({ children }: { children: ReactElement }) {
   const name = useId();
   const { show } = useStack();
@@ -103,14 +103,14 @@ export function Overlay({ children }: { children: ReactElement }) {
   return null;
 }
 
-/** Whether a sheet or the like lies over the screens, among which the caller is. */
+/** Whether a sheet or another layer covers the caller's screen. */
 export function useIsCovered(): boolean {
   return use(CoverContext);
 }
 
 /**
- * Lays the caller over the screens and what lies there already. Answers whether something covers the caller, and
- * whether it is there to stay.
+ * Registers the caller as the top layer. Returns whether a later layer covers the caller (`isCovered`), and whether
+ * such a layer is there to stay (`isReplaced`).
  */
 export function useStackedLayer({ covers, isLeaving = false, close }: Omit<StackedLayer, 'id'>) {
   const id = useId();

@@ -11,13 +11,16 @@ import { View, type ViewProps } from 'react-native';
 import { runOnJS, type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 /*
- * All that leans on what the sheet package keeps to itself, and may change with any of its versions: package.json names
- * the exact one, and e2e/kit-sheets-random.spec.ts tells whether another will do.
+ * Everything that relies on internals of the sheet package, which any new version may change. That is why package.json
+ * names an exact version. e2e/kit-sheets-random.spec.ts shows whether another version works.
  */
 
 const NO_OFFSET = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** What the package would otherwise measure first, some pictures later. */
+/**
+ * Gives the sheet package the height of the sheet's container. The package would measure the container itself, and the
+ * sheet would open some frames later.
+ */
 export function useContainerLayout(height: number | undefined) {
   const [heightAtStart] = useState(height);
   const layout = useSharedValue({ height: heightAtStart ?? 0, offset: NO_OFFSET });
@@ -25,11 +28,14 @@ export function useContainerLayout(height: number | undefined) {
 }
 
 interface MeasuredViewProps extends ViewProps {
-  /** What the sheet takes the view for. */
+  /** The part of the sheet whose height this view has. */
   measures: 'contentHeight' | 'handleHeight';
 }
 
-/** Tells its sheet how high it is before the first picture. The sheet would otherwise rise some pictures later. */
+/**
+ * Measures itself before the first frame. The sheet package would do so some frames later, and the sheet would open
+ * late.
+ */
 export function MeasuredView({ measures, ...props }: MeasuredViewProps) {
   const view = useRef<View>(null);
   const { animatedLayoutState } = useBottomSheetInternal();
@@ -46,11 +52,14 @@ export function MeasuredView({ measures, ...props }: MeasuredViewProps) {
   return <View ref={view} {...props} />;
 }
 
-/** Decides whether pulling down the top of an expanded list moves the sheet or refreshes the list. */
+/**
+ * Returns a function that decides whether pulling down the top of an expanded list moves the sheet or refreshes the
+ * list.
+ */
 export function usePullMovesSheet(): (movesSheet: boolean) => void {
   const { animatedScrollableState } = useBottomSheetInternal();
   return (movesSheet) =>
-    // Where the sheet keeps it, along with how far a list that may be moving has scrolled.
+    // The same state holds the scroll offset, which may be changing: modify only this field.
     animatedScrollableState.modify((state) => {
       'worklet';
       state.refreshable = !movesSheet;
@@ -58,7 +67,7 @@ export function usePullMovesSheet(): (movesSheet: boolean) => void {
     });
 }
 
-/** Keeps the foot of a sheet's content in view while the sheet rests at less than its full height. */
+/** Keeps the footer of a sheet's content visible while the sheet is lower than its full height. */
 export function useRaisedFoot() {
   const { animatedDetentsState, animatedPosition } = useBottomSheetInternal();
   return useAnimatedStyle(() => {
@@ -71,7 +80,7 @@ export function useRaisedFoot() {
 
 interface Grip {
   /** Whether a finger can move the sheet. */
-  isLoose: SharedValue<boolean>;
+  isDraggable: SharedValue<boolean>;
   /** Called when a finger lets go, with the height that the sheet goes to: -1 below the edge of the screen. */
   onLetGo: (index: number) => void;
 }
@@ -79,11 +88,11 @@ interface Grip {
 export const GripContext = createContext<Grip | null>(null);
 
 /**
- * A finger gets hold of a sheet that has arrived, and of none that goes: the package forgets where a sheet was going
- * when a finger stops it.
+ * A finger can drag a sheet that has reached its height, but not one that is closing: the package would forget that the
+ * sheet must close.
  */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
-  const { isLoose, onLetGo } = use(GripContext) as Grip;
+  const { isDraggable, onLetGo } = use(GripContext) as Grip;
   const { animatedAnimationState, animatedDetentsState, animatedPosition } = useBottomSheetInternal();
   const { handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize } = useGestureEventsHandlersDefault();
   const isHeld = useSharedValue(false);
@@ -91,16 +100,16 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
   const start: GestureEventHandlerCallbackType = (source, event) => {
     'worklet';
     const { status, nextIndex } = animatedAnimationState.get();
-    isHeld.set(isLoose.get() && !(status === ANIMATION_STATUS.RUNNING && nextIndex === -1));
+    isHeld.set(isDraggable.get() && !(status === ANIMATION_STATUS.RUNNING && nextIndex === -1));
     if (isHeld.get()) handleOnStart(source, event);
   };
   const move: GestureEventHandlerCallbackType = (source, event) => {
     'worklet';
-    if (isHeld.get() && isLoose.get()) handleOnChange(source, event);
+    if (isHeld.get() && isDraggable.get()) handleOnChange(source, event);
   };
   const end: GestureEventHandlerCallbackType = (source, event) => {
     'worklet';
-    if (!isHeld.get() || !isLoose.get()) return;
+    if (!isHeld.get() || !isDraggable.get()) return;
     handleOnEnd(source, event);
     const { status, nextIndex } = animatedAnimationState.get();
     const isMoving = status === ANIMATION_STATUS.RUNNING && nextIndex !== undefined;

@@ -8,7 +8,7 @@ import { FormProvider, useFormContext } from 'react-hook-form';
 
 const screenContexts: Context<unknown>[] = [];
 
-/** Lets the sheets of a screen read one of its contexts, although they are drawn over all screens. */
+/** Makes a context of a screen available in the screen's sheets, which are rendered outside the screen. */
 export function handOnToSheets<Value>(context: Context<Value>): Context<Value> {
   screenContexts.push(context as Context<unknown>);
   return context;
@@ -18,9 +18,9 @@ handOnToSheets(NavigationContainerRefContext);
 handOnToSheets(NavigationContext);
 handOnToSheets(NavigationRouteContext);
 
-/** Returns what puts an element, wherever it is drawn, among the contexts of the caller's screen. */
+/** Returns a function that wraps an element in the contexts of the caller's screen. */
 export function useScreenContexts(): (element: ReactElement) => ReactElement {
-  // Always the same ones: one more, from a screen that is loaded meanwhile, would mount the element anew.
+  // Keep the contexts of the first render: if a lazily loaded screen added one, React would remount the element.
   const [contexts] = useState(() => [...screenContexts]);
   const values: unknown[] = [];
   for (const context of contexts) values.push(use(context));

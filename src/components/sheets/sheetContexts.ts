@@ -7,7 +7,7 @@ import { createContext, type ReactElement } from 'react';
  */
 
 export interface BottomModalOperations {
-  /** Closes the sheet around the caller, then runs the callback, which hears whether it was still open. */
+  /** Closes the surrounding sheet, then calls `afterClose` with whether the sheet was still open. */
   dismiss: (afterClose?: (wasOpen: boolean) => unknown) => void;
 }
 
@@ -15,30 +15,30 @@ interface SurroundingSheet extends BottomModalOperations {
   isClosing: boolean;
 }
 
-/** What a sheet offers to its content; null elsewhere. */
+/** The surrounding sheet; null outside of sheets. */
 export const BottomModalContext = createContext<SurroundingSheet | null>(null);
 
-/** The identifier that a sheet's title takes, so that the sheet is named after it. */
+/** The id for the title of a sheet, which names the sheet through `aria-labelledby`. */
 export const SheetTitleIdContext = createContext<string | undefined>(undefined);
 
-/** Whether a screen that itself lies over another one is around. */
+/** Whether the surrounding screen is presented as a modal. */
 export const NavigationModalScreenContainerContext = createContext({ isNavigationModal: false });
 
 interface SheetFrame {
   backdropOpacity: number;
-  /** Closes the sheet, unless only code may. */
+  /** Closes the sheet when the user asks for it, unless the sheet is `blocked`. */
   leave: () => void;
 }
 
-/** For what surrounds the content of a sheet. */
+/** What the backdrop of a sheet needs. */
 export const [SheetFrameContext, useSheetFrame] = createRequiredContext<SheetFrame>('SheetFrameContext');
 
-/** What lies over the screens: a sheet, a menu, the slideshow. */
+/** Something rendered over the screens: a sheet, a menu, the slideshow. */
 export interface StackedLayer {
   id: string;
-  /** Whether nothing below the layer can be used. */
+  /** Whether the layer makes everything below it unusable. */
   covers: boolean;
-  /** Whether the layer is closing: what lies below can be used again already. */
+  /** Whether the layer is closing, so that everything below it can be used again. */
   isLeaving?: boolean;
   close: () => void;
 }
@@ -49,7 +49,7 @@ export interface Stack {
   addLayer: (layer: StackedLayer) => () => void;
   noteLeaving: (id: string) => void;
   closeTopLayer: () => void;
-  /** Returns a function that closes the layers that are open now, and none that opens later. */
+  /** Returns a function that closes the layers that are open now, but none that open later. */
   noteLayers: () => () => void;
   /** Renders an element over the screens, in place of the last one of that name; null removes it. */
   show: (name: string, element: ReactElement | null) => void;

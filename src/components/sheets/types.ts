@@ -1,43 +1,43 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import type { ReactElement, ReactNode, Ref } from 'react';
 
-/** What code outside a sheet may do with it. */
+/** The methods of a sheet's `ref`. */
 export interface BottomModalHandle {
   present: () => void;
   dismiss: () => void;
-  /** For sheets that wait below the edge of the screen; others are dismissed. */
+  /** Lowers the sheet below the edge of the screen if `enableDismissOnClose` is off; otherwise dismisses it. */
   close: () => void;
   snapToIndex: (index: number) => void;
-  /** To the greatest height. */
+  /** Moves the sheet to its greatest height. */
   expand: () => void;
-  /** To the smallest height. */
+  /** Moves the sheet to its smallest height. */
   collapse: () => void;
 }
 
 export interface SheetProps extends Omit<BottomSheetProps, 'children' | 'snapPoints' | 'onChange'> {
   children?: ReactNode;
-  /** Names a sheet without a title. */
+  /** Names the sheet for screen readers if it has no title. */
   'aria-label'?: string;
-  /** Only code closes the sheet. */
+  /** Keeps the user from closing the sheet. */
   blocked?: boolean;
   /** The content scrolls, under the sticky header if there is one. */
   scrollable?: boolean;
   StickyHeaderComponent?: ReactElement;
-  /** For heavy content: it is drawn one pass after the sheet. */
+  /** For content that renders slowly: the sheet opens empty and renders its content after that. */
   shouldDelayRender?: boolean;
   /** Called when the sheet has closed, however it was closed. */
   onDismiss?: () => void;
-  /** Called with the height at which the sheet has arrived, -1 below the edge of the screen. */
+  /** Called with the index of the height that the sheet has reached, -1 below the edge of the screen. */
   onChange?: (index: number) => void;
-  /** Off for a sheet that only waits below the edge of the screen when it is closed, not dismissed. */
+  /** If off, closing the sheet only lowers it below the edge of the screen, where it stays mounted. */
   enableDismissOnClose?: boolean;
   backdropOpacity?: number;
   withPadding?: boolean;
-  /** Heights of the container ("90%") or points (520). */
+  /** Heights as shares of the container ("90%") or in points (520). */
   snapPoints?: (string | number)[];
 }
 
-/** Everything that is not named here goes to the platform's sheet and is stronger than the kit's own settings. */
+/** Properties that are not named here go to the sheet package and override `useSheetSettings`. */
 export interface BottomModalProps extends SheetProps {
   ref?: Ref<BottomModalHandle>;
   name?: string;

@@ -4,7 +4,10 @@ import { BottomModalContext, type BottomModalOperations, useStack } from './shee
 interface SheetHostOperations {
   /** Closes the sheet around the caller; resolves once it has closed. */
   close: () => Promise<void>;
-  /** Not for what comes late: an action closes the sheets that were open when it began (`closeSheets`). */
+  /**
+   * Closes all open sheets. After a request, call the action's `closeSheets` instead, which spares sheets that the user
+   * has opened since.
+   */
   dismissAll: () => void;
 }
 

@@ -16,28 +16,31 @@ import { useStack } from '../sheetContexts';
  * 6. Then `onDismiss` and the callbacks given to `dismiss` run, and the sheet unmounts.
  */
 
-interface HostedSheetProps extends Omit<PresentedSheetProps, 'isLeftAlone'> {
-  /** Like that of no other sheet. */
+interface HostedSheetProps extends Omit<PresentedSheetProps, 'hasOwnerUnmounted'> {
+  /** Unique among all open sheets. */
   name: string;
 }
 
-/** Draws a sheet over the screens, where it still knows its owner's, and stays as it was when its owner goes. */
+/**
+ * Renders a sheet over the screens, inside the contexts of its own screen. When the component that opened the sheet
+ * unmounts, the sheet stays open with its last properties.
+ */
 export function HostedSheet({ name, onClosed, ...props }: HostedSheetProps) {
   const { show } = useStack();
   const withScreenContexts = useScreenContexts();
   const hasClosed = useRef(false);
 
-  const showSheet = useEffectEvent((isLeftAlone: boolean) => {
+  const showSheet = useEffectEvent((hasOwnerUnmounted: boolean) => {
     if (hasClosed.current) return;
     const handleClosed = (shouldReopen: boolean) => {
       hasClosed.current = true;
       show(name, null);
       onClosed(shouldReopen);
     };
-    const state = { isLeftAlone, onClosed: handleClosed };
+    const state = { hasOwnerUnmounted, onClosed: handleClosed };
     show(name, withScreenContexts(<PresentedSheet {...props} {...state} />));
   });
-  // Before the next picture: each one counts between the press and its sheet.
+  // A layout effect, because `useEffect` would show the sheet a frame later.
   useLayoutEffect(() => showSheet(false));
   useLayoutEffect(() => () => showSheet(true), []);
 

@@ -29,14 +29,14 @@ const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
 export interface PresentedSheetProps extends SheetProps, Pick<SheetEnd, 'onClosed'> {
   ref: Ref<BottomModalHandle>;
-  /** Whether what has opened the sheet has gone. */
-  isLeftAlone: boolean;
+  /** Whether the component that opened the sheet has unmounted. */
+  hasOwnerUnmounted: boolean;
 }
 
-/** One opening of a sheet: it rises when it is mounted and is of no use once it has closed. */
+/** A sheet from its opening to its closing. Opening it again mounts a new one. */
 export function PresentedSheet({
   ref,
-  isLeftAlone,
+  hasOwnerUnmounted,
   'aria-label': label,
   blocked: isBlocked = false,
   scrollable = false,
@@ -53,24 +53,24 @@ export function PresentedSheet({
   children,
   ...platformProps
 }: PresentedSheetProps) {
-  // Nobody is left to unblock it.
-  const blocked = isBlocked && !isLeftAlone;
+  // The component that set `blocked` has unmounted, so the user may close the sheet.
+  const blocked = isBlocked && !hasOwnerUnmounted;
   const settings = { ...useSheetSettings(blocked), ...platformProps };
   const containerLayoutState = useContainerLayout(useStack().getHeight());
   const sheet = useRef<BottomSheet>(null);
   const [isLowered, setIsLowered] = useState(false);
-  const isLoose = useSharedValue(false);
+  const isDraggable = useSharedValue(false);
   const orders = useSheetOrders(sheet, settings.index ?? 0);
   const coversScreen = settings.backdropComponent !== undefined;
   const isHidden = useIsSheetHidden();
   const isScreenThere = useIsScreenThere();
   const { isClosing, mustClose, dismiss, reopen, noteMovement, finish } = useSheetEnd({
-    // A sheet belongs to its screen. Records change while it is open, and may take away the button that opened it: the
-    // user's next tap must not land on what has come in its place.
-    isAbandoned: isLeftAlone && !(isScreenThere && coversScreen && !isLowered),
+    // The sheet stays open for as long as its screen exists. A refetch may remove the button that opened the sheet; if
+    // the sheet closed with it, the user's next tap would hit the screen below.
+    isAbandoned: hasOwnerUnmounted && !(isScreenThere && coversScreen && !isLowered),
     isLowered,
     sendDown: () => {
-      isLoose.set(false);
+      isDraggable.set(false);
       sheet.current?.forceClose();
     },
     onDismiss,
@@ -102,7 +102,7 @@ export function PresentedSheet({
   const leave = () => {
     if (!blocked) close();
   };
-  // The sheets of a host within a screen stay where they are when another screen opens: the keys are for that one.
+  // Another screen may cover the host of this sheet: Escape and the back button are then for that screen.
   const isScreenShown = useIsFocused();
   useLeavingKeys({ isActive: isInTheWay && !isClosing && isScreenShown, leave });
 
@@ -113,12 +113,12 @@ export function PresentedSheet({
     },
     onChange: (index: number) => {
       const isUp = index !== CLOSED;
-      // Not where it was sent.
+      // The sheet has stopped at another height than the last order named: repeat the order.
       if (mustClose() ? isUp : !orders.isCarriedOutAt(index)) {
         orders.repeat();
         return;
       }
-      isLoose.set(isUp);
+      isDraggable.set(isUp);
       setIsLowered(!isUp);
       onChange?.(index);
     },
@@ -132,20 +132,21 @@ export function PresentedSheet({
       else orders.followFinger(index);
     },
   };
-  // The package calls what it had when the movement began, and much may have been drawn since.
+  // The sheet package calls the callbacks of the render in which a movement began, so they must look up the latest
+  // ones.
   const latestReports = useRef(reports);
   useLayoutEffect(() => {
     latestReports.current = reports;
   });
   const [grip] = useState(() => ({
-    isLoose,
+    isDraggable,
     onLetGo: (index: number) => latestReports.current.onLetGo(index),
   }));
 
   const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
   return (
     <Fade
-      // A higher sheet takes the place of a lower one, and of its backdrop.
+      // A sheet fades out with its backdrop while a higher sheet covers it.
       isShown={!isHidden && !(coversScreen && isReplaced)}
       duration={isHidden ? 0 : MOVEMENT.duration}
       pointerEvents="box-none"

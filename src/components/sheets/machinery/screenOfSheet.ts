@@ -8,15 +8,15 @@ import {
 import { use, useSyncExternalStore } from 'react';
 import { useStack } from '../sheetContexts';
 
-/** Whether another screen lies over the sheet's own, and the sheet would lie over that one. */
+/** Whether another screen covers the sheet's own. The sheet must be hidden then, or it would cover that screen too. */
 export function useIsSheetHidden(): boolean {
   const isScreenShown = useIsFocused();
   const { screenKey } = useStack();
-  // A host within the screen goes with it.
+  // A host inside the sheet's own screen is covered together with that screen.
   return !isScreenShown && use(NavigationRouteContext)?.key !== screenKey;
 }
 
-/** Whether the sheet's screen is open, in front or beneath others. */
+/** Whether the sheet's screen is still open, even below other screens. */
 export function useIsScreenThere(): boolean {
   const navigation = use(NavigationContainerRefContext);
   const key = use(NavigationRouteContext)?.key;

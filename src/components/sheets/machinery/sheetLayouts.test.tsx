@@ -10,7 +10,7 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 test.each([
   ['the edge of the screen', false, 46],
   ['the keyboard', true, 12],
-])('a sheet ends just above %s', (_, isVisible, paddingBottom) => {
+])('the content of a sheet ends just above %s', (_, isVisible, paddingBottom) => {
   jest.mocked(useKeyboardState).mockReturnValue(isVisible);
   render(
     <RegularLayout
@@ -22,7 +22,7 @@ test.each([
   expect(StyleSheet.flatten(sheet?.props.style)).toMatchObject({ paddingBottom });
 });
 
-test('in a modal screen, a finger that drags the sheet presses nothing', () => {
+test('in a modal screen, dragging a sheet cancels the press of the button under the finger', () => {
   render(
     <NavigationModalScreenContainerContext value={{ isNavigationModal: true }}>
       <RegularLayout

@@ -33,7 +33,7 @@ import { useBottomModal } from '../useBottomModal';
 
 interface SheetContentProps {
   'aria-label'?: string;
-  /** Whether the content is out of reach, below another sheet or below the edge of the screen. */
+  /** Whether the content cannot be used, because the sheet is below another one or below the edge of the screen. */
   isCovered: boolean;
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;
@@ -49,7 +49,7 @@ export interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 's
   children?: ReactNode;
 }
 
-/** As tall as what it shows. Large letters may need more than a small phone has: they scroll. */
+/** A sheet as high as its content, which scrolls if it is higher than the screen, for example at large text sizes. */
 export function RegularLayout({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -80,7 +80,7 @@ export function ScrollableLayout({
     <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         {StickyHeaderComponent}
-        {/* A tab stop, since browsers scroll by the keys what has the focus. */}
+        {/* Browsers scroll the focused element with the arrow keys, so this one must be focusable. */}
         <BottomSheetScrollView tabIndex={0} style={styles.whole}>
           {children}
         </BottomSheetScrollView>
@@ -89,7 +89,7 @@ export function ScrollableLayout({
   );
 }
 
-/** For content that takes long to draw: it comes one pass late, so that the sheet is there at once. */
+/** For content that renders slowly: the sheet opens empty at once and renders its content after that. */
 export function DelayedLayout({
   children,
   contentProps,
@@ -97,7 +97,7 @@ export function DelayedLayout({
   ...props
 }: SheetLayoutProps) {
   const [isReady, setIsReady] = useState(false);
-  // eslint-disable-next-line react-hooks/set-state-in-effect -- a second pass is the whole point
+  // eslint-disable-next-line react-hooks/set-state-in-effect -- the content must render after the sheet
   useEffect(() => setIsReady(true), []);
   return (
     <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
@@ -112,10 +112,13 @@ export function DelayedLayout({
   );
 }
 
-/** A finger that has gone further drags the sheet. */
+/** A finger that has moved further than this, in points, drags the sheet. */
 const LONGEST_PRESS = 10;
 
-/** Ends the press of a finger that drags. The gesture library does so as well, save in the modal screens of iPhones. */
+/**
+ * Cancels the press of a finger that drags the sheet. The gesture library does so too, except in modal screens on
+ * iPhones.
+ */
 const createDragResponder = () =>
   PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > LONGEST_PRESS,
@@ -125,7 +128,7 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
   const titleId = useId();
   const { spacing } = useTheme();
   const insets = useSafeAreaInsets();
-  // The keyboard covers the edge of the screen.
+  // An open keyboard covers the safe area at the bottom.
   const bottom = useIsKeyboardShown() ? 0 : insets.bottom;
   const { expand } = useBottomSheet();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
@@ -134,10 +137,11 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
   const padding = {
     paddingHorizontal: spacing.m,
     paddingTop: spacing.m,
-    // A home indicator is room enough.
+    // The safe area of a home indicator is padding enough.
     paddingBottom: hasHomeIndicator ? bottom : bottom + spacing.sToM,
   };
-  // A finger that scrolls raises the sheet first: the end of its content lies below the edge of the screen until then.
+  // The mouse wheel first expands the sheet, as a scrolling finger does: the end of the content is below the edge of
+  // the screen until then.
   const propsWithoutTypes = { onWheel: coversScreen ? () => expand() : undefined };
 
   return (
@@ -183,7 +187,7 @@ function FailedSheet() {
   return null;
 }
 
-/** Tells the sheet around it when the keyboard comes and goes. */
+/** Renders a text input that makes the surrounding sheet move up for the keyboard. */
 function renderTextInput(props: TextInputProps) {
   return <SheetTextInput {...props} />;
 }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MOVEMENT } from './useSheetSettings';
 
-/** After this time a sheet that was told to close is taken away, wherever it is. */
+/** A closing sheet unmounts after this time at the latest, in milliseconds. */
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
 export interface SheetEnd {
-  /** Whether the sheet belongs to nobody any more, which closes it. */
+  /** Whether the sheet has lost its owner and cannot stay open without it: it closes. */
   isAbandoned: boolean;
   /** Whether the sheet lies below the edge of the screen. */
   isLowered: boolean;
@@ -15,7 +15,7 @@ export interface SheetEnd {
   onClosed: (shouldReopen: boolean) => void;
 }
 
-/** Closes a sheet for good. Whatever the sheet is doing, the end comes, and only once. */
+/** Closes a sheet and runs its callbacks exactly once, whatever the sheet is doing at that moment. */
 export function useSheetEnd({ isAbandoned, isLowered, sendDown, onDismiss, onClosed }: SheetEnd) {
   const [isDismissed, setIsDismissed] = useState(false);
   const isClosing = isDismissed || isAbandoned;
@@ -38,7 +38,8 @@ export function useSheetEnd({ isAbandoned, isLowered, sendDown, onDismiss, onClo
     if (!isClosing) return undefined;
     mustClose.current = true;
     beginClosing();
-    // The package says nothing about a movement that was stopped, or that was none.
+    // The sheet package does not report the end of a movement that was interrupted or not necessary: finish after a
+    // while.
     const timer = setTimeout(() => endClosing(), hasMoved.current && !isLowered ? LONGEST_CLOSING : 0);
     return () => clearTimeout(timer);
   }, [isClosing, isLowered]);
@@ -47,7 +48,7 @@ export function useSheetEnd({ isAbandoned, isLowered, sendDown, onDismiss, onClo
     isClosing,
     mustClose: () => mustClose.current,
     dismiss: (callback?: (wasOpen: boolean) => unknown) => {
-      // Whoever closes the sheet after a long wait may find that its user was faster.
+      // The user may have closed the sheet already, for example while a request was running.
       if (hasFinished.current) return void callback?.(false);
       const wasOpen = !mustClose.current;
       if (callback) afterClose.current.push(() => callback(wasOpen));

@@ -2,19 +2,19 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type RefObject, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-/** The height of a sheet that lies below the edge of the screen. */
+/** The index of the height at which a sheet is below the edge of the screen. */
 export const CLOSED = -1;
 
 interface Order {
   isUp: boolean;
-  /** The height, if the order named one. */
+  /** The index of the height, if the order named one. */
   index?: number;
   carryOut: () => void;
 }
 
 /**
- * Sends a sheet up and down, and remembers the last order, from code or from a finger: a sheet whose heights change on
- * its way may arrive at another one, or take it for the closed one, and has to be told again.
+ * Moves a sheet up and down, and remembers the height that code or the user asked for last. If the possible heights
+ * change during the movement, the sheet may stop at another one, and `repeat` sends it on.
  */
 export function useSheetOrders(sheet: RefObject<BottomSheet | null>, firstIndex: number) {
   const rise = () => sheet.current?.snapToIndex(firstIndex);
@@ -35,7 +35,7 @@ export function useSheetOrders(sheet: RefObject<BottomSheet | null>, firstIndex:
     expand: (index: number | undefined) =>
       give({ isUp: true, index, carryOut: () => sheet.current?.expand() }),
     collapse: () => give({ isUp: true, index: 0, carryOut: () => sheet.current?.collapse() }),
-    /** The finger itself has sent the sheet there. */
+    /** Remembers the height to which the user has dragged the sheet. */
     followFinger: (index: number) => {
       order.current = { isUp: true, carryOut: () => sheet.current?.snapToIndex(index) };
     },
@@ -43,7 +43,7 @@ export function useSheetOrders(sheet: RefObject<BottomSheet | null>, firstIndex:
     isCarriedOutAt: (index: number) => {
       const { isUp, index: orderedIndex = index } = order.current;
       if (!isUp || index === CLOSED) return !isUp && index === CLOSED;
-      // Above the keyboard a sheet goes where there is room.
+      // The keyboard may keep the sheet from reaching the height of the order.
       return index === orderedIndex || Keyboard.isVisible();
     },
   };

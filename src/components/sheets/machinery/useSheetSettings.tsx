@@ -20,10 +20,13 @@ const HANDLE_WIDTH = 30;
 export const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
 const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
-/** The second press of a double one is not meant for what the first has opened. In milliseconds. */
+/**
+ * For this time after opening, in milliseconds, the backdrop ignores presses: they may belong to the double press that
+ * opened the sheet.
+ */
 const DOUBLE_PRESS_TIME = 400;
 
-/** What all sheets have in common. */
+/** The settings that all sheets share. */
 export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
   const { colors } = useTheme();
   const isTablet = useIsTablet();
@@ -49,7 +52,7 @@ export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'chil
   };
 }
 
-/** Dims what lies below a sheet, as far as the sheet has risen; a press closes the sheet. */
+/** Dims the screen below a sheet in proportion to the sheet's height. A press closes the sheet. */
 function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
   const { backdropOpacity, leave } = useSheetFrame();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
@@ -87,7 +90,7 @@ function SheetBackground({ style }: Pick<BottomSheetBackgroundProps, 'style'>) {
   );
 }
 
-/** Only for fingers: keys and screen readers have other ways to close a sheet. */
+/** Hidden from the keyboard and screen readers, which have other ways to close a sheet. */
 function SheetHandle(props: BottomSheetHandleProps) {
   return (
     <MeasuredView measures="handleHeight">
