@@ -21,15 +21,15 @@ import type { ColorRole } from './theme/colors';
 const DURATION = 300;
 
 export interface AccordionProps extends Omit<BoxProps, 'children'> {
-  /** Whether its content shows. */
+  /** Whether the content is shown. */
   isExpended: boolean;
-  /** A press on the header. */
+  /** Called when the header is pressed. */
   onPress: PressHandler;
   header: ReactElement;
   children?: ReactNode;
 }
 
-/** A section that its header folds and unfolds. */
+/** A section whose content a press on the header shows and hides. */
 export function Accordion({ isExpended, onPress, header, children, ...props }: AccordionProps) {
   const animatedValue = useSharedValue(isExpended ? 1 : 0);
   useEffect(() => {
@@ -84,5 +84,5 @@ export function AccordionHeader({ iconColor, children, ...props }: AccordionHead
   );
 }
 
-/** How far the accordion around the reader is open, from 0 to 1. */
+/** How far the surrounding accordion is open, from 0 to 1. */
 const AccordionContext = createContext<{ animatedValue?: SharedValue<number> }>({});

@@ -1,4 +1,4 @@
-/** Names of controls that show no words, for those who cannot see them. */
+/** Names that screen readers read out for controls without text. */
 export const ACCESSIBILITY_NAMES = {
   gender: 'Civilité',
   showPassword: 'Afficher le mot de passe',

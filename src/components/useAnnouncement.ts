@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Reads a message out to those who use a phone's screen reader. Browsers do so by themselves, from its role. */
+/** Makes a phone's screen reader read out a message. Browsers do so themselves because of the message's role. */
 export function useAnnouncement(message: string | undefined): void {
   useEffect(() => {
     if (message) AccessibilityInfo.announceForAccessibility(message);

@@ -1,4 +1,7 @@
 import { useSeen } from './useSeen';
 
-/** A tap may be on its way when the other party's price comes, and must not agree to what nobody has seen. */
+/**
+ * Whether the content, such as the other party's price, has changed a moment ago. A tap must not accept it then: the
+ * user has not seen it yet.
+ */
 export const useHasJustChanged = (content: string): boolean => useSeen(content) !== content;

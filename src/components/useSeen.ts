@@ -1,12 +1,12 @@
 import { waitingTime } from '@/platform/waiting-time';
 import { useEffect, useState } from 'react';
 
-/** In milliseconds. */
+/** How long the user needs to notice a change, in milliseconds. */
 const TIME_TO_LOOK = 700;
 
 /**
- * What the user has had time to see: follows a change a moment later, because a tap may already be under way. Hand it to
- * `requireSeen`.
+ * The terms that the user has had time to see. A change is returned only a moment later, because a tap may still be
+ * meant for the terms before. Pass the result to `requireSeen`.
  */
 export function useSeen<Terms>(shown: Terms): Terms {
   const [seen, setSeen] = useState({ terms: shown });

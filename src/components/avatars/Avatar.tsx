@@ -55,7 +55,7 @@ function UserAvatar({
   );
 }
 
-/** Long lists are full of them. */
+/** Memoised: long lists render many avatars. */
 export const Avatar = memo(UserAvatar);
 
 const DRAWING_SHARE = 3 / 7;
@@ -67,7 +67,7 @@ interface VectorAvatarProps {
   svgIconTestID?: string;
 }
 
-/** Stands for people without a picture. */
+/** Shown for users without a profile picture. */
 function VectorAvatar({ width, height, cardTestID, svgIconTestID }: VectorAvatarProps) {
   return (
     <Box
@@ -110,7 +110,7 @@ function WithImageAvatar({ avatarKey, imageTestID }: WithImageAvatarProps) {
 
 const STROKE_WIDTH = 3;
 
-/** A ring around an avatar that its owner's rate fills. */
+/** A ring around the avatar, filled in proportion to the user's rating. */
 function RateCircularProgress({ width, rate }: { width: number; rate: number }) {
   const { colors } = useTheme();
   const size = width + 2 * STROKE_WIDTH;
@@ -119,7 +119,7 @@ function RateCircularProgress({ width, rate }: { width: number; rate: number }) 
 
   return (
     <Box aria-hidden position="absolute" bottom={-STROKE_WIDTH} left={-STROKE_WIDTH}>
-      {/* Drawings start at three o'clock, the ring at the bottom. */}
+      {/* SVG circles begin at three o'clock. Rotated, this one begins at the bottom. */}
       <Svg width={size} height={size} style={{ transform: [{ rotate: '90deg' }] }}>
         <Circle {...circle} fill="none" stroke={colors.secondary} />
         <Circle

@@ -2,7 +2,7 @@ import { Chip, type ChipProps } from '../chips/Chip';
 import { Box } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
 
-/** Lies over the lower edge of an avatar. */
+/** A chip over the lower edge of an avatar. */
 export function AvatarBadge({ fontFamily, children }: Pick<ChipProps, 'fontFamily' | 'children'>) {
   const { spacing } = useTheme();
   return (

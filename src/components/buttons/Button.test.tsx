@@ -4,7 +4,7 @@ import { Button } from './Button';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Payer' }));
 
-test('a button takes one press at a time, and the next one once its action has ended, even badly', async () => {
+test('a button ignores presses while its action runs and works again afterwards, even if the action failed', async () => {
   let end = () => {};
   const onPress = jest.fn(
     () =>
@@ -23,7 +23,7 @@ test('a button takes one press at a time, and the next one once its action has e
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('a row that comes to show another item during a slow action has a button that works', () => {
+test('a list row that is recycled during a slow action has a button that works for the new item', () => {
   const onPress = jest.fn(() => new Promise(() => {}));
   const row = (itemKey: string) => (
     <RowContext value={{ itemKey, memory: createItemMemory() }}>
@@ -42,7 +42,7 @@ test.each([
   ['loading', { loading: true }, 2],
   ['busy', { busy: true }, 0],
   ['disabled', { disabled: true }, 0],
-])('a %s button keeps its name and hears %j', (_state, props, presses) => {
+])('a %s button keeps its name and handles %j of two presses', (_state, props, presses) => {
   const onPress = jest.fn();
   render(
     <Button onPress={onPress} {...props}>

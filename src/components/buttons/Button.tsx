@@ -19,14 +19,14 @@ const BUTTON_VERTICAL_PADDING: Record<ButtonSize, SpacingName> = { small: 's', m
 
 const MIN_HEIGHT = 42;
 
-/** How far above and below its edge a button answers, so that a finger has 44 points. */
+/** How far the touch target extends above and below the button, so that it is 44 points high. */
 const TOUCH_MARGIN = { withPadding: 6, withoutPadding: 13 };
 
 export interface ButtonProps extends Omit<PressableHighlightProps, 'children'> {
   variant?: ButtonVariant;
   color?: ButtonColor;
   size?: ButtonSize;
-  /** Shows a spinner in place of the content; presses go on working unless `busy` is set too. */
+  /** Shows a spinner in place of the content. The button still takes presses unless `busy` is set too. */
   loading?: boolean;
   startIcon?: Drawing;
   startIconWidth?: number;
@@ -57,7 +57,7 @@ function ThemedButton({
 
   return (
     <PressableHighlight
-      // The spinner takes the place of the words that named the button.
+      // The spinner replaces the text that names the button for screen readers.
       aria-label={loading && typeof children === 'string' ? children : undefined}
       aria-busy={loading || props.busy}
       disabled={disabled}
@@ -65,7 +65,7 @@ function ThemedButton({
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
-      // Words alone react where they stand, not across the page.
+      // A text button is only as wide as its text, so that presses beside the text do nothing.
       alignSelf={variant === 'text' ? 'center' : undefined}
       borderRadius="l"
       paddingHorizontal={withPadding ? BUTTON_HORIZONTAL_PADDING[size] : undefined}
@@ -90,5 +90,5 @@ function ThemedButton({
   );
 }
 
-/** Forms redraw at every key typed; their buttons need not. */
+/** Memoised: forms render again at every key typed. */
 export const Button = memo(ThemedButton);

@@ -8,7 +8,7 @@ import type { ColorRole } from '../theme/colors';
 import { getLineHeight } from '../theme/fonts';
 import { Loading } from './Loading';
 
-/** Words, elements, or a function that draws in the colour of the button's content. */
+/** Text, elements, or a function that receives the colour of the button's content. */
 export type ButtonChildren = ReactNode | ((colors: { contentColor: ColorRole }) => ReactNode);
 
 const ICON_SIZE = 16;

@@ -5,7 +5,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { Button, type ButtonProps } from './Button';
 
 export interface GoBackButtonProps extends ButtonProps {
-  /** Where there is nothing to go back to, goes to the user's first tab instead. */
+  /** Goes to the user's first tab when there is no screen to go back to. */
   allowDefaultingToInitialScreen?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { PressableHighlight, type PressableHighlightProps } from './PressableHig
 
 export interface IconButtonProps extends Omit<PressableHighlightProps, 'children'> {
   icon: Drawing;
-  /** What the button does: its icon says nothing to those who cannot see it. */
+  /** What the button does, for screen readers: the icon has no text. */
   'aria-label': string;
   color?: IconButtonColor;
   iconSize?: IconButtonIconSize;
@@ -29,7 +29,7 @@ function ThemedIconButton({ icon, color = 'primary', iconSize = 'default', ...pr
   );
 }
 
-/** They stand over maps and lists that redraw all the time. */
+/** Memoised: these buttons are on top of maps and lists, which render often. */
 export const IconButton = memo(ThemedIconButton);
 
 const ICON_BUTTON_COLORS = {

@@ -9,7 +9,7 @@ export interface IllustratedErrorProps extends BoxProps {
   title?: string;
   message?: string;
   showGoBackButton?: boolean;
-  /** Other ways out, above the one back. */
+  /** Other buttons, above the one that goes back. */
   children?: ReactNode;
 }
 

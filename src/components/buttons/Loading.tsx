@@ -14,7 +14,7 @@ export function Loading({ color = 'primary', variant = 'default', ...props }: Lo
   return variant === 'dots' ? (
     <Dots color={color} />
   ) : (
-    // Phones hand its properties on as they are, and do not know "aria-label" there.
+    // `ActivityIndicator` passes its properties to the native view unchanged, and phones ignore `aria-label` there.
     <ActivityIndicator
       accessible
       accessibilityLabel={ACCESSIBILITY_NAMES.loading}

@@ -12,14 +12,14 @@ export interface PressableHighlightProps extends Omit<
   'ref' | 'children' | 'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'
 > {
   children?: ReactNode;
-  /** While the promise that it returns is pending, further presses do nothing. */
+  /** Further presses are ignored while the promise that it returns is pending. */
   onPress?: PressHandler;
   onPressIn?: (event: GestureResponderEvent) => void;
   onPressOut?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
-  /** For actions whose end only the caller knows: takes no presses and looks as before. */
+  /** Ignores presses without looking disabled, for actions whose end only the caller knows. */
   busy?: boolean;
-  /** The tap to be felt before `onPress` runs. */
+  /** The haptic feedback that plays before `onPress` runs. */
   impactFeedbackStyle?: ImpactStyle;
 }
 
@@ -35,11 +35,11 @@ export function PressableHighlight({
   ...props
 }: PressableHighlightProps) {
   const view = useRef<View>(null);
-  /** Undefined until the first touch. */
+  /** Undefined until the first touch, so that most buttons render no `PressFade`. */
   const [isPressed, setIsPressed] = useState<boolean>();
 
   const handlePress = usePressOnce((event: GestureResponderEvent) => {
-    // Not "disabled", with which a browser takes the focus away from the button.
+    // Ignore the press here and leave `disabled` off: a disabled button loses the focus in browsers.
     if (busy || isStrayPress(event)) return undefined;
     return impactFeedbackStyle
       ? playImpact(impactFeedbackStyle).then(() => onPress?.(event))

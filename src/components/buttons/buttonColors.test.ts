@@ -26,7 +26,7 @@ test.each([
   ],
   [{ variant: 'text' }, {}],
   [{ variant: 'text', disabled: true }, { opacity: 0.4 }],
-] as const)('a button that is %j looks so', (look, style) => {
+] as const)('the style of a button that is %j', (look, style) => {
   expect(getButtonColorStyle({ ...look, theme })).toEqual(style);
 });
 
@@ -37,7 +37,7 @@ test.each([
   [{ variant: 'text', color: 'tertiary' }, '#34343E', '#0069D8'],
   [{ variant: 'contained', color: 'secondary' }, '#0069D8', '#0069D8'],
   [{ variant: 'contained', color: 'secondary', disabled: true }, '#ABABD1', '#ABABD1'],
-] as const)('the words and icons of a button that is %j', (look, words, icons) => {
+] as const)('the colours of text and icons in a button that is %j', (look, words, icons) => {
   const { contentColor, iconColor } = getButtonContentColors(look);
   expect([theme.colors[contentColor], theme.colors[iconColor]]).toEqual([words, icons]);
 });

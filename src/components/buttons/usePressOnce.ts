@@ -4,9 +4,9 @@ import { RowContext } from '../actions/itemMemory';
 
 export type PressHandler = (event: GestureResponderEvent) => unknown;
 
-/** Leaves out presses that come while the action of an earlier one is still running. */
+/** Ignores presses while the action of an earlier press is still running. */
 export function usePressOnce<Details extends unknown[]>(action: (...details: Details) => unknown) {
-  // A row of a list may come to show another item meanwhile, whose button has nothing to wait for.
+  // List rows are recycled: the button must work for the new item while the action for the last one still runs.
   const itemKey = use(RowContext)?.itemKey;
   const busyItems = useRef(new Set<string | undefined>());
 

@@ -20,7 +20,7 @@ export interface CalendarProps extends Omit<BoxProps, 'children'> {
   onDaySelect?: (day: string) => void;
 }
 
-/** One month at a time, from today's on. */
+/** Shows one month at a time, starting with the current one. */
 export function Calendar({ selectedDays, onDaySelect, ...props }: CalendarProps) {
   const [today] = useState(() => new Date());
   const [month, setMonth] = useState(() => startOfMonth(today));
@@ -63,7 +63,7 @@ function CalendarDayButton({ day, selectedDays, onDaySelect }: CalendarDayButton
   return (
     <PressableHighlight
       aria-label={formatDate(readDay(formattedDate), 'EEEE d MMMM yyyy')}
-      // Browsers know buttons that are pressed, phones such that are selected.
+      // Screen readers announce a chosen day as "pressed" in browsers and as "selected" on phones.
       aria-pressed={isSelected}
       accessibilityState={{ selected: isSelected }}
       disabled={isDisabled}
@@ -100,10 +100,10 @@ function getColor({ isSelected, isDisabled }: Omit<CalendarItemProps, 'formatted
   return isSelected ? 'primary' : 'highlighted';
 }
 
-/** Each tap on the calendar changes a few of its many days. */
+/** Memoised: a tap changes only a few of the days. */
 const CalendarItem = memo(DayLabel);
 
-/** From Monday on; date-fns counts from Sunday. */
+/** Monday first. date-fns counts the weekdays from Sunday, which is 0. */
 const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
 
 /** "Lun.", "Mar." and so on. */

@@ -7,7 +7,7 @@ interface DateSheetButtonsProps extends Omit<BoxProps, 'children'> {
   onDelete: () => void;
 }
 
-/** The end of a sheet in which days are chosen. */
+/** The buttons at the end of a sheet in which days are chosen. */
 export function DateSheetButtons({ onValidate, onDelete, ...props }: DateSheetButtonsProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'datePicker' });
   return (

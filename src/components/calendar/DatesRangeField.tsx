@@ -20,7 +20,7 @@ export interface DatesRangeFieldProps extends Omit<PressableHighlightProps, 'chi
   range: DatesRange;
   onChange: (range: DatesRange) => void;
   color?: TextFieldColor;
-  /** Names the field for those who cannot see what stands above it. */
+  /** Names the field for screen readers. */
   label?: string;
 }
 
@@ -58,7 +58,7 @@ export function DatesRangeField({
           paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
         >
           <TextFieldIcon icon={CalendarIcon} marginRight="sToM" />
-          {/* Large letters take two lines on a small screen. */}
+          {/* At large text sizes, the dates need two lines on a small screen. */}
           <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center">
             <DatesRangeText range={range} />
           </Box>
@@ -76,14 +76,14 @@ function getDaysText(range: DatesRange): string {
 }
 
 const SNAP_POINTS = [520];
-/** Large letters take more. */
+/** At large text sizes, the content is higher than the sheet and scrolls. */
 const FILLING = { flexGrow: 1 };
 
 interface DatesRangeBottomModalProps {
   ref?: Ref<BottomModalHandle>;
   label?: string;
   range: DatesRange;
-  /** Without a day the range is to be cleared. */
+  /** Called without a day to clear the range. */
   onDaySelect: (day?: string) => void;
 }
 

@@ -15,8 +15,8 @@ test.each<[string, DatesRange, string | undefined, DatesRange]>([
   ['a tap on a range without an end', day('2024-05-10', ''), '2024-05-12', day('2024-05-12')],
   ['a tap on a cleared range', day(''), '2024-05-12', day('2024-05-12')],
   ['a tap after a day that has passed', day('2024-05-05'), '2024-05-12', day('2024-05-12')],
-  ['no day', day('2024-05-10'), undefined, day('2024-05-10')],
-])('%s', (_, before, date, after) => {
+  ['a selection without a day', day('2024-05-10'), undefined, day('2024-05-10')],
+])('the range after %s', (_, before, date, after) => {
   let range = before;
   handleDatesRangeSelection({ date, range, setRange: (next) => (range = next) });
   expect(range).toEqual(after);
@@ -26,9 +26,9 @@ test.each([
   [null, []],
   [day('2024-05-10', ''), []],
   [day('2024-05-10'), ['2024-05-10']],
-  // A night without its third hour is still one night.
+  // Clocks skip an hour on March 31, but no day is skipped.
   [day('2024-04-01', '2024-03-30'), ['2024-03-30', '2024-03-31', '2024-04-01']],
-])('the days of %j', (range, days) => {
+])('all days of the range %j', (range, days) => {
   expect(useCalendarSelectedDaysFromRange({ range })).toEqual(days);
 });
 
@@ -36,7 +36,7 @@ test.each([
   ['2024-04', 0, 5, 2],
   ['2024-09', 6, 6, 1],
   ['2027-02', 0, 4, 7],
-])('%s begins after %i blanks and has %i rows, the last of %i cells', (month, blanks, rows, lastRow) => {
+])('%s begins after %i empty cells and has %i rows, the last of %i cells', (month, blanks, rows, lastRow) => {
   const cells = getMonthRows(new Date(`${month}-15T12:00:00`), '2024-01-01');
   expect([cells[0]?.filter((cell) => cell === null).length, cells.length, cells.at(-1)?.length]).toEqual([
     blanks,

@@ -15,7 +15,7 @@ export interface CalendarDay {
   isDisabled: boolean;
 }
 
-/** A month in rows of seven, from Monday on; null stands where the month has not begun. */
+/** The days of a month in rows from Monday to Sunday, with null for each day before the first. */
 export function getMonthRows(month: Date, today: string): (CalendarDay | null)[][] {
   const firstDay = startOfMonth(month);
   const blanks = Array<null>(getISODay(firstDay) - 1).fill(null);

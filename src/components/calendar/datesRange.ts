@@ -1,7 +1,7 @@
 import { readDay, toDay } from '@/core/days';
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 
-/** Days as "yyyy-MM-dd", both empty once cleared; null when nothing was ever chosen. */
+/** Days as "yyyy-MM-dd", both empty after the range was cleared; null if none was ever chosen. */
 export type DatesRange = { start: string; end: string } | null;
 
 export function hasPassed(range: DatesRange | undefined): boolean {
@@ -14,7 +14,10 @@ interface DaySelection {
   setRange: (range: DatesRange) => void;
 }
 
-/** The first tap picks one day, the second makes it a range, the third starts again. Days that have passed don't count. */
+/**
+ * The first tap chooses one day, the second extends it to a range, the third starts again. So does a tap after a range
+ * that has passed.
+ */
 export function handleDatesRangeSelection({ date, range, setRange }: DaySelection): void {
   if (!date) return;
   const isOneDay = range !== null && range.start !== '' && range.start === range.end && !hasPassed(range);

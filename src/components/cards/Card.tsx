@@ -28,7 +28,7 @@ export function Card({ variant = 'contained', color = 'default', children, ...pr
   );
 }
 
-/** A text in the colour of the card around it. */
+/** A text in the colour of the surrounding card. */
 export function CardText({ children, ...props }: Omit<TextProps, 'color'>) {
   const { foreground } = getCardRoles(use(CardContext));
   if (!children) return null;
@@ -43,10 +43,10 @@ function CardContent({ children }: { children: ReactNode }) {
   return isPlainText(children) ? <CardText>{children}</CardText> : children;
 }
 
-/** What a card tells its texts and handles, so that they take its colours. */
+/** The look of the surrounding card, from which its texts and handles take their colours. */
 export const CardContext = createContext<{ variant?: CardVariant; color?: CardColor }>({});
 
-/** The colours of the enclosing card; those of a plain card outside any. */
+/** The colours of the surrounding card, or those of a default card where there is none. */
 export function getCardRoles({
   variant = 'contained',
   color = 'default',

@@ -9,11 +9,11 @@ const HANDLE_ICON_HEIGHT = 14;
 const HANDLE_ICON_SCALE = 1.5;
 
 export interface CardHandleProps extends Omit<PressableHighlightProps, 'children'> {
-  /** What the handle opens, for those who cannot see it. */
+  /** What the handle opens, for screen readers. */
   'aria-label': string;
 }
 
-/** Opens the actions on what the card shows. */
+/** The button on a card that opens the card's actions. */
 export function CardHandle(props: CardHandleProps) {
   const { handle } = getCardRoles(use(CardContext));
   return (

@@ -5,10 +5,10 @@ import { ThemeProvider } from '../theme/ThemeProvider';
 import { CardSelectable } from './CardSelectable';
 import { CardSelectableText } from './CardSelectableText';
 
-test('a card is chosen by a press; what it holds can be pressed once it is chosen', () => {
+test('a press on a card chooses it, and the buttons inside a chosen card can be pressed', () => {
   const choose = jest.fn();
   const pay = jest.fn();
-  const draw = (isSelected: boolean) => (
+  const getCard = (isSelected: boolean) => (
     <ThemeProvider theme={getTheme(false)}>
       <CardSelectable isSelected={isSelected} onPress={choose}>
         <CardSelectableText>Carte bancaire</CardSelectableText>
@@ -16,11 +16,11 @@ test('a card is chosen by a press; what it holds can be pressed once it is chose
       </CardSelectable>
     </ThemeProvider>
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(getCard(false));
   fireEvent.press(screen.getByRole('radio', { name: /Carte bancaire/ }));
   expect(choose).toHaveBeenCalledTimes(1);
 
-  rerender(draw(true));
+  rerender(getCard(true));
   fireEvent.press(screen.getByRole('radio', { checked: true }));
   fireEvent.press(screen.getByRole('button', { name: 'Payer' }));
   expect([choose, pay].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);

@@ -22,13 +22,13 @@ const BELOW_CONTENT = { zIndex: -1 };
 export interface CardSelectableProps extends BoxProps, Pick<PressableHighlightProps, 'onPress' | 'disabled'> {
   isSelected: boolean;
   color?: CardSelectableColor;
-  /** Names the card where the words in it do not. */
+  /** Names the card for screen readers, if its texts do not. */
   'aria-label'?: string;
 }
 
 /**
- * One of several cards of which one can be chosen. The whole card takes the press that chooses it; once chosen, it is
- * its content that can be pressed.
+ * A radio button that looks like a card. A press anywhere on the card chooses it; the controls inside take presses only
+ * once it is chosen.
  */
 export function CardSelectable({
   isSelected,
@@ -56,7 +56,7 @@ export function CardSelectable({
         aria-label={label ?? getWords(children)}
         testID={testID}
         disabled={disabled}
-        // Not disabled once chosen: keys and screen readers still find it.
+        // A chosen card is not disabled, so that the keyboard and screen readers still reach it.
         onPress={isSelected ? undefined : onPress}
         onPressIn={() => setIsPressed(!isSelected)}
         onPressOut={() => setIsPressed(false)}
@@ -70,7 +70,7 @@ export function CardSelectable({
   );
 }
 
-/** The words that stand in elements; what components add when they are drawn is not among them. */
+/** The texts among the children, without those that components render themselves. */
 function getWords(node: ReactNode): string {
   const words = Children.toArray(node).map((child) =>
     isValidElement<{ children?: ReactNode }>(child) ? getWords(child.props.children) : String(child),
@@ -78,7 +78,7 @@ function getWords(node: ReactNode): string {
   return words.filter(Boolean).join(' ');
 }
 
-/** The border of a selectable card, laid over it; it changes colour smoothly. */
+/** The card's border, rendered as an overlay whose colour changes are animated. */
 function SelectionFrame({ color }: { color: ColorRole }) {
   const { colors } = useTheme();
   return (

@@ -3,11 +3,11 @@ import { isPlainText } from '../primitives/isPlainText';
 import { Text, type TextProps } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 
-/** What a selectable card tells its texts, so that they follow its state. */
+/** The state of the surrounding selectable card, which decides the colour of its texts. */
 export const CardSelectableContext = createContext<{ isSelected?: boolean; color?: CardSelectableColor }>({});
 
 interface CardSelectableTextProps extends Omit<TextProps, 'color'> {
-  /** Stays as it is when the card is selected. */
+  /** Keeps the colour of the text when the card is selected. */
   keepBaseColor?: boolean;
 }
 
@@ -28,7 +28,7 @@ export function CardSelectableContent({ children }: { children: ReactNode }) {
 
 interface CardSelectableRoles {
   border: ColorRole;
-  /** Border and texts of a selected card. */
+  /** Colour of the border and the texts of a selected card. */
   selected: ColorRole;
   background: ColorRole;
   foreground: ColorRole;

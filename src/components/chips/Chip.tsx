@@ -18,7 +18,7 @@ export interface ChipProps extends Omit<BoxProps, 'children'> {
   fontFamily?: TextFontFamily;
   startIcon?: Drawing;
   iconProps?: Partial<SvgIconProps>;
-  /** Words, elements, or a function that draws in the colour of the chip's content. */
+  /** Text, elements, or a function that receives the colour of the chip's content. */
   children?: ReactNode | ((colors: { contentColor: ColorRole }) => ReactNode);
 }
 
@@ -65,5 +65,5 @@ function ThemedChip({ color, size, fontFamily, startIcon, iconProps, children, .
   );
 }
 
-/** Long lists are full of them. */
+/** Memoised: long lists render many chips. */
 export const Chip = memo(ThemedChip);

@@ -23,7 +23,7 @@ export function FieldFrame({ color = 'default', disabled = false, ...props }: Fi
   );
 }
 
-/** Border colour of a text field by the colour that it is given. */
+/** Border colour of a text field for each value of its `color`. */
 export const TEXT_FIELD_COLORS = {
   default: 'textFieldDefaultBorderColor',
   primary: 'primary',

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/** How a bottom sheet draws the text inputs of its content, so that it makes room for their keyboard. */
+/** Renders the text inputs inside a bottom sheet, so that the sheet moves up for the keyboard. */
 export const SheetTextInputContext = createContext<((props: TextInputProps) => ReactNode) | null>(null);

@@ -17,7 +17,7 @@ export function Switch({ color = 'primary', style, ...props }: SwitchProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, SPACING, theme);
   const off = theme.colors[SWITCH_COLORS[color].false];
   const on = theme.colors[SWITCH_COLORS[color].true];
-  // Browsers have a colour of its own for the thumb of a switch that is on.
+  // In browsers, a switch that is on takes `activeThumbColor` in place of `thumbColor`.
   const thumbColors = { thumbColor: theme.colors.white, activeThumbColor: theme.colors.white };
 
   return (

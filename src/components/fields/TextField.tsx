@@ -30,7 +30,7 @@ export function TextField({
 }: TextFieldProps) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
-  // What opens something else when it is pressed only looks like a field.
+  // A field that is not editable opens a sheet or a screen when it is pressed: render a text in place of an input.
   const isInput = textInputProps?.editable !== false;
 
   return (
@@ -73,7 +73,7 @@ export function TextField({
         {afterInput ? (
           <Box
             marginRight={TEXT_FIELD_HORIZONTAL_PADDING}
-            // Beside the last line.
+            // Aligned with the last line of the text.
             alignSelf={textInputProps?.multiline ? 'flex-end' : undefined}
           >
             {afterInput}

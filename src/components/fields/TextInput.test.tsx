@@ -10,7 +10,7 @@ jest.mock('react-native/Libraries/Components/TextInput/AndroidTextInputNativeCom
   Commands: { blur: (...input: unknown[]) => mockBlur(...input) },
 }));
 
-test('an input that goes while it has the focus takes the keyboard with it', () => {
+test('an input that unmounts while it has the focus closes the keyboard', () => {
   const createNodeMock = () => ({ blur: () => {} });
   const { rerender } = render(
     <View>

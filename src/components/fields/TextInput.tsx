@@ -17,7 +17,7 @@ const TEXT_INPUT = { ...SPACING, ...LAYOUT } as const;
 
 export interface TextInputProps extends Omit<MaskInputProps, 'onChangeText'>, TokenProps<typeof TEXT_INPUT> {
   ref?: Ref<PlatformTextInput>;
-  /** Takes `mask`; the text reported is the one shown. */
+  /** Formats the text by `mask`; `onChangeText` receives the formatted text. */
   useMask?: boolean;
   isInBottomModal?: boolean;
   onChangeText?: (text: string) => void;
@@ -26,15 +26,15 @@ export interface TextInputProps extends Omit<MaskInputProps, 'onChangeText'>, To
 const LOOK = {
   fontFamily: FontFamily.Regular,
   fontSize: FONTS_SIZES.textInput,
-  // The field around the input shows the focus.
+  // `TextField` shows the focus: hide the browser's own outline.
   outlineStyle: 'solid',
   outlineWidth: 0,
 } as const;
 const MULTILINE = {
   lineHeight: getLineHeight(FONTS_SIZES.textInput),
-  // Android begins to write in the middle of a high field.
+  // Android would centre the text vertically in a high field.
   verticalAlign: 'top',
-  // Browsers let a field grow with its text only when they are told to.
+  // Makes the field grow with its text in browsers.
   fieldSizing: 'content',
 } as TextStyle;
 

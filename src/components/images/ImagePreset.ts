@@ -1,4 +1,4 @@
-/** The named transformations of the image service; what each does is set there. */
+/** Transformations by their names in the image service, whose settings define them. */
 export const ImagePreset = {
   Avatar: 'app-avatar',
   Full: 'app-full',

@@ -6,10 +6,10 @@ import type { ImagePreset } from './ImagePreset';
 const CROSS_FADE_DURATION = 1000;
 
 export interface ProgressiveImageProps extends Omit<BoxProps, 'children'> {
-  /** The picture's key in the image service. */
+  /** The image's key in the image service. */
   urlKey?: string | null;
   preset: ImagePreset;
-  /** A few colours of the picture, shown until it is there. */
+  /** A blurred preview that is shown until the image has loaded. */
   blurhash?: string | null;
   imageProps?: ImageProps;
 }
@@ -22,7 +22,7 @@ export function ProgressiveImage({ urlKey, preset, blurhash, imageProps, ...prop
         width="100%"
         source={urlKey ? buildCloudinaryUrl({ key: urlKey, preset }) : undefined}
         placeholder={blurhash ? { blurhash } : undefined}
-        // A row of a list that comes to show another item must not show the last one's picture meanwhile.
+        // List rows are recycled: a new key removes the last item's image before the new one has loaded.
         recyclingKey={urlKey}
         transition={blurhash ? CROSS_FADE_DURATION : undefined}
         {...imageProps}

@@ -17,6 +17,6 @@ test.each([
     'users/v1:été 1',
     'https://res.cloudinary.com/velmaro/image/upload/q_auto,t_app-avatar,f_auto/users/v1:%C3%A9t%C3%A9%201',
   ],
-])('with the settings %j the picture %s is at %s', (settings, key, url) => {
+])('with the settings %j, the image %s has the address %s', (settings, key, url) => {
   expect(build(settings, key)).toBe(url);
 });

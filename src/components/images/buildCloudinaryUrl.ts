@@ -2,12 +2,12 @@ import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { ImagePreset } from './ImagePreset';
 
 interface StoredPicture {
-  /** The picture's key in the image service. */
+  /** The image's key in the image service. */
   key: string;
   preset: ImagePreset;
 }
 
-/** Where the image service delivers a picture. In tests a key is an address already. */
+/** The address of an image in the image service. In tests, keys are addresses already. */
 export function buildCloudinaryUrl({ key, preset }: StoredPicture): string {
   const { NODE_ENV, cloudinaryName } = ENVIRONMENT_VARIABLES;
   if (NODE_ENV === 'test') return key;

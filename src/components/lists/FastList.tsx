@@ -34,13 +34,13 @@ export interface FastListProps<Item> extends Omit<
   ref?: Ref<FlashListRef<Item>>;
   renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
-  /** What scrolls, the same for as long as the list stands. */
+  /** Renders the scroll view. The list keeps the function of its first render. */
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement;
 }
 
 /**
- * For long lists: rows that leave the screen come back with other items. What a row remembers with `useItemState` stays
- * with its item.
+ * For long lists: rows that leave the screen are recycled for other items. State from `useItemState` belongs to the
+ * item and not to the row.
  */
 export function FastList<Item>({
   ref,
@@ -56,7 +56,7 @@ export function FastList<Item>({
 }: FastListProps<Item>) {
   const today = useToday();
   const [memory] = useState(createItemMemory);
-  const [renderCalmScrollComponent] = useState(() => withFewerScrollEvents(renderScrollComponent));
+  const [renderThrottledScrollView] = useState(() => withFewerScrollEvents(renderScrollComponent));
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>);
   const firstItem = props.data?.[0];
@@ -67,12 +67,12 @@ export function FastList<Item>({
       ref={list}
       keyExtractor={keyExtractor}
       renderItem={(info) => (
-        // What was "tomorrow" last night is not any more, although the item is the same.
+        // Rows say "today" and "tomorrow": the key remounts them when the day has changed.
         <ListRow key={today} itemKey={keyExtractor(info.item, info.index)} memory={memory}>
           {renderItem(info)}
         </ListRow>
       )}
-      renderScrollComponent={renderCalmScrollComponent}
+      renderScrollComponent={renderThrottledScrollView}
       refreshControl={
         onRefresh ? <PullControl refreshing={refreshing ?? false} onRefresh={onRefresh} /> : undefined
       }
@@ -95,19 +95,19 @@ function renderScrollView(props: ScrollViewProps) {
 }
 
 /**
- * A list places all its rows anew when it hears that it has moved, and draws far enough ahead to do so with every
- * second picture only. What scrolls hears of each movement all the same: a sheet around the list follows the finger.
+ * Throttles the scroll events of the list, which computes its layout at each one. The list renders rows far enough
+ * ahead for that. Other listeners get every event, because a sheet around the list follows the finger.
  */
 function withFewerScrollEvents(renderScrollComponent: (props: ScrollViewProps) => ReactElement) {
-  return function CalmScrollView({ onScroll, ...props }: ScrollViewProps) {
+  return function ThrottledScrollView({ onScroll, ...props }: ScrollViewProps) {
     return renderScrollComponent({ ...props, onScroll: useFewerEvents(onScroll) });
   };
 }
 
-/** In milliseconds. */
+/** Least time between two scroll events, in milliseconds. */
 const TIME_BETWEEN_EVENTS = 30;
 
-/** Leaves out events that follow each other closely, save the last. */
+/** Throttles a scroll handler, which always gets the last event. */
 function useFewerEvents(handle: ScrollHandler | undefined): ScrollHandler {
   const lastTime = useRef(0);
   const lastEvent = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -5,7 +5,7 @@ import type { ChipColor } from '../chips/chipColors';
 import { Text } from '../primitives/Text';
 import { FiltersRow } from './FiltersRow';
 
-/** The filters by their identifiers, in their order. */
+/** The filters by their identifiers, in the order in which they are shown. */
 export type FiltersListItems = Record<string, { label: string; count?: number }>;
 
 interface FiltersListProps {
@@ -15,7 +15,7 @@ interface FiltersListProps {
   itemColors?: FilterColors;
 }
 
-/** One choice among chips. */
+/** A row of chips of which one is chosen. */
 export function FiltersList({ filters, selectedFilter, onChange, itemColors }: FiltersListProps) {
   return (
     <FiltersRow
@@ -73,7 +73,7 @@ function FilterChip({
   );
 }
 
-/** A choice changes two of many chips. */
+/** Memoised: another choice changes only two chips. */
 const FiltersListItem = memo(FilterChip);
 
 interface WithCountChipProps extends Omit<ChipProps, 'children'> {

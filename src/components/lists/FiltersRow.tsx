@@ -6,12 +6,12 @@ import { useTheme } from '../theme/useTheme';
 interface FiltersRowProps<Filter> {
   filters: readonly Filter[];
   selectedId: string;
-  /** Gives a radio button. */
+  /** Must return a radio button. */
   renderFilter: (filter: Filter) => ReactElement;
   contentContainerStyle?: ViewStyle;
 }
 
-/** One choice among several, which scrolls to the chosen one. */
+/** A horizontal radio group that scrolls to the chosen filter. */
 export function FiltersRow<Filter extends { id: string }>({
   filters,
   selectedId,
@@ -42,7 +42,7 @@ export function FiltersRow<Filter extends { id: string }>({
           key={`filter_${filter.id}`}
           onLayout={({ nativeEvent }) => {
             positions.current.set(filter.id, nativeEvent.layout.x);
-            // At the opening, and when other labels or counts have moved it.
+            // Scroll at the first layout, and again when new labels or counts have moved the chosen filter.
             if (filter.id === selectedId) showSelectedFilter();
           }}
         >

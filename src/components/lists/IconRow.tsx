@@ -12,7 +12,7 @@ export interface IconRowProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
-/** The icon stands beside the first line of the text. */
+/** An icon beside the first line of a text. */
 export function IconRow({ icon, children, ...props }: IconRowProps) {
   return (
     <Box flexDirection="row" {...props}>

@@ -14,7 +14,7 @@ const PULSE = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** A pulsing dot on the upper corner of its parent: there is something new. */
+/** A pulsing dot on the upper corner of its parent, which means that there is something new. */
 export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right' }) {
   const isMotionReduced = useReducedMotion();
   return (

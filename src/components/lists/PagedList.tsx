@@ -9,7 +9,7 @@ import { useTheme } from '../theme/useTheme';
 import { FastList, type FastListProps } from './FastList';
 import { useListRefresh } from './useListRefresh';
 
-/** Visible lengths before the end of the list at which the next page is asked for. */
+/** The next page is fetched this many screen heights before the end of the list. */
 const DISTANCE_TO_NEXT_PAGE = 3;
 
 /** What a paged read returns (`useInfinite...`). */
@@ -32,21 +32,24 @@ export interface PagedListProps<Page, Field extends ListField<Page>> extends Omi
   'data' | 'keyExtractor' | 'refreshing' | 'onRefresh' | 'onEndReached' | 'onStartReached'
 > {
   query: PagedQuery<Page>;
-  /** Where the pages hold their items. */
+  /** The field of each page that contains its items. */
   items: Field;
-  /** Puts those of all loaded pages into an order of its own. */
+  /** Merges the items of all loaded pages, for lists with an order of their own. */
   flatten?: (data: InfiniteData<Page> | undefined, items: Field) => Page[Field];
-  /** By their ids unless given. */
+  /** The id of the item by default. */
   keyExtractor?: (item: ItemOf<Page[Field]>) => string;
-  /** The outline of one item, while the first page is on its way. */
+  /** The skeleton of one item, repeated while the first page loads. */
   skeleton?: ReactElement;
-  /** Shows when the server has said that there is nothing. */
+  /** Shown when the server has answered that there are no items. */
   ListEmptyComponent: ReactElement | ComponentType;
-  /** Stands in place of the items when the first page could not be loaded. */
+  /** Shown in place of the usual error when the first page could not be loaded. */
   failed?: ReactElement | null;
 }
 
-/** The items of a paged read, each once, from the first load to the last page. What is on screen outlives a failure. */
+/**
+ * Renders the items of a paged query, and its loading, empty and failed states. Loaded items stay on screen when a
+ * later request fails.
+ */
 export function PagedList<Page, Field extends ListField<Page>>({
   query,
   items,
@@ -63,7 +66,7 @@ export function PagedList<Page, Field extends ListField<Page>>({
   const { data, error, isFetchingNextPage, isFetchNextPageError, hasNextPage } = query;
 
   const { refreshing, onRefresh } = useListRefresh(query);
-  // The list goes back to its top when it gets other items: as long as the data is the same, so are they.
+  // React's compiler caches this array for as long as the data is the same: a new array scrolls the list to its top.
   const shownItems = flatten(data, items) as ItemOf<Page[Field]>[];
   const loadNextPage = () => {
     if (hasNextPage && !isFetchingNextPage && !isFetchNextPageError) void query.fetchNextPage();
@@ -81,7 +84,7 @@ export function PagedList<Page, Field extends ListField<Page>>({
       {isFetchNextPageError && error ? (
         <FailedRead error={error} refetch={query.fetchNextPage} />
       ) : (
-        // Out of sight for most of the list, where one that turned would be drawn with every picture.
+        // A running spinner costs time in every frame, even below the visible part: animate it only while a page loads.
         <Loading animating={isFetchingNextPage} />
       )}
     </Box>

@@ -12,7 +12,7 @@ interface RefreshButtonProps extends Omit<PressableHighlightProps, 'children' | 
   onRefresh: () => unknown;
 }
 
-/** For those who cannot pull the list down. */
+/** Refetches a list in browsers, which have no pull to refresh. */
 export function RefreshButton({ isRefreshing, onRefresh, ...props }: RefreshButtonProps) {
   if (!needsRefreshButton) return null;
   return (

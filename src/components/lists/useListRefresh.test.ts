@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useListRefresh } from './useListRefresh';
 
-test('a pull shows until the fetching that it started has ended', () => {
+test('after a pull, the list shows its spinner until the refetch has ended', () => {
   const refetch = jest.fn(async () => ({ error: null }));
   const { result, rerender } = renderHook(
     ({ isFetching }: { isFetching: boolean }) => useListRefresh({ isFetching, refetch }),

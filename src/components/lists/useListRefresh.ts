@@ -8,7 +8,7 @@ interface ListQuery {
   refetch: () => Promise<{ error: Error | null }>;
 }
 
-/** Asks for a list again. What is on screen stays if that fails, so the user has to be told. */
+/** Returns a function that refetches a list. If that fails, the items stay on screen and a toast shows the error. */
 export function useRefresh({ refetch }: Pick<ListQuery, 'refetch'>): () => Promise<void> {
   const { t } = useTranslation();
   const { showToast } = useToast();
@@ -18,7 +18,7 @@ export function useRefresh({ refetch }: Pick<ListQuery, 'refetch'>): () => Promi
   };
 }
 
-/** Whether a list shows that it is being refreshed: from the pull until the fetching ends. */
+/** Pull to refresh: `refreshing` is true from the pull until the refetch has ended. */
 export function useListRefresh({ isFetching, refetch }: ListQuery) {
   const refresh = useRefresh({ refetch });
   const [refreshing, setRefreshing] = useState(false);

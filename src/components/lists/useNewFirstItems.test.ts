@@ -14,7 +14,7 @@ function openList() {
   return {
     scrollToOffset,
     show: (firstKey: string) => rerender(firstKey),
-    /** Within the time in which a list may still be on its way back. */
+    /** Drags the list, which interrupts its scroll to the top. */
     dragTo: (y: number) => {
       result.current.endReturn();
       scrollTo(y);
@@ -23,13 +23,13 @@ function openList() {
   };
 }
 
-test('whoever is at the top of a list sees what comes in there, also while it still returns', () => {
+test('a list at its top scrolls to each new first item, also while it is still scrolling there', () => {
   const { show, scrollTo, scrollToOffset } = openList();
   show('one');
   expect(scrollToOffset).not.toHaveBeenCalled();
   show('two');
   expect(scrollToOffset).toHaveBeenCalledTimes(1);
-  // The list holds what was on screen, which is one row further down now.
+  // The list keeps the old rows in place, so the new row has moved its offset.
   scrollTo(200);
   expect(scrollToOffset).toHaveBeenCalledTimes(2);
   scrollTo(100);
@@ -37,7 +37,7 @@ test('whoever is at the top of a list sees what comes in there, also while it st
   expect(scrollToOffset).toHaveBeenCalledTimes(3);
 });
 
-test('whoever reads further down keeps the place, however soon after new items they have gone there', () => {
+test('a list that the user has scrolled down does not move for new items, not even right after earlier ones', () => {
   const { show, dragTo, scrollToOffset } = openList();
   show('one');
   show('two');

@@ -2,15 +2,18 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** In milliseconds; items that come in meanwhile are followed as well. */
+/**
+ * How long the list may take to scroll to its top, in milliseconds. It also scrolls to items that arrive during this
+ * time.
+ */
 const TIME_OF_RETURN = 1000;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * A list holds what is on screen in its place when items come in above. Whoever is at its top wants to see those; whoever
- * reads further down keeps the place. Returns what has to hear of each movement of the list, and of the finger that begins
- * one.
+ * Scrolls a list to new first items if the user is at its top. The list itself keeps the visible rows in place, which
+ * is right only further down. Call `followTop` at each scroll event, and `endReturn` when the user begins to drag the
+ * list.
  */
 export function useNewFirstItems<Item>(
   list: RefObject<FlashListRef<Item> | null>,
@@ -32,7 +35,7 @@ export function useNewFirstItems<Item>(
     followTop: ({ nativeEvent }: ScrollEvent) => {
       const { y } = nativeEvent.contentOffset;
       const isReturning = Date.now() < returnsUntil.current;
-      // The list may place its rows, and hold what was on screen, after it has returned.
+      // After scrolling to the top, the list may still restore the offset of the old rows: scroll again.
       if (isReturning && y > Math.max(0, lastOffset.current)) {
         list.current?.scrollToOffset({ offset: 0, animated: false });
       }

@@ -5,7 +5,7 @@ import { useSyncExternalStore } from 'react';
 const subscribe = (onChange: () => void) => focusManager.subscribe(onChange);
 const getToday = () => toDay(new Date());
 
-/** Draws the caller anew when the user returns to the app on another day. */
+/** The current day. Renders the caller again when the user returns to the app on another day. */
 export function useToday(): string {
   return useSyncExternalStore(subscribe, getToday);
 }
