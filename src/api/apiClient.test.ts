@@ -33,7 +33,7 @@ const deviceHeaders = {
   'mobile-os': 'android',
 };
 
-test('the first request describes the device, and the session that was left open', () => {
+test('the first request has headers for the device and the stored session', () => {
   expect(startWith(null)).toEqual(deviceHeaders);
   expect(startWith({ accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' })).toEqual({
     ...deviceHeaders,
@@ -45,7 +45,7 @@ test('the first request describes the device, and the session that was left open
   });
 });
 
-test('an iPhone tells its web engine later', async () => {
+test('on iOS, the user agent is "unknown" until `tellUserAgent` has read it', async () => {
   jest.resetModules();
   jest.dontMock('@/platform/device');
   const { apiClient } = require('./apiClient') as typeof import('./apiClient');

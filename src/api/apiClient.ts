@@ -8,7 +8,7 @@ import { transformSecretsToHeaders } from './secrets';
 import { presentHeaders } from './transport/headers';
 import type { HeaderRecord } from './transport/types';
 
-/** The sign-in pages of other providers take these too, as query values. */
+/** Also sent as query values to the sign-in pages of other providers. */
 export const mobileRelatedHeaders = presentHeaders({
   device: 'mobile',
   'run-time-version': configuration.runtimeVersion,
@@ -18,7 +18,7 @@ export const mobileRelatedHeaders = presentHeaders({
 
 const { secrets } = applicationStore.getState();
 
-/** What goes with every request from the first one on. */
+/** Headers of every request, from the first one on. */
 const baseHeaders: HeaderRecord = {
   'x-original-java-enabled': 'false',
   'x-original-language': device.locale.replace(/-.*/, ''),
@@ -33,13 +33,13 @@ const baseHeaders: HeaderRecord = {
   ...(secrets ? transformSecretsToHeaders(secrets) : {}),
 };
 
-/** The one way to the marketplace's server. */
+/** The client for the marketplace's server. */
 export const apiClient = createApiClient({
   baseURL: ENVIRONMENT_VARIABLES.apiUrl,
   baseOptions: { headers: baseHeaders },
 });
 
-/** Completes the headers that describe the device, where its web engine was not to be asked at start. */
+/** Completes the user agent in the headers, which iOS cannot read at start without a delay. */
 export async function tellUserAgent(): Promise<void> {
   const userAgent = await readUserAgent();
   const { getHeaders, setHeaders } = apiClient.instance;

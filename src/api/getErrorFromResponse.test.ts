@@ -2,7 +2,7 @@ import { getTranslate } from '@/i18n/translate';
 import { getErrorFromResponse, getErrorMessage } from './getErrorFromResponse';
 import type { ApiResponse } from './transport/types';
 
-// A screen's own function: its namespace and its key prefix must not matter.
+// The translate function of a screen, whose namespace and key prefix must not affect the message.
 const translate = getTranslate('authentication', 'signIn.form');
 const answer = (status: number, data: object, url = 'https://server/path') =>
   ({ ok: status < 300, status, url, data }) as ApiResponse;
@@ -31,7 +31,7 @@ test.each([
   expect(getErrorFromResponse(response, translate)?.message).toBe(message);
 });
 
-test('speaks English without a translator and says nothing of a success', () => {
+test('without a translate function the message is English; a successful response gives no error', () => {
   expect(getErrorFromResponse(answer(500, {}))?.message).toBe('An error occurred');
   expect(getErrorFromResponse(answer(429, {}))?.message).toBe('An error occurred');
   expect(getErrorFromResponse(answer(200, { error: 'x' }))).toBeUndefined();
@@ -45,6 +45,6 @@ test.each([
     "Une erreur s'est produite 😕",
   ],
   ['a lost connection', new TypeError('Failed to fetch'), "Une erreur s'est produite 😕"],
-])('tells users in French of %s', (_, error, message) => {
+])('the message shown for %s', (_, error, message) => {
   expect(getErrorMessage(error!, translate)).toBe(message);
 });

@@ -2,19 +2,22 @@ import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import type { ApiErrorBody, ApiFailure, ApiResponse, FieldErrors } from './transport/types';
 
-/** The server has answered, but not with what was asked for. */
+/** The server answered, but refused the request or failed. */
 export class RefusedRequestError extends Error {
   constructor(
     message: string,
     readonly status: number,
-    /** What is wrong with single fields, by the names that the server gives them. */
+    /** The messages of single fields, by the server's names of the fields. */
     readonly errors?: FieldErrors,
   ) {
     super(message);
   }
 }
 
-/** Whether the server has said no. One in trouble may have done what it was told before it broke. */
+/**
+ * Whether the server refused the request. After an error of its own (5xx) it may have carried out the request all the
+ * same.
+ */
 export function isRefusal(error: unknown): boolean {
   return error instanceof RefusedRequestError && error.status < 500;
 }
@@ -22,10 +25,10 @@ export function isRefusal(error: unknown): boolean {
 /** Key of the generic error text in the namespace "commons". */
 export const defaultErrorKey = 'anErrorOccurred';
 
-/** Shown where no translation is at hand. */
+/** The message if there is no translate function. */
 export const defaultMessage = 'An error occurred';
 
-/** The error to throw for a refused request, with the text to show. */
+/** Returns the error to throw for a refused request, with the message to show. */
 export function getErrorFromResponse(response: ApiFailure, translate?: Translate): RefusedRequestError;
 export function getErrorFromResponse(
   response: ApiResponse,
@@ -38,7 +41,7 @@ export function getErrorFromResponse(
   return response.ok ? undefined : getRefusal(response, translate);
 }
 
-/** For an answer that brings no success, although its status says nothing of a refusal. */
+/** For a response that reports a failure in its body, although its status is a success. */
 export function getErrorFromUnsuccessfulResponse(
   { status, url, data }: ApiResponse,
   translate?: Translate,
@@ -63,7 +66,7 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
   if (status === 404) return `404 not found when hitting ${withoutQuery(url)}`;
 
   const { error, errors } = data;
-  // Screens take an error without words for none.
+  // Screens would take an empty message for no error: use the generic one.
   if (typeof error === 'string' && error) return error;
   if (Array.isArray(errors) && typeof errors[0] === 'string') return errors[0];
 
@@ -71,8 +74,8 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
 }
 
 /**
- * What to tell the user. A lost connection or a broken answer comes in the platform's own words, which say nothing to
- * them; a refusal read without translation comes in English, and so does the address of what is not there.
+ * Returns the message to show. The generic French text replaces what users would not understand: messages of the
+ * platform, such as "Failed to fetch", untranslated refusals, and the address in a 404.
  */
 export function getErrorMessage(error: Error, t: Translate): string {
   const { name, message } = error;
@@ -85,7 +88,7 @@ export function getErrorMessage(error: Error, t: Translate): string {
     : t(defaultErrorKey, { ns: 'commons' });
 }
 
-/** For whoever has no fields to show them under. */
+/** Joins the messages of single fields, for screens that do not have these fields. */
 function getSentences({
   full_messages: summary,
   ...errors

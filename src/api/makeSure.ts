@@ -1,15 +1,15 @@
-interface Wish {
-  /** Throws unless the server says that it is done. */
+interface Change {
+  /** Throws unless the server confirms the change. */
   send: () => Promise<unknown>;
-  /** Looks on the server whether it is so, whoever has made it so. */
+  /** Asks the server whether the change is done, no matter who made it. */
   isDone: () => Promise<boolean>;
 }
 
 /**
- * For what is so or not: a confirmation, an answer, a deletion. Where the server does not say yes, it may be so all the
- * same: its answer was lost, or somebody else was faster.
+ * Sends a change that is either done or not: a confirmation, an answer, a deletion. A failed request is no error if the
+ * change is done all the same, because only the answer was lost or somebody else was faster.
  */
-export async function makeSure({ send, isDone }: Wish): Promise<void> {
+export async function makeSure({ send, isDone }: Change): Promise<void> {
   try {
     await send();
   } catch (error) {

@@ -1,7 +1,7 @@
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import { createMapboxClient } from './endpoints/geocoding';
 
-/** Finds places by name and names positions. */
+/** The client for geocoding: finds places by name, and the names of positions. */
 export const mapboxClient = createMapboxClient({
   baseURL: ENVIRONMENT_VARIABLES.mapboxApiUrl,
   token: ENVIRONMENT_VARIABLES.mapboxToken,

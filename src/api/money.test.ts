@@ -4,7 +4,7 @@ test.each([
   [19.99, 1999],
   [20, 2000],
   [0, 0],
-])('%p euros travel as %p cents', (euros, cents) => {
+])('%p euros are sent as %p cents', (euros, cents) => {
   expect(transformPriceToApiPrice(euros)).toBe(cents);
 });
 

@@ -3,7 +3,7 @@ import { replaceSecretsInHeaders, transformHeadersToSecrets, transformSecretsToH
 const secrets = { accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' };
 const headers = { 'Token-Type': 'Bearer', 'access-token': 'a', client: 'b', expiry: 'c', uid: 'd' };
 
-test('secrets and headers turn into each other', () => {
+test('converts secrets to headers and back', () => {
   expect(transformSecretsToHeaders(secrets)).toEqual(headers);
   expect(transformHeadersToSecrets(new Headers(headers))).toEqual(secrets);
 });
@@ -14,7 +14,7 @@ test('a missing secret is null and gets no header', () => {
   expect(transformSecretsToHeaders(incomplete)).not.toHaveProperty('expiry');
 });
 
-test('nothing of an earlier session outlives a change of secrets, the device headers do', () => {
+test('new secrets replace all headers of the earlier session and keep those of the device', () => {
   const current = { device: 'mobile', ...headers };
   expect(replaceSecretsInHeaders(current, { ...secrets, accessToken: 'new', expiry: null })).toEqual({
     device: 'mobile',

@@ -1,7 +1,7 @@
 import { presentHeaders } from './transport/headers';
 import type { HeaderRecord } from './transport/types';
 
-/** What proves to the server who is signed in. */
+/** What identifies the session of the signed-in user to the server. */
 export interface AuthSecrets {
   accessToken: string | null;
   client: string | null;
@@ -35,7 +35,7 @@ export function transformSecretsToHeaders(secrets: AuthSecrets): HeaderRecord {
   });
 }
 
-/** The same headers with other secrets, or with none; those that describe the device stay. */
+/** Replaces the session's headers, or removes them without new secrets. Headers that describe the device are kept. */
 export function replaceSecretsInHeaders(headers: HeaderRecord, secrets: AuthSecrets | null): HeaderRecord {
   const otherHeaders = Object.entries(headers).filter(
     ([header]) => header !== 'Token-Type' && !(header in HEADERS_TO_SECRETS_KEYS),

@@ -14,7 +14,7 @@ const refused = new RefusedRequestError('Le code de confirmation est incorrect.'
 
 let count = 0;
 
-/** A server that keeps what it is sent, or not, before it answers, or not. */
+/** For each request, `takes` is what the server saves and `error` how the request fails. */
 function createServer(...answers: { takes?: string; error?: Error }[]) {
   const calls: string[] = [];
   const things = ['Canapé'];
@@ -29,7 +29,7 @@ function createServer(...answers: { takes?: string; error?: Error }[]) {
     isOffline: false,
     things,
     send: async (content = 'Canapé') => {
-      // The app may have been started anew.
+      // `jest.resetModules()` stands for a restart of the app, after which this module must be loaded again.
       const { sendOnce } = require('./sendOnce') as typeof import('./sendOnce');
       return sendOnce({
         name,
@@ -56,15 +56,19 @@ function createServer(...answers: { takes?: string; error?: Error }[]) {
 test.each([
   ['an answer that was lost', lost],
   ['a server that broke after it', broken],
-])('%s is no failure when the server has what it was sent', async (_name, error) => {
+])('%s is no failure if the server has carried out the request', async (_name, error) => {
   const server = createServer({ takes: 'Canapé', error });
   expect(await server.send()).toBe(2);
   expect(server.calls).toEqual(['send', 'ask']);
 });
 
 test.each([
-  ['a refusal is told as it is', refused, 'send send'],
-  ['what never arrived goes out anew, and what was there before does not count', lost, 'send ask ask send'],
+  ['a refusal is thrown, and the next try is sent without looking for a result', refused, 'send send'],
+  [
+    'a lost request is sent again, and an equal thing that existed before is not its result',
+    lost,
+    'send ask ask send',
+  ],
 ])('%s', async (_name, error, calls) => {
   const server = createServer({ error }, { takes: 'Canapé' });
   await expect(server.send()).rejects.toBe(error);
@@ -72,7 +76,7 @@ test.each([
   expect(server.calls.join(' ')).toBe(calls);
 });
 
-test('while the server cannot be asked, nothing is sent again, not even by an app that was started anew', async () => {
+test('while the server cannot be asked for the result, nothing is sent again, not even after a restart', async () => {
   const server = createServer({ takes: 'Canapé', error: lost }, { takes: 'Table' });
   const sending = server.send();
   await Promise.resolve();
@@ -88,13 +92,13 @@ test('while the server cannot be asked, nothing is sent again, not even by an ap
   expect(server.calls.join(' ')).toBe('send ask ask ask ask send');
 });
 
-test('what arrived after the server was asked is found when the next try is refused for it', async () => {
+test('if the first request arrives late and the next try is refused for it, the result is found', async () => {
   const server = createServer({ error: lost }, { takes: 'Canapé', error: refused });
   await expect(server.send()).rejects.toBe(lost);
   expect(await server.send()).toBe(2);
 });
 
-test('two screens that say the same at the same time say it once, something else both', async () => {
+test('two identical requests at the same time are sent once, a different one is sent too', async () => {
   const server = createServer({ takes: 'Canapé' }, { takes: 'Table' }, { takes: 'Canapé' });
   expect(await Promise.all([server.send(), server.send(), server.send('Table')])).toEqual([2, 2, 3]);
   expect(await server.send()).toBe(4);

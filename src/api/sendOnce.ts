@@ -5,37 +5,38 @@ import { storage } from '@/core/storage';
 const STORAGE_KEY = 'unanswered-messages';
 
 /**
- * What went out and was never answered, with what was there before its first try. It belongs to no screen, and outlives
- * the app: the server may have it all the same.
+ * The requests that were sent and not answered, by name, with the result of `noteBefore`. They are kept on the device,
+ * because the server may have carried them out although the app was closed.
  */
 const unanswered = new Map(readJson<[name: string, before: unknown][]>(STORAGE_KEY, []));
 const keep = () => storage.set(STORAGE_KEY, JSON.stringify([...unanswered]));
 
-/** The latest one under way by each name. */
+/** The latest running request of each name. */
 const underWay = new Map<string, Promise<unknown>>();
 
 type Message<Result, Before> = {
-  /** Says what is made or done, with its ids and without its content, which may change between two tries. */
+  /** Identifies what is made or done by its ids. Leave out its content, which may change between two tries. */
   name: string;
-  /** Throws what `getErrorFromResponse` gives when the server refuses. */
+  /** Throws the error of `getErrorFromResponse` when the server refuses. */
   send: () => Promise<Result>;
-  /** Looks on the server for what `send` would do now, content included. */
+  /** Searches the server for the result that `send` would have now, with the same content. */
   findResult: (before: Before) => Promise<Result | undefined>;
 } & ([Before] extends [undefined]
   ? { noteBefore?: undefined }
   : {
-      /** Runs ahead of the first try. What it gives is kept as JSON, and handed to `findResult`. */
+      /** Runs before the first try. Its result is stored as JSON and passed to `findResult`. */
       noteBefore: () => Promise<Before>;
     });
 
 /**
- * For what must happen a single time, whatever the network and the hand do. A refusal is a refusal. Where the answer is
- * lost, the server is asked for what was done, now and before it is told again, from whichever screen.
+ * Sends a request that must take effect only once, however often the user presses or the network fails. After a lost
+ * answer, the app looks for the result on the server, both at once and before the next try from any screen. A refusal
+ * is thrown as it is.
  *
- * Only what this message has done may count as its result. Of what exists once (a first offer, a booking), `findResult`
- * compares the content or the state. Of what can be there several times (a ride, a price proposal), `noteBefore` also
- * notes the ids that are there already, and `findResult` passes over them, and over what has been deleted, refused
- * or replaced since. Where no result is needed and it does not matter who was first, `makeSure` does.
+ * `findResult` must find only the result of this request. If the thing can exist only once (a first offer, a booking),
+ * compare its content or state. If there can be several (rides, price proposals), let `noteBefore` return the ids that
+ * exist already, and skip these as well as what has been deleted, refused or replaced since. Use `makeSure` if no
+ * result is needed and it does not matter who made the change.
  */
 export async function sendOnce<Result, Before = undefined>({
   name,
@@ -43,7 +44,7 @@ export async function sendOnce<Result, Before = undefined>({
   findResult,
   noteBefore,
 }: Message<Result, Before>): Promise<Result> {
-  const tell = async (): Promise<Result> => {
+  const sendOrFind = async (): Promise<Result> => {
     const isFirstTry = !unanswered.has(name);
     if (isFirstTry) {
       unanswered.set(name, await noteBefore?.());
@@ -56,7 +57,7 @@ export async function sendOnce<Result, Before = undefined>({
     try {
       return await send();
     } catch (error) {
-      // An earlier try that came through late may be what this one is refused for.
+      // The server may refuse this try because an earlier one arrived late: look for its result.
       if (!isFirstTry || !isRefusal(error)) {
         const result = await find().catch(() => Promise.reject(error));
         if (result !== undefined) return result;
@@ -66,12 +67,12 @@ export async function sendOnce<Result, Before = undefined>({
     }
   };
 
-  const attempt = Promise.resolve(underWay.get(name)).then(tell, tell);
+  const attempt = Promise.resolve(underWay.get(name)).then(sendOrFind, sendOrFind);
   underWay.set(name, attempt);
   const isLatest = () => underWay.get(name) === attempt;
   try {
     const result = await attempt;
-    // Whoever waits for this one looks for its result first.
+    // If another request of this name waits, keep the entry: that request then looks for this result first.
     if (isLatest()) forget(name);
     return result;
   } finally {
@@ -79,7 +80,10 @@ export async function sendOnce<Result, Before = undefined>({
   }
 }
 
-/** For whoever comes across the result of a message that was never answered; says whether it was one. */
+/**
+ * Forgets an unanswered request if `hasArrived` finds its result among data that a screen has loaded. Returns whether
+ * it did.
+ */
 export function settleUnanswered<Before>(name: string, hasArrived: (before: Before) => boolean): boolean {
   if (!unanswered.has(name) || underWay.has(name) || !hasArrived(unanswered.get(name) as Before))
     return false;

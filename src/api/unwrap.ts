@@ -3,8 +3,8 @@ import { getErrorFromResponse, type RefusedRequestError } from './getErrorFromRe
 import type { ApiResponse } from './transport/types';
 
 /**
- * What the server has answered; where it has refused, throws why, with the text to show. A form that has names of its own
- * for the server's fields says how the refusal is to be read.
+ * Returns the data of a successful response. Otherwise throws the refusal with its message; a form can pass `read` to
+ * map the server's field names to its own.
  */
 export function unwrap<Data>(
   response: ApiResponse<Data>,

@@ -2,7 +2,7 @@ import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
-/** Its message is shown to the user. */
+/** Thrown when the server's terms have changed. The message is shown to the user. */
 export class ChangedTermsError extends RefusedRequestError {
   constructor(message: string) {
     super(message, 422);
@@ -25,7 +25,7 @@ interface Agreement<Data> {
  * the server's terms have changed, they are written to the cache, so that they show, and this function throws.
  */
 export async function requireSeen<Data>({ seen, queryKey, query, getTerms, getMessage }: Agreement<Data>) {
-  // The answer to a running fetch may be older than the change.
+  // Cancel running fetches: their answers may be older than the change.
   await queryClient.cancelQueries({ queryKey, exact: true });
   const current = await queryClient.fetchQuery({ queryKey, queryFn: query });
   if (hashKey([getTerms(current)]) !== hashKey([getTerms(seen)]))

@@ -2,13 +2,13 @@ import type { UserRole } from '../enumerations/users';
 import { defineEndpoints } from '../transport/defineEndpoints';
 import type { FieldErrors, RequestOptions } from '../transport/types';
 
-/** Free when `success` is true, else `belongs_to` names the account that uses the number. */
+/** The phone number is free if `success` is true. Otherwise `belongs_to` names the account that uses it. */
 interface PhoneCheck {
   success?: boolean;
   errors?: { belongs_to?: string };
 }
 
-/** A wrong code is no refusal: it comes with status 200. */
+/** For a wrong code, the server answers with status 200 and `success: false`. */
 interface PhoneCodeCheck {
   success: boolean;
   errors?: FieldErrors;

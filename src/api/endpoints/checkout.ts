@@ -17,7 +17,7 @@ interface OfferArguments {
 }
 
 interface NewCardCharge extends OfferArguments {
-  /** Both come from the payment provider once it has the card. */
+  /** The payment provider returns this text and the id once the card is registered. */
   registrationData: string;
   cardRegistrationId: string;
   cardToSave: boolean;
@@ -31,7 +31,7 @@ interface RegisteredCardCharge extends OfferArguments {
 
 interface InstallmentsCharge {
   rideId: number;
-  /** A ride can be booked before there is an offer. */
+  /** Missing while the ride has no offer: it can be booked without one. */
   offerId?: number;
   birthName: string;
   birthPostalCode: string;
@@ -50,7 +50,7 @@ export const createCheckoutEndpoints = defineEndpoints(({ get, post, remove }) =
     options?: RequestOptions,
   ) => post<AppliedCoupon>('/coupons', { payload: { code, ride_id: rideId, offer_id: offerId }, options }),
 
-  /** null takes the paid insurance off. */
+  /** Without an insurance (null), removes the paid insurance. */
   applyInsurance: (
     { rideId, offerId, insurance }: OfferArguments & { insurance: number | string | null },
     options?: RequestOptions,

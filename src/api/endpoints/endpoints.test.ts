@@ -19,7 +19,7 @@ const { endpoints: api } = createApiClient(config);
 const { endpoints: index } = createElasticsearchClient(config);
 const { endpoints: places } = createMapboxClient({ ...config, token: 'secret' });
 
-/** "METHOD /path" and the body, a form as its list of parts. */
+/** Returns "METHOD /path" and the body of the request. A form is returned as a list of its parts. */
 async function getRequest(call: () => Promise<unknown>) {
   await call();
   const [address, options] = fetchStub.mock.lastCall!;
@@ -147,7 +147,7 @@ test.each<[string, () => Promise<unknown>, unknown?]>([
 test.each([
   ['company_owner', '/documents'],
   ['customer', '/auth/documents'],
-] as const)('documents of a %s', async (role, url) => {
+] as const)('sends the documents of a %s', async (role, url) => {
   const asset = new File(['x'], 'x.pdf');
   const expiryDate = new Date('2030-01-02T03:04:05Z');
 
@@ -174,11 +174,11 @@ test.each([
   ]);
 });
 
-test('a path takes no step up', () => {
+test('a value of ".." in a path throws, because it would lead to another endpoint', () => {
   expect(() => api.tracking.getSellerTracking({ sellerTrackingNumber: '..' })).toThrow('Not a path segment');
 });
 
-test('an index that answers with an error rejects', async () => {
+test('when the search index answers with an error, the endpoint rejects', async () => {
   fetchStub.mockResolvedValueOnce({ ok: false, status: 500, json: async () => ({}) } as Response);
   await expect(index.rides.getRideObjectSuggestions('vélo')).rejects.toThrow('An error occurred');
 });

@@ -16,7 +16,7 @@ export function createMapboxClient({ token, ...config }: ClientConfig & { token:
   };
 }
 
-/** ISO 3166 codes of the countries that are delivered. */
+/** ISO 3166 codes of the countries where Velmaro delivers. */
 export const GEOCODING_COUNTRIES = [
   'FR',
   'BE',
@@ -86,7 +86,7 @@ const createGeocodingEndpoints = (token: string) =>
       }),
   }));
 
-/** The service takes its place types as one value, not as the repeated pairs of other lists. */
+/** The service expects its place types as one comma-separated value, unlike other lists. */
 function buildQuery(token: string, { types = GEOCODING_DEFAULT_TYPES, ...options }: GeocodingOptions) {
   return { access_token: token, ...options, types: types.join() };
 }

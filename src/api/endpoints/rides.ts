@@ -36,7 +36,7 @@ interface ConversationArguments extends RideArguments {
 }
 
 interface NewOffer extends RideArguments {
-  /** The carrier whom the owner writes to, with the route that matches. */
+  /** If an owner writes to a carrier: the carrier, and the carrier's route that matches the ride. */
   userId?: number;
   routeId?: number;
   pickupSlot?: OfferSlot;
@@ -191,7 +191,7 @@ export const createRidesEndpoints = defineEndpoints(({ get, post, put, remove })
     }),
 
   getRideDeliveryInfos: ({ rideId }: RideArguments, options?: RequestOptions) =>
-    // The server wants the last slash here, and only here.
+    // Only this endpoint needs a slash at the end.
     get<{ information?: RideDeliveryInfos | null }>(path`/rides/${rideId}/ride_delivery_information/`, {
       options,
     }),

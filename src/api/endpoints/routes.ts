@@ -10,7 +10,7 @@ interface RoutesPage {
   total_count: number;
 }
 
-/** What the server calls the way into each state; nothing makes a route "expired" but time. */
+/** The action in the URL for each new state. There is none for "expired", which the server sets itself. */
 export const ROUTE_STATE_ACTIONS = {
   on_hold: 'hold',
   active: 'activate',

@@ -36,7 +36,7 @@ export const searchIndex = defineEndpoints(
       post<IndexAnswer<Document>>(`/${index}/_search`, { payload: body, options }),
 );
 
-/** Read-only lists. Unlike the marketplace's endpoints these give the documents themselves, or reject. */
+/** Unlike the marketplace's endpoints, these return the documents themselves and reject when the index refuses. */
 const createSearchIndexEndpoints = (context: ClientContext) => ({
   getRideObjectSuggestions: async (
     text: string,
@@ -59,7 +59,7 @@ const createSearchIndexEndpoints = (context: ClientContext) => ({
     return getDocuments(response).documents;
   },
 
-  /** The rides of one person that can still be picked up, soonest first. */
+  /** Returns a user's rides that can still be picked up, soonest first. */
   paginateUserRides: async (
     { userId, page, perPage }: PageArguments & { userId: number },
     options?: RequestOptions,

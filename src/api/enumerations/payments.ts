@@ -1,7 +1,7 @@
 export const TRANSACTION_TYPES = [
   'PayOut',
   'PayIn',
-  /** Pays for a ride, like "PayIn". A bank transfer that fills the wallet is a "Recharge". */
+  /** A ride paid by bank transfer. A bank transfer that fills the wallet is a "Recharge". */
   'BankWirePayIn',
   'WalletToWallet',
   'Refund',

@@ -15,7 +15,7 @@ export const companySchema = z.object({
   subject_to_vat: z.boolean().nullable(),
   vat_number: z.string().nullable(),
   kyc_validated: z.boolean().nullable(),
-  /** The company's own terms of service. */
+  /** The address of the company's own terms of service. */
   term_of_service_url: z.string().nullable(),
 });
 
@@ -50,11 +50,11 @@ export type Ubo = z.infer<typeof uboSchema>;
 export type UboFields = Omit<Ubo, 'id' | 'ubo_declaration'>;
 
 export const userDocumentSchema = z.object({
-  /** Grows: a higher id is a newer document. */
+  /** A higher id means a newer document. */
   id: z.int(),
   mangopay_type: z.enum(MANGOPAY_TYPES),
   state: z.enum(DOCUMENT_STATES),
-  /** A denied reason in either case, sometimes behind "document_". */
+  /** One of the denied reasons, in upper or lower case, with or without the prefix "document_". */
   deny_reason: z.string().nullable(),
   deny_reason_content: z.string().nullable(),
 });

@@ -1,20 +1,20 @@
 import { z } from 'zod';
 import { MAPBOX_TYPES } from '../enumerations/geocoding';
 
-/** A place as the geocoding service names it; positions are longitude, then latitude. */
+/** A place as the geocoding service returns it. Positions are longitude, then latitude. */
 export const geocodedFeatureSchema = z.object({
-  /** Begins with its kind, "place.12345". */
+  /** Begins with the kind of place, as in "place.12345". */
   id: z.string(),
   type: z.literal('Feature'),
   place_type: z.array(z.enum(MAPBOX_TYPES)),
-  /** From 0 to 1. */
+  /** How well the place matches the search, from 0 to 1. */
   relevance: z.number(),
   properties: z.object({
     mapbox_id: z.string().optional(),
     wikidata: z.string().optional(),
-    /** Of countries: "fr". */
+    /** Only for countries, such as "fr". */
     short_code: z.string().optional(),
-    /** Of points of interest: house number and street. */
+    /** Only for points of interest: house number and street. */
     address: z.string().optional(),
   }),
   /** House number. */
@@ -25,13 +25,13 @@ export const geocodedFeatureSchema = z.object({
   bbox: z.tuple([z.number(), z.number(), z.number(), z.number()]).optional(),
   center: z.tuple([z.number(), z.number()]),
   geometry: z.object({ type: z.literal('Point'), coordinates: z.tuple([z.number(), z.number()]) }),
-  /** The places around it, each `id` beginning with its kind. */
+  /** The larger places that contain this one. Each `id` begins with the kind of place. */
   context: z
     .array(z.object({ id: z.string(), text: z.string(), short_code: z.string().optional() }))
     .optional(),
-  /** Set by the app on the device's own position. */
+  /** Set by the app if the place is the device's position. */
   isCurrentLocation: z.boolean().optional(),
-  /** Set by the app on a place made from a saved address. */
+  /** Set by the app if the place was made from a saved address. */
   deliveryPointId: z.int().optional(),
 });
 

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
 export const messageSchema = z.object({
-  /** A text while the message is on its way: the device gave it, not the server. */
+  /** A number from the server, or a text from the app while the message is being sent. */
   id: z.union([z.int(), z.string()]),
-  /** HTML when the platform wrote it, else as typed. */
+  /** HTML in system messages, plain text in those that users write. */
   message: z.string(),
   is_system: z.boolean(),
   author: z.object({ id: z.int().nullable(), avatar_key: z.string().nullable() }),
@@ -11,7 +11,7 @@ export const messageSchema = z.object({
     z.object({
       receiver_id: z.int(),
       is_read: z.boolean(),
-      /** "inbox" for the receiver's copy. */
+      /** "inbox" for the receiver's copy of the message. */
       mailbox_type: z.string(),
     }),
   ),

@@ -10,7 +10,7 @@ interface NewRidePlaces {
   from_postal_code: string;
   from_lat: number;
   from_lng: number;
-  /** A saved address, when one was chosen. */
+  /** Set if the user chose a saved address. */
   from_delivery_point_id?: number;
   to_address: string;
   to_address_street_name: string;
@@ -33,7 +33,7 @@ interface NewRideHelp {
   to_need_help_furniture_lift: boolean | null;
 }
 
-/** A ride as the server takes it. A move and a delivery of objects fill different members. */
+/** The body that creates a ride. Moves and deliveries of objects have different members. */
 export type NewRide = Pick<Ride, 'environment'> &
   NewRidePlaces &
   Partial<
@@ -52,19 +52,19 @@ export type NewRide = Pick<Ride, 'environment'> &
         | 'has_heavy_objects'
         | 'rider_extra_information'
       > & {
-        /** Days, "yyyy-MM-dd". */
+        /** Days as "yyyy-MM-dd". */
         from_pickup_date: string;
         to_pickup_date: string;
         ride_objects_attributes: NewRideObject[];
         photos: NewPhoto[];
-        /** The estimate that the owner took for a move, in cents. */
+        /** For a move: the estimate that the owner chose, in cents. */
         suggested_price: number;
       }
   >;
 
 type ValueOf<Fields, Name> = Name extends keyof Fields ? Fields[Name] : never;
 
-/** An edited ride goes out whole: what is stored, with the new values over it. */
+/** The body that edits a ride: the whole stored ride, with the new values over it. */
 export type RideUpdate = Pick<Ride, 'id'> & {
   [Name in keyof Ride | keyof NewRide]?: ValueOf<Ride, Name> | ValueOf<NewRide, Name>;
 };
@@ -76,14 +76,17 @@ export const rideEstimateSchema = z.object({
     standard: z.int().nullish(),
     all_included: z.int().nullish(),
   }),
-  /** Cubic metres of what is to be carried, as the server counts them. */
+  /** The total volume that the server calculated, in cubic metres. */
   volume: z.number().nullish(),
   fees: z.object({ standard: z.int() }).nullish(),
 });
 
 export type RideEstimate = z.infer<typeof rideEstimateSchema>;
 
-/** Objects, or a move by its volume or its objects; `amount` alone asks for the fees of a price. */
+/**
+ * Estimates the price of objects, or of a move by its volume or its objects. With `amount` alone, returns the fees of a
+ * price.
+ */
 export interface EstimateRidePayload {
   environment?: 'relocation';
   volume?: number;

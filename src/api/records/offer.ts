@@ -6,11 +6,11 @@ import { offerSlotSchema } from './offerSlot';
 import { rideSchema } from './ride';
 import { userSummarySchema } from './userSummary';
 
-/** What a carrier offers for a ride, and how the deal goes on. Money is in cents. */
+/** A carrier's offer for a ride, with the state of the booking. Amounts are in cents. */
 export const offerSchema = z.object({
   id: z.int(),
   ride_id: z.int(),
-  /** In the carrier's own list only. */
+  /** Only in the carrier's own list of offers. */
   ride: rideSchema.optional(),
   /** The carrier. */
   user_id: z.int(),
@@ -22,13 +22,13 @@ export const offerSchema = z.object({
   rider_price: z.int(),
   fees: z.int(),
 
-  /** The checkout is for the owner only. */
+  /** Only the owner receives this and the other members of the checkout. */
   insurance: z
     .object({
       /** Id of the insurance plan. */
       code: z.union([z.int(), z.string()]),
       price: z.int(),
-      /** Whole euros. */
+      /** The insured value in whole euros. */
       max: z.number(),
     })
     .nullish(),
@@ -36,7 +36,7 @@ export const offerSchema = z.object({
   coupon_id: z.int().nullish(),
   coupon_code: z.string().nullish(),
   coupon_value: z.int().nullish(),
-  /** Paid for this ride before it went back online. */
+  /** What the owner had paid for this ride before it went back online. */
   price_on_wallet: z.int().optional(),
   wallet_amount_used: z.int().optional(),
   price_to_pay: z.int().optional(),
@@ -44,7 +44,7 @@ export const offerSchema = z.object({
 
   pickup_slot: offerSlotSchema.nullable(),
   deposit_slot: offerSlotSchema.nullable(),
-  /** From the booking on. */
+  /** Set once the ride is booked. */
   delivery: z.object({ state: z.enum(DELIVERY_STATES) }).nullish(),
   delivery_state: z.enum(DELIVERY_STATES).nullish(),
   cancellation: offerCancellationSchema.nullish(),

@@ -7,7 +7,7 @@ import {
   RIDER_CANCELLATION_REASON,
 } from '../enumerations/cancellations';
 
-/** Who gets what when a booked ride is cancelled, in cents. */
+/** What each party gets and pays when a booked ride is cancelled, in cents. */
 const cancellationAmountsSchema = z.object({
   ride_owner_refund_amount: z.int(),
   ride_owner_refund_fees: z.int(),
@@ -17,16 +17,16 @@ const cancellationAmountsSchema = z.object({
 
 export const offerCancellationSchema = cancellationAmountsSchema.extend({
   id: z.int(),
-  /** null until the other party has answered. */
+  /** Null until the other party has answered. */
   state: z.enum(CANCELLATION_STATES).nullable(),
   creator_id: z.int(),
   reason: z.object({
     humanize_cancel_reason: z.string(),
-    /** Hours that the other party has to answer. */
+    /** The hours that the other party has to answer. */
     validation_time: z.number(),
   }),
   is_late: z.boolean(),
-  /** Start of the time to answer. */
+  /** When the time to answer began. */
   waiting_validation_at: z.string(),
 });
 

@@ -6,13 +6,13 @@ import { messageSchema } from './message';
 export const offerProposalSchema = z.object({
   id: z.int(),
   offer_id: z.int(),
-  /** Its author. */
+  /** The id of the user who proposed the price. */
   owner_id: z.int(),
   state: z.enum(OFFER_PROPOSAL_STATES),
   price: z.int(),
   rider_price: z.int(),
   created_at: z.string(),
-  /** Their receipts tell whether the proposal was read. */
+  /** The receipts of these messages say whether the proposal was read. */
   messages: z.array(messageSchema),
 });
 

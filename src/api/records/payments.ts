@@ -3,7 +3,7 @@ import { MANGOPAY_PAYMENTS, PAYMENT_METHODS, PAYMENT_STATUSES } from '../enumera
 
 export const creditCardSchema = z.object({
   id: z.int(),
-  /** "created" until the card has been charged once. */
+  /** "created" until the card has been charged for the first time. */
   state: z.string().optional(),
   hidden_card_number: z.string(),
   expiration_date: z.string(),
@@ -13,7 +13,7 @@ export const creditCardSchema = z.object({
 
 export type CreditCard = z.infer<typeof creditCardSchema>;
 
-/** The payment provider's own record, for its card registration. */
+/** The payment provider's record for registering a card. */
 export const cardRegistrationSchema = z.object({
   Id: z.string(),
   AccessKey: z.string(),
@@ -25,13 +25,13 @@ export type CardRegistration = z.infer<typeof cardRegistrationSchema>;
 
 export const availablePaymentMethodSchema = z.object({
   id: z.enum(PAYMENT_METHODS),
-  /** The instalments in any order, to be shown by `rank`. */
+  /** The instalments are in any order: sort them by `rank`. */
   payment_schedule: z.array(z.object({ rank: z.int(), date: z.string(), amount: z.int() })).nullish(),
 });
 
 export type AvailablePaymentMethod = z.infer<typeof availablePaymentMethodSchema>;
 
-/** One payment begun by a charge. */
+/** A payment that a charge has started. */
 export const payInSchema = z.object({
   id: z.int(),
   payment_method_code: z.enum(PAYMENT_METHODS),
@@ -39,11 +39,11 @@ export const payInSchema = z.object({
   mangopay_json: z
     .object({
       PaymentType: z.enum(MANGOPAY_PAYMENTS).nullish(),
-      /** The bank's page, when the bank wants to ask the card holder. */
+      /** The bank's page, if the bank wants the card holder to confirm the payment. */
       SecureModeRedirectURL: z.string().nullish(),
     })
     .nullish(),
-  /** The page for payment in instalments. */
+  /** The payment provider's page for paying in instalments. */
   floa_redirection_url: z.string().nullish(),
 });
 
@@ -57,7 +57,7 @@ export const insurancePlanSchema = z.object({
   id: z.int(),
   /** Cents. */
   price: z.int(),
-  /** What it covers, in whole euros. */
+  /** The insured value in whole euros. */
   max: z.number(),
 });
 
@@ -72,7 +72,7 @@ export const appliedCouponSchema = z.object({
 
 export type AppliedCoupon = z.infer<typeof appliedCouponSchema>;
 
-/** The price in cents under the other side's name. */
+/** A price in cents, converted from what the owner pays to what the carrier receives, or back. */
 export const convertedPriceSchema = z.object({
   rider_price: z.int().optional(),
   ride_owner_price: z.int().optional(),

@@ -3,11 +3,11 @@ import type { Message } from './message';
 
 type Nothing = Record<string, never>;
 
-/** What the server tells about, by event. */
+/** The payload of each realtime event. */
 export interface RealtimeEventPayloads {
   'new-message': { conversation_id: number; message: Message };
   'read-message': { conversation_id: number };
-  /** Ids of the offer, the proposal and the ride. */
+  /** The id is the offer's. In the next two events it is the proposal's and the ride's. */
   'offer-state-changed': { id: number };
   'offer-proposal-state-changed': { id: number };
   'ride-state-changed': { id: number };

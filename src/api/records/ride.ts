@@ -13,11 +13,11 @@ import { offerSlotSchema } from './offerSlot';
 import { rideObjectAttributesSchema, ridePhotoSchema } from './rideObject';
 import { userSummarySchema } from './userSummary';
 
-/** A paid service at pick-up, at delivery or at both. */
+/** A paid service at pick-up, at delivery, or at both. */
 const rideDeliveryOptionSchema = z.object({
   delivery_option: z.object({
     category: z.enum(DELIVERY_CATEGORIES),
-    /** Category and level, "handling_1". */
+    /** The category and level, such as "handling_1". */
     title: z.string(),
   }),
   applicable_on_pickup: z.boolean(),
@@ -26,7 +26,7 @@ const rideDeliveryOptionSchema = z.object({
 
 export type RideDeliveryOption = z.infer<typeof rideDeliveryOptionSchema>;
 
-/** A delivery that somebody asks for. What is optional comes to its owner, sometimes to its booked carrier. */
+/** A ride. Optional members are sent only to its owner, some of them also to its booked carrier. */
 export const rideSchema = z.object({
   id: z.int(),
   slug: z.string(),
@@ -34,7 +34,7 @@ export const rideSchema = z.object({
   state: z.enum(RIDE_STATES),
   delivery_state: z.enum(DELIVERY_STATES).nullish(),
   environment: z.enum(RIDE_ENVIRONMENTS),
-  /** Prepaid: the first carrier who takes it has booked it. */
+  /** Prepaid: the first carrier who accepts the ride is booked. */
   is_automatic: z.boolean(),
   /** The owner travels with the objects. */
   is_passenger: z.boolean(),
@@ -43,11 +43,11 @@ export const rideSchema = z.object({
   owner: userSummarySchema.nullish(),
   rider: userSummarySchema.nullish(),
   mine: z.boolean(),
-  /** The partner through whose interface the ride came. */
+  /** The partner whose shop published the ride. */
   api_application_id: z.int().nullable(),
   api_application: z.object({ id: z.int(), name: z.string() }).nullable(),
 
-  /** The reader's own offer. */
+  /** The offer that the current user made for this ride. */
   current_offer_id: z.int().nullable(),
   current_offer_state: z.enum(OFFER_STATES).nullable(),
   accepted_offer_id: z.int().nullish(),
@@ -83,31 +83,31 @@ export const rideSchema = z.object({
   to_need_help_elevator: z.boolean(),
   to_need_help_furniture_lift: z.boolean(),
 
-  /** Both ends of the pick-up window, whatever their names say. */
+  /** The first and last day of the pick-up. Despite its name, `to_pickup_date` is not the day of delivery. */
   from_pickup_date: z.string(),
   to_pickup_date: z.string(),
 
   /** What the owner pays, fees included, in cents. */
   price: z.int().optional(),
-  /** The estimate that a price was chosen by, in cents. */
+  /** The estimate from which the owner chose the price, in cents. */
   suggested_price: z.int().nullish(),
   /** What the carrier receives, in cents. */
   rider_price: z.int(),
   price_formula: z.enum(RELOCATION_PRICE_FORMULAS).nullable(),
-  /** Cubic metres; null to the owner of a move that is told by its objects. */
+  /** In cubic metres. The owner of a move gets null if the move is described by its objects. */
   volume: z.number().nullable(),
   volume_only_for_pro: z.boolean(),
   has_heavy_objects: z.boolean(),
   ride_objects_attributes: z.array(rideObjectAttributesSchema).nullish(),
   /** Photos of the whole ride, for moves. */
   photos: z.array(ridePhotoSchema),
-  /** Some photos of a creation could not be attached. */
+  /** True in the answer to a new ride if some of its photos could not be saved. */
   photo_attachment_error: z.boolean().optional(),
   rider_extra_information: z.string().nullable(),
   ride_delivery_options: z.array(rideDeliveryOptionSchema),
   ride_delivery_options_attributes: z.array(rideDeliveryOptionSchema).optional(),
 
-  /** The carrier asks the recipient for it. */
+  /** At the delivery, the carrier asks the recipient for this code. */
   delivery_confirmation_code: z.string().nullish(),
   seller_tracking: z.string().nullish(),
   buyer_tracking: z.string().nullish(),

@@ -4,12 +4,12 @@ import { messageSchema } from './message';
 import { rideSchema } from './ride';
 import { userSummarySchema } from './userSummary';
 
-/** What a ride's owner and one carrier write to each other. */
+/** The conversation between a ride's owner and one carrier. */
 export const rideConversationSchema = z.object({
   id: z.int(),
   offer_id: z.int(),
   ride: rideSchema.nullish(),
-  /** Both parties. */
+  /** Both participants. */
   receivers: z.array(userSummarySchema).nullish(),
   messages: z.array(messageSchema).nullish(),
   actions_needed_or_unread_messages_count: z.int(),

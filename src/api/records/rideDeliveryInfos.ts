@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { deliveryPointSchema } from './deliveryPoint';
 
-/** Addresses and contacts of a booked ride. Once it is over, its carrier keeps only towns and postal codes. */
+/** Addresses and contacts of a booked ride. After the delivery, the carrier receives only towns and postal codes. */
 export const rideDeliveryInfosSchema = z.object({
   from_address: z.string().nullish(),
   from_street_name: z.string().nullish(),
@@ -13,7 +13,7 @@ export const rideDeliveryInfosSchema = z.object({
   from_contact_name: z.string().nullish(),
   from_contact_phone: z.string().nullish(),
   from_extra_information: z.string().nullish(),
-  /** Absent for an address typed by hand. */
+  /** Missing if the address was typed. */
   from_delivery_point_id: z.int().nullish(),
   from_delivery_point: deliveryPointSchema.nullish(),
   to_address: z.string().nullish(),
@@ -28,7 +28,7 @@ export const rideDeliveryInfosSchema = z.object({
   to_extra_information: z.string().nullish(),
   to_delivery_point_id: z.int().nullish(),
   to_delivery_point: deliveryPointSchema.nullish(),
-  /** The person covered by a paid insurance, for the owner only. */
+  /** The person covered by a paid insurance. Only the owner receives these members. */
   insurance_firstname: z.string().nullish(),
   insurance_lastname: z.string().nullish(),
   insurance_birthdate: z.string().nullish(),
@@ -45,9 +45,9 @@ export type RideDeliveryInfosChanges = Omit<
   'from_country' | 'from_delivery_point' | 'to_country' | 'to_delivery_point'
 > & {
   from_country_name?: string;
-  /** Two capital letters. */
+  /** The ISO code of the country in upper case. */
   from_country_alpha2?: string;
-  /** Keeps the address for later rides. */
+  /** Saves the address for later rides. */
   save_from_address?: boolean;
   to_country_name?: string;
   to_country_alpha2?: string;

@@ -4,13 +4,13 @@ import type { UploadFilePart } from '../transport/jsonToFormData';
 
 export const ridePhotoSchema = z.object({
   id: z.int(),
-  /** Key of the picture at the image service. */
+  /** The photo's key at the image service. */
   url_key: z.string(),
 });
 
 export type RidePhoto = z.infer<typeof ridePhotoSchema>;
 
-/** One of the things to carry: either its exact size and weight are known, or their classes. */
+/** An object to carry. Its size and weight are either exact or given as classes. */
 export const rideObjectAttributesSchema = z.object({
   id: z.int(),
   qty: z.int(),
@@ -28,16 +28,16 @@ export const rideObjectAttributesSchema = z.object({
 
 export type RideObjectAttributes = z.infer<typeof rideObjectAttributesSchema>;
 
-/** New photos travel as files, kept ones by their id. */
+/** New photos are sent as files, existing ones by their id. */
 export type NewPhoto = UploadFilePart | Pick<RidePhoto, 'id'>;
 
 export type NewRideObject = Partial<Omit<RideObjectAttributes, 'photos'>> & {
   photos?: NewPhoto[];
-  /** Takes the object off the ride. */
+  /** Removes the object from the ride. */
   _destroy?: boolean;
 };
 
-/** A title that others gave their objects, with the usual size in centimetres. */
+/** A title that other users gave their objects, with the usual size in centimetres. */
 export const rideObjectSuggestionSchema = z.object({
   title: z.string(),
   format: z.enum(FORMATS).nullish(),

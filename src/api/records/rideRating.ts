@@ -3,12 +3,12 @@ import { userSummarySchema } from './userSummary';
 
 export const rideRatingSchema = z.object({
   id: z.int(),
-  /** 1 to 5 */
+  /** From 1 to 5. */
   rating: z.int(),
   comment: z.string(),
-  /** Who rates. */
+  /** The user who wrote the rating. */
   evaluator_id: z.int(),
-  /** Who is rated. */
+  /** The user who is rated. */
   user_id: z.int(),
   ride_id: z.int(),
   evaluator: userSummarySchema,
@@ -17,7 +17,10 @@ export const rideRatingSchema = z.object({
 
 export type RideRating = z.infer<typeof rideRatingSchema>;
 
-/** The latest completed ride whose other party (`user_id`) waits for a rating; empty when there is none. */
+/**
+ * The latest completed ride that the current user has not rated, and `user_id` of the other party. Empty if there is
+ * none.
+ */
 export const latestOrderWithNoRatingSchema = z.object({
   ride_id: z.int().nullish(),
   user_id: z.int().nullish(),

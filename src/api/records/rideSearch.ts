@@ -4,9 +4,9 @@ import { rideSchema } from './ride';
 
 export const rideSearchPageSchema = z.object({
   rides: z.array(rideSchema),
-  /** Missing now and then; the page is the only one then. */
+  /** If it is missing, this page is the only one. */
   meta: z.object({ total_pages: z.int(), total_count: z.int() }).optional(),
-  /** The trip searched and the outline of its corridor, as encoded polylines. */
+  /** The searched trip and the outline of the area around it, as encoded polylines. */
   outward: z
     .object({ route_geometry: z.string().nullish(), buffer_geometry: z.string().nullish() })
     .nullish(),

@@ -5,7 +5,7 @@ const trackingEventSchema = z.object({ event_name: z.enum(HISTORIC_EVENT_NAMES),
 
 export type TrackingEvent = z.infer<typeof trackingEventSchema>;
 
-/** What happened to a prepaid parcel. */
+/** The history of a prepaid parcel. */
 export const rideTrackingSchema = z.object({ historic: z.array(trackingEventSchema).nullish() });
 
 export type RideTracking = z.infer<typeof rideTrackingSchema>;

@@ -2,14 +2,14 @@ import { z } from 'zod';
 import { PRO_VEHICLES, ROUTE_KINDS, ROUTE_STATES, VEHICLES } from '../enumerations/routes';
 import { userSummarySchema } from './userSummary';
 
-/** A way that a carrier takes, kept as an alert for matching rides. */
+/** A trip that a carrier makes, saved as an alert for matching rides. */
 export const routeSchema = z.object({
   id: z.int(),
   state: z.enum(ROUTE_STATES),
   kind: z.enum(ROUTE_KINDS),
-  /** A circle around the first waypoint instead of a path. */
+  /** True if the route is a circle around its first waypoint instead of a path. */
   around: z.boolean(),
-  /** In travel order. */
+  /** In the order of the trip. */
   waypoints: z.array(
     z.object({ id: z.int(), title: z.string(), lat: z.number(), lng: z.number(), position: z.int() }),
   ),
@@ -18,7 +18,7 @@ export const routeSchema = z.object({
   vehicule_type: z.enum([...VEHICLES, ...PRO_VEHICLES]).nullable(),
   /** Cubic metres. */
   volume: z.number().nullable(),
-  /** Cents, 0 for none; the carrier's own business. */
+  /** In cents, 0 for no minimum. Only the carrier receives it. */
   min_price: z.int().optional(),
   date_outward_path: z.string().nullable(),
   date_return_path: z.string().nullable(),
@@ -54,7 +54,7 @@ export const rideMatchingRoutesSchema = z.object({
 
 export type RideMatchingRoutes = z.infer<typeof rideMatchingRoutesSchema>;
 
-/** An encoded polyline of precision 5. */
+/** An encoded polyline with a precision of 5 decimals. */
 export const shortestPathSchema = z.object({ geometry: z.string() });
 
 export type ShortestPath = z.infer<typeof shortestPathSchema>;

@@ -3,7 +3,7 @@ import { OFFER_STATES } from '../enumerations/offers';
 import { RIDE_STATES } from '../enumerations/rides';
 import { ROUTE_STATES } from '../enumerations/routes';
 
-/** How many there are in each state; a state without any may be missing. */
+/** The number of rides in each state. A state without rides may be missing. */
 export const ridesSummarySchema = z.partialRecord(z.enum(RIDE_STATES), z.int());
 export const offersSummarySchema = z.partialRecord(z.enum(OFFER_STATES), z.int());
 export const routesSummarySchema = z.partialRecord(z.enum(ROUTE_STATES), z.int());

@@ -3,12 +3,12 @@ import { PAYMENT_METHODS, TRANSACTION_TYPES } from '../enumerations/payments';
 import { offerSchema } from './offer';
 import { rideSchema } from './ride';
 
-/** One movement of a wallet, in cents. */
+/** A transaction of a wallet. Amounts are in cents. */
 export const transactionSchema = z.object({
   id: z.int(),
   type: z.enum(TRANSACTION_TYPES),
   amount: z.int(),
-  /** The carrier's part, to be shown instead of the amount. */
+  /** What the carrier receives. If set, show it instead of the amount. */
   price_rider: z.int().nullish(),
   /** The person debited. */
   from_id: z.int().nullable(),
@@ -18,7 +18,7 @@ export const transactionSchema = z.object({
   created_at: z.string(),
   ride: rideSchema.nullable(),
   offer: offerSchema.nullable(),
-  /** An invoice can be downloaded when both hold. */
+  /** The invoice can be downloaded if this and `billing_documents_available` are true. */
   has_billing_documents: z.boolean(),
   billing_documents_available: z.boolean(),
 });

@@ -3,7 +3,7 @@ import { CUSTOMER_ROLES, DELETE_ACCOUNT_REASONS, USER_GENDERS } from '../enumera
 import { companySchema, userDocumentSchema } from './company';
 import { userSummarySchema } from './userSummary';
 
-/** The signed-in person's own record. Money is in cents. */
+/** The record of the signed-in user. Amounts are in cents. */
 export const userSchema = userSummarySchema.extend({
   lastname: z.string(),
   full_name: z.string(),
@@ -12,7 +12,7 @@ export const userSchema = userSummarySchema.extend({
   phone_verified: z.boolean(),
   sign_up_finished: z.boolean(),
   provider: z.enum(['email', 'google_oauth2', 'facebook', 'apple']),
-  /** Customers only, null until chosen. */
+  /** Only for customers. Null until the user has chosen a role. */
   customer_role: z.enum(CUSTOMER_ROLES).nullable(),
   gender: z.enum(USER_GENDERS).nullable(),
   birthdate: z.string().nullable(),
@@ -39,7 +39,7 @@ export const userSchema = userSummarySchema.extend({
   month_earning: z.int().optional(),
   year_earning: z.int().optional(),
   unread_or_action_needed_conversation_count: z.int(),
-  /** Same value as `avatar_key`. */
+  /** The same value as `avatar_key`. */
   avatar: z.string().nullable(),
   standard_rides_created: z.int(),
   prepaid_rides_created: z.int(),
@@ -66,7 +66,9 @@ interface TermsAcceptance {
   accepted_cgu_version: string;
 }
 
-/** What a person may change about themselves; the last group only until registration is finished. */
+/**
+ * The members that users may change in their own record. Those of the last group can change only during registration.
+ */
 export type UserChanges = Partial<
   Pick<
     User,
@@ -100,7 +102,7 @@ export type UserRegistration = UserChanges & {
 
 export const accountDeletionCheckSchema = z.object({
   available: z.boolean(),
-  /** Why not, when it is not available. */
+  /** Why the account cannot be deleted. */
   reason: z.enum(DELETE_ACCOUNT_REASONS).nullish(),
 });
 

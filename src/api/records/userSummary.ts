@@ -1,22 +1,22 @@
 import { z } from 'zod';
 import { USER_ROLES } from '../enumerations/users';
 
-/** Another person, as found inside other records. */
+/** Another user, as included in other records. */
 export const userSummarySchema = z.object({
   id: z.int(),
   role: z.enum(USER_ROLES),
   nickname: z.string(),
   firstname: z.string(),
-  /** The last name, the full name and the phone number are for the parties of a booked ride. */
+  /** The last name, full name and phone number are sent only to the parties of a booked ride. */
   lastname: z.string().optional(),
   full_name: z.string().optional(),
   phone: z.string().nullish(),
   business_name: z.string().nullable(),
-  /** The partner through whose interface the person publishes. */
+  /** The partner whose shop publishes the user's rides. */
   api_application: z.object({ name: z.string() }).nullable(),
   avatar_key: z.string().nullable(),
   banned_at: z.string().nullable(),
-  /** Out of 5, null until somebody has rated. */
+  /** From 1 to 5, or null without ratings. */
   rate: z.number().nullable(),
   rating_count: z.int(),
   last_sign_in_at: z.string().nullable(),

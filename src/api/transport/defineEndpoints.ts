@@ -2,12 +2,12 @@ import { request } from './request';
 import type { ClientContext, RequestConfig, RequestOptions } from './types';
 
 interface Content {
-  /** Query values of a GET request, else the body; a form is sent as multipart. */
+  /** The query values of a GET request, otherwise the body. A `FormData` is sent as multipart. */
   payload?: RequestConfig['payload'];
   options?: RequestOptions;
 }
 
-/** The methods of HTTP, as one client sends them. */
+/** One function for each HTTP method, with the address and headers of a client. */
 function createMethods(context: ClientContext) {
   const send =
     (method: RequestConfig['method']) =>
@@ -29,7 +29,7 @@ function createMethods(context: ClientContext) {
   };
 }
 
-/** A group of endpoints, which a client builds with its own address and headers. */
+/** Defines a group of endpoints. Each client creates them with its own address and headers. */
 export const defineEndpoints =
   <Endpoints>(define: (methods: ReturnType<typeof createMethods>) => Endpoints) =>
   (context: ClientContext): Endpoints =>

@@ -7,7 +7,7 @@ export type RequestTransform = (
   options: FetchOptions,
 ) => { newResource: FetchResource; newConfig: FetchOptions };
 
-/** Shows every response of the process, whoever asked for it, to the monitor. Lasts until the process ends. */
+/** Calls the monitor with every response of the app, from any client. It cannot be removed. */
 export function addMonitor(monitor: Monitor): void {
   if (typeof window === 'undefined') throw new Error('Can not monitor requests outside of the browser');
 
@@ -19,7 +19,7 @@ export function addMonitor(monitor: Monitor): void {
   };
 }
 
-/** Lets every request of the process be changed before it leaves. Lasts until the process ends. */
+/** Lets a function change every request of the app before it is sent. It cannot be removed. */
 export function addRequestTransform(transform: RequestTransform): void {
   if (typeof window === 'undefined') throw new Error('Can not transform requests outside of the browser');
 

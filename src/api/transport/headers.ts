@@ -1,6 +1,6 @@
 import type { HeaderRecord } from './types';
 
-/** Holds the given record itself, not a copy: whoever changes it changes what the next requests send. */
+/** Keeps the given record itself, not a copy: changing the record changes the headers of the next requests. */
 export function createHeaderStore(initialHeaders: HeaderRecord = {}) {
   let headers = initialHeaders;
 
@@ -15,7 +15,7 @@ export function createHeaderStore(initialHeaders: HeaderRecord = {}) {
   };
 }
 
-/** Leaves out what has no value: it would travel as the text "null" or "undefined". */
+/** Removes headers without a value, which would be sent as the text "null" or "undefined". */
 export function presentHeaders(headers: Record<string, string | null | undefined>): HeaderRecord {
   return Object.fromEntries(
     Object.entries(headers).filter((header): header is [string, string] => header[1] != null),

@@ -1,6 +1,6 @@
 import { jsonToFormData } from './jsonToFormData';
 
-/** Parts in the order in which they travel. */
+/** Returns the parts of the form in their order. */
 function getParts(value: unknown, key: string) {
   const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => {});
   jsonToFormData(value, key);
@@ -49,7 +49,7 @@ test.each([
   expect(getParts(value, key)).toEqual(parts);
 });
 
-test("a browser's file stays a file", async () => {
+test("a browser's `File` is sent as it is", async () => {
   const file = new File(['content'], 'licence.pdf', { type: 'application/pdf' });
   const [[name, part]] = getParts({ attachment1: file }, 'document') as [[string, unknown]];
   expect(name).toBe('document[attachment1]');

@@ -1,4 +1,4 @@
-/** A file of a multipart form: on phones a record that names it, in the browser the file itself. */
+/** A file of a multipart form. Phones describe it by a record, browsers have a `File`. */
 export type UploadFilePart = { uri: string; name: string; type: string } | File;
 
 export function jsonToFormData(value: unknown, key: string): FormData {
@@ -15,7 +15,7 @@ function appendFormValue(form: FormData, value: unknown, key: string): void {
   } else if (typeof value !== 'object' || value === null) {
     form.append(key, String(value ?? ''));
   } else if (isFilePart(value)) {
-    // Phones take the record where browsers want a file.
+    // On phones, `FormData` accepts the record that describes the file.
     form.append(key, value as File);
   } else {
     for (const [name, member] of Object.entries(value)) {

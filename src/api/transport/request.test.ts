@@ -53,14 +53,14 @@ test.each<[Partial<RequestConfig>, string | undefined, object]>([
   expect(sent.address).toBe('https://server/path');
 });
 
-test('a form goes out as it is, its content type left to the platform', async () => {
+test('a form is sent as it is, without a content type, which the platform adds', async () => {
   const form = new FormData();
   const sent = await send({ method: 'PATCH', type: 'form-data', payload: form });
   expect(sent.body).toBe(form);
   expect(sent.headers).toEqual({ Accept: 'multipart/form-data' });
 });
 
-test('headers of the call win over stored ones, those over computed ones', async () => {
+test('headers of the call replace stored headers, which replace computed ones', async () => {
   const store = createHeaderStore({ Accept: 'stored', device: 'mobile', uid: 'stored' });
   const config = { getHeaders: store.getHeaders, options: { headers: { uid: 'call' } } };
   expect((await send(config)).headers).toEqual({ Accept: 'stored', device: 'mobile', uid: 'call' });
@@ -75,7 +75,7 @@ test('headers of the call win over stored ones, those over computed ones', async
   expect((await send({ getHeaders: store.getHeaders })).headers).toEqual({ Accept: 'application/json' });
 });
 
-test('an answer without content has empty data, one that is not JSON rejects', async () => {
+test('a response without content has empty data, and one that is not JSON rejects', async () => {
   const config: RequestConfig = { baseURL: '', url: '/', method: 'GET', getHeaders: () => ({}) };
   expect((await request(config)).data).toEqual({ id: 1 });
 
@@ -90,7 +90,7 @@ test.each<[string, Partial<RequestConfig>, number]>([
   ['no answer', {}, 30_000],
   ['half an answer', {}, 30_000],
   ['no answer to its files', { method: 'POST', type: 'form-data', payload: new FormData() }, 180_000],
-])('a request that gets %s ends as one whose connection is lost', async (wait, config, longestWait) => {
+])('a request with %s fails after a time-out, like a lost connection', async (wait, config, longestWait) => {
   jest.useFakeTimers();
   const never = new Promise<never>(() => {});
   const halfAnswer = { ok: true, status: 200, json: () => never as Promise<unknown> } as Response;
@@ -107,7 +107,7 @@ test.each<[string, Partial<RequestConfig>, number]>([
   jest.useRealTimers();
 });
 
-test('monitors and transforms stack around requests of clients made before', async () => {
+test('all monitors and transforms apply, also to clients created before them', async () => {
   const seen: string[] = [];
   const monitor = (response: Response) => seen.push(`monitor ${response.status}`);
   addMonitor(monitor);

@@ -1,7 +1,7 @@
 import { endInTime } from '@/platform/endInTime';
 import type { ApiResponse, ContentType, HeaderRecord, RequestConfig } from './types';
 
-/** Rejects only when there is no answer in time or when the answer is not JSON: a refusal is an ordinary result. */
+/** Rejects only if there is no answer in time or the answer is not JSON. A refusal resolves with `ok: false`. */
 export async function request<Data>({
   method,
   baseURL,
@@ -16,7 +16,7 @@ export async function request<Data>({
   const headers = { ...buildContentHeaders({ type, body }), ...getHeaders(), ...options?.headers };
 
   const send = async (signal: AbortSignal) => {
-    // Looked up at each call, so that monitors added later see the requests of clients made earlier.
+    // Read `fetch` at each call: monitors that are added later replace it.
     const response = await globalThis.fetch(baseURL + url + buildQueryString({ method, payload }), {
       method,
       signal,
@@ -33,7 +33,7 @@ export async function request<Data>({
 }
 
 function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {
-  // The platform itself writes the multipart content type, with its boundary.
+  // The platform adds the multipart content type itself, with its boundary.
   if (type === 'form-data') return { Accept: 'multipart/form-data' };
   return body === undefined
     ? { Accept: 'application/json' }

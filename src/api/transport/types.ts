@@ -8,11 +8,11 @@ export type RequestOptions = Omit<RequestInit, 'method' | 'headers' | 'body'> & 
 
 export interface ClientConfig {
   baseURL: string;
-  /** Their headers are the first ones of the client's header store. */
+  /** Their headers are the initial headers of the client. */
   baseOptions?: RequestOptions;
 }
 
-/** What every endpoint of a client knows of its client. */
+/** What a client passes to its endpoints. */
 export interface ClientContext extends ClientConfig {
   getHeaders: () => HeaderRecord;
 }
@@ -22,7 +22,7 @@ export interface RequestConfig extends ClientContext {
   /** Begins with "/". */
   url: string;
   type?: ContentType;
-  /** Query values of a GET, body of the other verbs. */
+  /** The query values of a GET request, otherwise the body. */
   payload?: object | string;
   options?: RequestOptions;
 }
@@ -33,7 +33,7 @@ export interface PageArguments {
   perPage: number;
 }
 
-/** Field name to its messages; `full_messages` holds them all as sentences. */
+/** The messages of each field, by its name. `full_messages` contains all of them as sentences. */
 export type FieldErrors = Record<string, string[]>;
 
 export interface ApiErrorBody {
@@ -45,5 +45,5 @@ export interface ApiErrorBody {
 export type ApiSuccess<Data> = Response & { ok: true; data: Data };
 export type ApiFailure = Response & { ok: false; data: ApiErrorBody };
 
-/** The platform's response with its parsed body; `ok` tells which body it is. */
+/** The platform's response with its parsed body. `ok` determines the type of the body. */
 export type ApiResponse<Data = unknown> = ApiSuccess<Data> | ApiFailure;

@@ -25,7 +25,7 @@ async function edit(queryKey: QueryKey, write: () => void, answer?: Answer): Pro
   const refetch = () => void invalidate(...queryKey);
   if (answer) answer.then(refetch, refetch);
   else refetch();
-  // This also cancelled first loads. Restart them, or their screens would keep the spinner.
+  // `cancelQueries` also stops first loads. Start them again, or their screens would keep the spinner.
   void queryClient.refetchQueries(
     { queryKey, type: 'active', predicate: ({ state }) => state.status === 'pending' },
     { cancelRefetch: false },
