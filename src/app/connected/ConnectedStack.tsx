@@ -1,8 +1,8 @@
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { laterScreen } from '@/components/page/laterScreen';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useApplicationStore } from '@/core/applicationStore';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useServerNews } from '@/queries/realtime/useServerNews';
 import type { ComponentType } from 'react';
 import type { ConnectedStackRoutes, ModalRoutes } from '../routes';

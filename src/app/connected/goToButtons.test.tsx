@@ -1,9 +1,9 @@
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
 import { EmptyScreen } from '@/testing/EmptyScreen';
 import { useIsTablet } from '@/components/theme/useIsTablet';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';

@@ -1,11 +1,11 @@
 import { Button } from '@/components/buttons/Button';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { EmptyScreen } from '@/testing/EmptyScreen';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { OverlayHosts, SheetHost } from '@/components/sheets/SheetHost';
 import type { BottomModalHandle } from '@/components/sheets/types';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useRef } from 'react';

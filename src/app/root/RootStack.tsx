@@ -1,8 +1,8 @@
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useToast } from '@/components/toast/useToast';
 import { createLaterComponent } from '@/core/loadLaterParts';
 import { Layer } from '@/platform/layers';
 import { useHasNetworkAccess } from '@/platform/network';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { AuthenticationStack } from '@/screens/authentication/AuthenticationStack';
 import { usePushNotificationsRemoval } from '@/session/pushNotifications';
 import { showSessionNoticesWith } from '@/session/sessionNotices';

@@ -1,10 +1,10 @@
+import { editUserSurely } from '@/api/editUserSurely';
 import type { CustomerRole } from '@/api/enumerations/users';
 import type { User } from '@/api/records/user';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { editUserSurely } from './editUserSurely';
 import { useServerAction } from './useServerAction';
 
 export async function setCustomerRoleMutation({

@@ -1,10 +1,10 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { FieldErrors } from '@/api/transport/types';
 import { Button } from '@/components/buttons/Button';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { getTheme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { Toast } from '@/components/toast/Toast';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { queryClient } from '@/queries/queryClient';
 import { NavigationContainer, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';

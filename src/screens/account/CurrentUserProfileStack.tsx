@@ -1,7 +1,7 @@
 import type { CurrentUserProfileRoutes } from '@/app/routes';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { laterScreen } from '@/components/page/laterScreen';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import type { ComponentType } from 'react';
 

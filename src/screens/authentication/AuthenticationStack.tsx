@@ -1,7 +1,7 @@
 import { Loading } from '@/components/buttons/Loading';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { Box } from '@/components/primitives/Box';
 import { createLaterComponent } from '@/core/loadLaterParts';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { Suspense } from 'react';
 import type { AuthenticationRoutes } from './authenticationRoutes';

@@ -1,6 +1,6 @@
 import type { RoutesStackRoutes } from '@/app/routes';
-import { Box } from '@/components/primitives/Box';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
+import { Box } from '@/components/primitives/Box';
 import { RidesSearch } from '../ridesSearch/RidesSearchScreen';
 import { RoutesScreen } from './RoutesScreen';
 

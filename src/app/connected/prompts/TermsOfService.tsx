@@ -1,7 +1,7 @@
+import { editUserSurely } from '@/api/editUserSurely';
 import type { User } from '@/api/records/user';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { editUserSurely } from '@/components/actions/editUserSurely';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
 import { Text } from '@/components/primitives/Text';

@@ -1,11 +1,11 @@
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { ConnectedStackRoutes } from '@/app/routes';
-import { EmptyScreen } from '@/testing/EmptyScreen';
+import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { OverlayHosts } from '@/components/sheets/SheetHost';
 import '@/i18n/signedInTexts';
-import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { queryClient } from '@/queries/queryClient';
 import type { RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
+import { EmptyScreen } from '@/testing/EmptyScreen';
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';

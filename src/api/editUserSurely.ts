@@ -1,8 +1,8 @@
-import { apiClient } from '@/api/apiClient';
-import type { User, UserChanges } from '@/api/records/user';
-import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
-import { sendOnce } from '@/api/sendOnce';
+import { apiClient } from './apiClient';
+import type { User, UserChanges } from './records/user';
+import { sendOnce } from './sendOnce';
+import { unwrap } from './unwrap';
 
 interface UserEdit extends WithTranslation {
   changes: UserChanges;
