@@ -5,7 +5,7 @@ import './signedInTexts';
 import { TRANSLATIONS } from './texts';
 import { getTranslate } from './translate';
 
-it('shows tagged stretches in the elements and values as they were typed', () => {
+it('renders tagged parts inside their elements, and tags in a value as plain text', () => {
   const t = getTranslate('conversations', 'conversation.content.footer.cancellation');
   const { toJSON } = render(
     <Text>
@@ -42,7 +42,7 @@ it('gives each occurrence of a tag its own copy of the element', () => {
 it.each([
   [1, 'Vous avez 1 discussion en cours'],
   [3, 'Vous avez 3 discussions en cours'],
-])('chooses the text for %d', (count, text) => {
+])('uses the singular or the plural for %d', (count, text) => {
   const t = getTranslate('rides', 'ride.actions.owner.proposals');
   const { getByTestId } = render(
     <Text testID="title">
@@ -52,7 +52,7 @@ it.each([
   expect(getByTestId('title')).toHaveTextContent(text);
 });
 
-it('shows the path of a key that no table holds', () => {
+it('shows the path of a missing key', () => {
   const t = getTranslate('offers', 'offerProposalStates');
   jest.replaceProperty(TRANSLATIONS.fr, 'offers', {});
   const { getByText } = render(

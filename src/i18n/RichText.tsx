@@ -5,8 +5,8 @@ import type { Namespace } from './namespaces';
 import { findOrPath } from './translate';
 import type { Key, KeyPrefix, Tag, TranslateWithin, Values } from './types';
 
-/** Splits a text into plain stretch, tag, tagged stretch, plain stretch and so on. */
-const TAGGED_STRETCH = /<(\w+)>([\s\S]*?)<\/\1>/;
+/** Splits a text into plain part, tag name, tagged part, plain part and so on. */
+const TAGGED_PART = /<(\w+)>([\s\S]*?)<\/\1>/;
 
 type Count<AllValues> = 'count' extends keyof AllValues ? { count: number } : { count?: undefined };
 
@@ -21,12 +21,15 @@ type Components<Tags extends string> = [Tags] extends ['0']
 type RichTextProps<N extends Namespace, P extends KeyPrefix<N>, K extends Key<N, P>> = {
   t: TranslateWithin<N, P>;
   i18nKey: K;
-  /** What the tags of the text stand for: a list for <0>, a record for <Highlighted>. */
+  /** The element for each tag of the text: a list for <0>, a record for <Highlighted>. */
   components: Components<Tag<N, P, K>>;
 } & Count<Values<N, P, K>> &
   OtherValues<Values<N, P, K>>;
 
-/** A text whose tagged stretches show inside elements. Tags are read before values go in: a value is plain text. */
+/**
+ * Renders a text with its tagged parts inside elements. Values are inserted after the tags were parsed, so that tags in
+ * a value stay plain text.
+ */
 export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends Key<N, P>>({
   t,
   i18nKey,
@@ -38,16 +41,16 @@ export function RichText<N extends Namespace, P extends KeyPrefix<N>, K extends 
   if (typeof text !== 'string') return null;
 
   const elements = components as Readonly<Partial<Record<string, ReactElement>>>;
-  const stretches = text.split(TAGGED_STRETCH);
-  return stretches.map((stretch, index) => {
+  const parts = text.split(TAGGED_PART);
+  return parts.map((part, index) => {
     if (index % 3 === 1) return null;
-    const content = keepPunctuation(insertValues(stretch, { ...values, count }));
-    const element = index % 3 === 2 ? elements[stretches[index - 1] ?? ''] : undefined;
+    const content = keepPunctuation(insertValues(part, { ...values, count }));
+    const element = index % 3 === 2 ? elements[parts[index - 1] ?? ''] : undefined;
     return element ? cloneElement(element, { key: index }, content) : content;
   });
 }
 
-/** Words alone, as the name of what shows the text. */
+/** Removes the tags from a text that is used as an accessible name. */
 export function withoutTags(text: string): string {
   return text.replace(/<\/?\w+>/g, '');
 }

@@ -4,7 +4,7 @@ import { DEFAULT_LANGUAGE, type Language } from './languages';
 
 export const DATE_FNS_LOCALES: Record<Language, Locale> = { fr };
 
-/** Nothing for a language that the app does not speak: date-fns then uses its own default. */
+/** Undefined for a language that the app does not support: date-fns then uses its own default. */
 export function getDateFnsLocale(language: string = DEFAULT_LANGUAGE): Locale | undefined {
   return (DATE_FNS_LOCALES as Partial<Record<string, Locale>>)[language];
 }

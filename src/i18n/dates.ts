@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { getDateFnsLocale } from './dateLocale';
 
-/** Writes a date by the pattern that its text names; a date without a valid time is nothing. */
+/** Formats a date by a pattern of date-fns. An invalid date gives an empty text. */
 export function formatDate(date: Date, pattern: string): string {
   return isValid(date) ? format(date, pattern, { locale: getDateFnsLocale() }) : '';
 }

@@ -14,6 +14,6 @@ it.each<[z.ZodType, unknown, string]>([
   [z.number(), 'douze', 'Doit être un nombre'],
   [z.enum(['M', 'F']), undefined, 'Ce champ est requis'],
   [z.string().min(1, 'Votre prénom'), '', 'Votre prénom'],
-])('tells in French what is wrong (case %#)', (schema, value, message) => {
+])('an invalid value gets a French message (case %#)', (schema, value, message) => {
   expect(schema.safeParse(value).error?.issues[0]?.message).toBe(message);
 });

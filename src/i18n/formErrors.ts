@@ -1,7 +1,7 @@
 import { config, type z } from 'zod';
 import { getTranslate } from './translate';
 
-/** Messages for the rules of a schema that state none of their own. */
+/** French messages for the rules of a schema that have no message of their own. */
 export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
   const t = getTranslate('form');
   const { input } = issue;
@@ -25,7 +25,7 @@ export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
   }
 };
 
-/** What the map leaves out would else be told in English. */
+/** Without `localeError`, issues that `customErrorMap` does not cover would have English messages. */
 export const FORM_ERRORS = {
   customError: customErrorMap,
   localeError: () => getTranslate('form')('invalidFormat'),

@@ -2,7 +2,10 @@ const PLACEHOLDER = /{{(.+?)}}/g;
 
 let formatDate: (date: Date, pattern: string) => string = () => '';
 
-/** The date library comes with the texts that name dates; those of the first screen do not. */
+/**
+ * Sets the function that formats dates in texts. `signedInTexts.ts` calls it, so that the first screens, whose texts
+ * contain no dates, do not load the date library.
+ */
 export function formatDatesWith(format: typeof formatDate): void {
   formatDate = format;
 }
@@ -12,7 +15,10 @@ function formatValue(value: unknown, pattern: string) {
   return value instanceof Date ? formatDate(value, pattern) : '';
 }
 
-/** Fills "{{name}}" and "{{date, dd/MM/yyyy}}" in one pass, so that what a value contains is never read again. */
+/**
+ * Replaces placeholders such as "{{name}}" and "{{date, dd/MM/yyyy}}" in one pass, so that a placeholder inside a value
+ * stays plain text.
+ */
 export function insertValues(text: string, values: Readonly<Record<string, unknown>> = {}) {
   return text.replace(PLACEHOLDER, (_placeholder, inside: string) => {
     const comma = inside.indexOf(',');

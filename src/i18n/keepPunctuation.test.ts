@@ -8,7 +8,7 @@ test.each([
   ['Appelez le 06 12 xx xx xx, 20 à 30 fois', 'Appelez le 06\u00a012\u00a0xx\u00a0xx\u00a0xx, 20 à 30 fois'],
   ['Colis livré 🚛 Merci 👋', 'Colis livré\u00a0🚛 Merci\u00a0👋'],
   ['Un e-mail ? Merci de vous re-connecter', 'Un e-\u2060mail\u00a0? Merci de vous re-\u2060connecter'],
-])('%s: no line begins or ends where it may not', (text, kept) => {
+])('"%s" has no line break before punctuation, inside a phone number or inside "e-mail"', (text, kept) => {
   expect(keepPunctuation(text)).toBe(kept);
 });
 
@@ -16,6 +16,6 @@ test.each([
   ['Que souhaitez-vous faire ?', 'Que souhaitez-\u2060vous faire\u00a0?'],
   ['De Saint-Germain-en-Laye', 'De Saint-Germain-\u2060en-\u2060Laye'],
   ['Lyon - Paris', 'Lyon - Paris'],
-])('the title "%s" breaks at no hyphen before a short word', (text, kept) => {
+])('the title "%s" has no line break between a hyphen and a short word', (text, kept) => {
   expect(keepTitle(text)).toBe(kept);
 });

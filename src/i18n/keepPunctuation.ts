@@ -1,12 +1,15 @@
-/** Also before emojis, whose first half is one of the last three. */
+/**
+ * A space before punctuation or an emoji. The range at the end is the first half of emojis, which are surrogate pairs.
+ */
 const BLANK_BEFORE_SIGN = / (?=[?!:;»€\ud83c-\ud83e])/g;
-/** The digits of French phone numbers come in pairs; some are hidden. */
+/** A space between two pairs of digits in a French phone number. "xx" stands for hidden digits. */
 const BLANK_IN_PHONE_NUMBER = /(?<=\b(?:\d{1,2}|xx)) (?=(?:\d\d|xx)\b)/g;
 const HYPHEN_IN_WORD = /\b(e-(?=mail)|re-(?=connecter)|peut-(?=être)|porte-(?=monnaie)|week-(?=end))/gi;
 
 /**
- * French puts a blank before these signs; none of them may begin a line. Phone numbers stay whole, and so do
- * words like "e-mail": as the fonts have no hyphen that forbids a break, a sign of no width does.
+ * Prevents line breaks between a word and the punctuation after it, which French separates by a space, and inside phone
+ * numbers and words like "e-mail". The fonts have no non-breaking hyphen, so an invisible word joiner (U+2060) follows
+ * the hyphen.
  */
 export function keepPunctuation(text: string): string {
   return text
@@ -16,10 +19,12 @@ export function keepPunctuation(text: string): string {
     .replace(HYPHEN_IN_WORD, '$1\u2060');
 }
 
-/** A word of up to five letters after a hyphen, such as "vous" in "souhaitez-vous". */
+/** A hyphen before a word of up to five letters, such as "vous" in "souhaitez-vous". */
 const HYPHEN_BEFORE_SHORT_WORD = /-(?=[^\s\u2060-]{1,5}(?:[\s-]|$))/g;
 
-/** Titles are large, so that many lines would end at a hyphen: short words stay with what stands before theirs. */
+/**
+ * Also prevents line breaks between a hyphen and a short word. Titles are large, so that many lines would end there.
+ */
 export function keepTitle(text: string): string {
   return keepPunctuation(text).replace(HYPHEN_BEFORE_SHORT_WORD, '-\u2060');
 }

@@ -1,4 +1,4 @@
-/** The tables of texts; `commons` also answers for a key that its namespace lacks. */
+/** The tables of texts. A key that its namespace lacks is looked up in `commons`. */
 export const NAMESPACES = [
   'commons',
   'authentication',

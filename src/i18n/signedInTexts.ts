@@ -11,7 +11,7 @@ import { formatDate } from './dates';
 import { formatDatesWith } from './insertValues';
 import { TRANSLATIONS } from './texts';
 
-// Importing this file is enough: the screens behind sign-in bring their texts along, before the first of them shows.
+// The screens behind the sign-in import this file, which adds their texts before the first of them renders.
 Object.assign(TRANSLATIONS.fr, {
   conversations,
   offers,

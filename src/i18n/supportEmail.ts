@@ -1,4 +1,4 @@
 import { configuration } from '@/platform/configuration';
 
-/** The address that texts tell users to write to, about claims for example. */
+/** The address to which users can write, for example about claims. */
 export const SUPPORT_EMAIL = String(configuration.settings.supportEmail);

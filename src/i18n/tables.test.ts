@@ -4,7 +4,7 @@ import './signedInTexts';
 import { TRANSLATIONS } from './texts';
 
 const PLACEHOLDER = /{{(.*?)}}/g;
-const TAGGED_STRETCH = /<(\w+)>[^<]*<\/\1>/g;
+const TAGGED_PART = /<(\w+)>[^<]*<\/\1>/g;
 
 function collectTexts(node: unknown, path: string): [path: string, text: string][] {
   if (typeof node === 'string') return [[path, node]];
@@ -16,19 +16,19 @@ const texts = new Map(NAMESPACES.flatMap((namespace) => collectTexts(TRANSLATION
 const findPaths = (isFaulty: (text: string, path: string) => boolean) =>
   [...texts].filter(([path, text]) => isFaulty(text, path)).map(([path]) => path);
 
-it('holds the texts of all namespaces, none of them empty', () => {
+it('the tables contain the texts of all namespaces, and no text is empty', () => {
   expect(texts.size).toBeGreaterThan(1200);
   expect(findPaths((text) => text.trim() === '')).toEqual([]);
 });
 
-it('names every value by a word that can be passed', () => {
+it('every placeholder contains a valid name of a value', () => {
   const isFaulty = (text: string) =>
     /[{}]/.test(text.replace(PLACEHOLDER, '')) ||
     [...text.matchAll(PLACEHOLDER)].some(([, inside = '']) => !/^ ?(?!ns\b)[a-z]\w*( ?|,.+)$/i.test(inside));
   expect(findPaths(isFaulty)).toEqual([]);
 });
 
-it('writes dates by patterns that the date library reads', () => {
+it('every pattern for a date is valid in date-fns', () => {
   const isFaulty = (text: string) =>
     [...text.matchAll(PLACEHOLDER)].some(([, inside = '']) => {
       const pattern = inside.split(',').slice(1).join(',').trim();
@@ -37,11 +37,11 @@ it('writes dates by patterns that the date library reads', () => {
   expect(findPaths(isFaulty)).toEqual([]);
 });
 
-it('closes every tag that it opens', () => {
-  expect(findPaths((text) => /<\/?\w/.test(text.replace(TAGGED_STRETCH, '')))).toEqual([]);
+it('every tag is closed', () => {
+  expect(findPaths((text) => /<\/?\w/.test(text.replace(TAGGED_PART, '')))).toEqual([]);
 });
 
-it('has a singular for every plural', () => {
+it('every plural has a singular', () => {
   expect(
     findPaths((_text, path) => path.endsWith('_other') && !texts.has(path.replace(/_other$/, ''))),
   ).toEqual([]);

@@ -13,7 +13,7 @@ export const TRANSLATIONS: Record<Language, Tables> = {
   fr: { commons, authentication, form, updates },
 };
 
-/** The language of a device's locale ("fr-FR"), or the one that everybody gets who speaks none of ours. */
+/** The language of a device's locale ("fr-FR"), or the default language if the app does not support that one. */
 export function detectLanguage(locale: string): Language {
   const language = locale.split('-')[0];
   return SUPPORTED_LANGUAGES.find((supported) => supported === language) ?? DEFAULT_LANGUAGE;
@@ -21,7 +21,7 @@ export function detectLanguage(locale: string): Language {
 
 const currentTables = TRANSLATIONS[detectLanguage(device.locale)];
 
-/** What a table holds at a path: a text, a list or a group of them, or nothing. */
+/** The content of a table at a path: a text, a list, a group of texts, or undefined. */
 export function readTable(namespace: Namespace, path: string): unknown {
   return path
     .split('.')

@@ -40,13 +40,13 @@ it.each([
   expect(insertValues(`{{date, ${pattern}}}`, { date: monday })).toBe(written);
 });
 
-it('shows a date sent as text as it came, and nothing for what is no date', () => {
+it('inserts a date that is already a text unchanged, and nothing for an invalid date', () => {
   const write = (date: unknown) => insertValues('Le {{date, dd/MM/yyyy}}', { date });
   expect(write('2024-02-05')).toBe('Le 2024-02-05');
   expect([write(12), write(undefined), write(new Date(NaN))]).toEqual(['Le ', 'Le ', 'Le ']);
 });
 
-it('never reads what a value contains', () => {
+it('keeps placeholders and tags inside a value as plain text', () => {
   const text = getTranslate('conversations')('searchableConversations.listItem.title.label', {
     title: '{{ toAddress }} $& <0>',
     fromAddress: '$t(cancel)',
@@ -55,7 +55,7 @@ it('never reads what a value contains', () => {
   expect(text).toBe('{{ toAddress }} $& <0> de $t(cancel) à Lyon');
 });
 
-it('looks below its prefix, in another namespace from the root', () => {
+it('looks up keys below its prefix, and keys of another namespace from the root', () => {
   const tForm = getTranslate('authentication', 'signIn.form');
   const getDefaultError = (translate: Translate) => translate('anErrorOccurred', { ns: 'commons' });
   expect(tForm('buttonLabel')).toBe('Connexion');
@@ -63,12 +63,12 @@ it('looks below its prefix, in another namespace from the root', () => {
   expect(tForm('minString', { ns: 'form', min: 8 })).toBe('Doit faire au moins 8 caractères');
 });
 
-it('reads lists whole', () => {
+it('returns a list as a whole', () => {
   const headers = getTranslate('rides')('publish.steps.relocationVolume.fields.volume.hint.table.headers');
   expect(headers).toEqual(['Superficie du logement', 'Volume total']);
 });
 
-it('gives nothing for a value outside its family when asked for an optional text', () => {
+it('an optional text is undefined if its key does not exist', () => {
   const getPaymentError = (code: string) =>
     t.optional(`book.steps.payment.fields.payment.errorCodes.${code}`, { ns: 'rides' });
   expect(getPaymentError('cannot_pay_during_payin_processing')).toMatch(/quinzaine de minutes/);
@@ -92,8 +92,8 @@ it('compiles only with keys and values of the tables, and shows and reports the 
   t('userProfileSummary.lastSignInDate');
   // @ts-expect-error a date is not a text
   t('userProfileSummary.lastSignInDate', { date: '2024-02-05' });
-  // @ts-expect-error the count chooses the text
+  // @ts-expect-error the count is missing
   t('geocodingModalScreen.recentLocations.title');
-  // @ts-expect-error no such family
+  // @ts-expect-error no key begins like this
   t.optional(`completeRole.${free}`);
 });

@@ -15,7 +15,7 @@ interface Options extends Record<string, unknown> {
 
 let reportMissingText: ((path: string) => void) | undefined;
 
-/** Lets development builds log the keys that no table holds. */
+/** Lets development builds log missing keys. */
 export function onMissingText(listener: (path: string) => void) {
   reportMissingText = listener;
 }
@@ -26,14 +26,14 @@ function read(namespace: Namespace, path: string): unknown {
 
 const getPath = ({ keyPrefix }: Place, key: string) => (keyPrefix ? `${keyPrefix}.${key}` : key);
 
-/** What the tables hold at a key, placeholders and tags untouched. In French 0 and 1 are singular. */
+/** The text at a key, with its placeholders and tags. In French, 0 and 1 are singular. */
 function find(place: Place, key: string, count = 0): unknown {
   const path = getPath(place, key);
   const plural = count > 1 ? read(place.namespace, `${path}_other`) : undefined;
   return plural ?? read(place.namespace, path);
 }
 
-/** As `find`; a key that no table holds shows as its path. */
+/** Like `find`, but a missing key gives its path. */
 export function findOrPath(place: Place, key: string, count?: number): unknown {
   const found = find(place, key, count);
   if (found !== undefined) return found;
@@ -43,7 +43,7 @@ export function findOrPath(place: Place, key: string, count?: number): unknown {
 }
 
 function createTranslate(place: Place) {
-  // A key of another namespace is a whole path: the prefix belongs to the function's own namespace.
+  // A key of another namespace is a full path, because the prefix belongs to the function's own namespace.
   const getPlace = ({ ns }: Options) => (ns ? { namespace: ns, keyPrefix: '' } : place);
 
   const translate = (key: string, options: Options = {}) => {
@@ -61,7 +61,7 @@ function createTranslate(place: Place) {
 
 const functions = new Map<string, ReturnType<typeof createTranslate>>();
 
-/** The same function for the same place every time, so that it can be a dependency of hooks. */
+/** Returns the same function for the same namespace and prefix, so that it can be a dependency of hooks. */
 export function getTranslate<N extends Namespace, P extends KeyPrefix<N> = ''>(
   namespace: N,
   keyPrefix = '' as P,
@@ -69,6 +69,6 @@ export function getTranslate<N extends Namespace, P extends KeyPrefix<N> = ''>(
   const id = `${namespace}:${keyPrefix}`;
   const translate = functions.get(id) ?? createTranslate({ namespace, keyPrefix });
   functions.set(id, translate);
-  // The tables give the types of keys, values and results; the function itself reads any of them.
+  // `createTranslate` accepts any key and values. The types of the tables restrict them here.
   return translate as unknown as TranslateWithin<N, P>;
 }

@@ -29,12 +29,12 @@ export interface Texts {
   routes: typeof routes;
 }
 
-/** The end of a key path: a text, or a list that is read whole. */
+/** The content at the end of a key: a text, or a list that is returned as a whole. */
 type Leaf = string | readonly unknown[];
 
 type Name<Node> = Extract<keyof Node, string>;
 
-/** The node at a path; the empty path is the node itself. */
+/** The part of a table at a path. An empty path gives the whole table. */
 type At<Node, Path extends string> = Path extends ''
   ? Node
   : Path extends `${infer Head}.${infer Tail}`
@@ -53,12 +53,12 @@ type GroupPath<Node> = {
   [K in Name<Node>]: Node[K] extends Leaf ? never : K | `${K}.${GroupPath<Node[K]>}`;
 }[Name<Node>];
 
-/** Where the texts of a screen may begin inside their namespace. */
+/** The path of a group of texts inside a namespace. A screen that names it can shorten its keys. */
 export type KeyPrefix<N extends Namespace> = '' | GroupPath<Texts[N]>;
 
 export type Key<N extends Namespace, P extends string = ''> = LeafPath<At<Texts[N], P>>;
 
-/** What stands between the braces of a text: "name" or "date, dd/MM/yyyy". */
+/** The content of the placeholders in a text: "name" or "date, dd/MM/yyyy". */
 type Placeholder<Text> = Text extends `${string}{{${infer Inside}}}${infer Rest}`
   ? Inside | Placeholder<Rest>
   : never;
@@ -72,7 +72,7 @@ type Value<Inside extends string> =
 
 type PluralAt<Node, K extends string> = At<Node, `${K}_other`>;
 
-/** The values that the text at a key asks for, those of its plural twin included. */
+/** The values that the text at a key needs, including those of its plural. */
 type ValuesAt<Node, K extends string> = {
   [Inside in Placeholder<At<Node, K> | PluralAt<Node, K>> as ValueName<Inside>]: Value<Inside>;
 } & ([PluralAt<Node, K>] extends [never] ? unknown : { count: number });
@@ -81,7 +81,7 @@ export type Values<N extends Namespace, P extends string, K extends string> = Va
 
 type TagIn<Text> = Text extends `${string}</${infer Name}>${infer Rest}` ? Name | TagIn<Rest> : never;
 
-/** The tags that the text at a key holds, those of its plural twin included. */
+/** The tags in the text at a key, including those of its plural. */
 export type Tag<N extends Namespace, P extends string, K extends string> = TagIn<
   At<At<Texts[N], P>, K> | PluralAt<At<Texts[N], P>, K>
 >;
@@ -90,7 +90,9 @@ type Result<Found> = Found extends string ? string : Found;
 
 type Arguments<Given> = [keyof Given] extends [never] ? [] : [values: Given];
 
-/** The keys of a family, for a key that ends in any text; a family that does not exist is refused. */
+/**
+ * All keys that match a key with a variable part, such as `errors.${string}`. A key without any match does not compile.
+ */
 type Hits<AllKeys extends string, Built extends string> = Extract<AllKeys, Built>;
 type Existing<AllKeys extends string, Built extends string> = Built &
   ([Hits<AllKeys, Built>] extends [never] ? never : unknown);
@@ -109,14 +111,14 @@ interface OptionalWithin<N extends Namespace, P extends string> extends Optional
   ): string | undefined;
 }
 
-/** Looks up texts of a namespace named at each call; every screen's `t` can do it. */
+/** Looks up texts of the namespace that each call names. Every `t` can do this. */
 interface TranslateAnywhere {
   <N extends Namespace, K extends Key<N>>(
     key: K,
     options: { ns: N } & Values<N, '', K>,
   ): Result<At<Texts[N], K>>;
 
-  /** For keys built from a value that may lie outside its family: gives nothing then, never the key. */
+  /** For keys with a variable part: a missing key gives undefined and not its path. */
   optional: OptionalAnywhere;
 }
 
@@ -129,8 +131,8 @@ export interface TranslateWithin<N extends Namespace, P extends string = ''> ext
 }
 
 /**
- * What functions outside components take. Without a namespace it is any screen's `t`, and each call names the
- * namespace: `t('anErrorOccurred', { ns: 'commons' })`.
+ * The type of `t` for functions outside components. Without a namespace, callers can pass any `t`, and each lookup
+ * names its namespace: `t('anErrorOccurred', { ns: 'commons' })`.
  */
 export type Translate<N extends Namespace = never> = [N] extends [never]
   ? TranslateAnywhere

@@ -2,7 +2,7 @@ import type { Namespace } from './namespaces';
 import { getTranslate } from './translate';
 import type { KeyPrefix, TranslateWithin } from './types';
 
-/** The texts of a namespace, `commons` unless another is named. The language never changes while the app runs. */
+/** Returns the `t` of a namespace, by default `commons`. The language never changes while the app runs. */
 export function useTranslation<N extends Namespace = 'commons', const P extends KeyPrefix<N> = ''>(
   namespace = 'commons' as N,
   { keyPrefix = '' as P }: { keyPrefix?: P } = {},
