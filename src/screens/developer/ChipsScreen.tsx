@@ -59,7 +59,7 @@ const STATES: { ride: Partial<Ride>; offer?: Partial<Offer> }[] = [
   { ride: { state: 'completed' } },
 ];
 
-/** Rides of the current user; the chip reads no more of a ride than this. */
+/** The chip reads only these fields of a ride, and expects the current user to be the owner. */
 function RideStateChips() {
   const { currentUser } = useCurrentUser();
   return STATES.map(({ ride, offer }, index) => (

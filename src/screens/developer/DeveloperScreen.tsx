@@ -27,7 +27,7 @@ export function DeveloperScreen() {
   );
 }
 
-/** Shows what becomes of a fault that nobody catches. */
+/** Throws an error that no code catches, to show how the app handles it. */
 function ForceCrashButton(props: Omit<ButtonProps, 'children' | 'onPress'>) {
   const crash = () => {
     const absent = undefined as unknown as { member: string };

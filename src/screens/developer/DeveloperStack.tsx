@@ -23,7 +23,7 @@ import { TextFieldsScreen } from './TextFieldsScreen';
 
 const { Navigator, Screen } = createStackNavigator<DeveloperRoutes>();
 
-/** A catalogue of the interface kit, for the people who build the app. */
+/** A catalogue of the interface kit, for developers. */
 export function DeveloperStack() {
   return (
     <Navigator initialRouteName="Developer">

@@ -12,7 +12,7 @@ interface GalleryScreenProps {
   children: ReactNode;
 }
 
-/** The frame of the screens that show the kit. */
+/** The header and the container of each screen in the catalogue. */
 export function GalleryScreen({ title, scrolls = true, actions, children }: GalleryScreenProps) {
   const { bottom } = useSafeAreaInsets();
   const content = (

@@ -19,7 +19,7 @@ import { useRef, useState } from 'react';
 const ITEMS = Array.from({ length: 1000 }, (_, index) => index + 1);
 const KINDS = { cards: { label: 'Cards' }, texts: { label: 'Texts' } };
 
-/** A thousand cards, beside as many plain texts. */
+/** A list of a thousand cards and one of a thousand texts, to test how lists scroll. */
 export function ListsScreen() {
   const { spacing } = useTheme();
   const [kind, setKind] = useState('cards');
@@ -100,7 +100,7 @@ interface RemoveButtonProps {
   onRemove: () => void;
 }
 
-/** The card goes at once, before the server has answered; its sheet stays until then. */
+/** Removes the card at once, while its sheet stays open until the simulated server has answered. */
 function RemoveButton({ title, onRemove }: RemoveButtonProps) {
   const { dismiss } = useBottomModal();
   const { showToast } = useToast();

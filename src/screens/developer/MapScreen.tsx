@@ -31,7 +31,7 @@ const WAYPOINTS = [
   { lng: 5.3698, lat: 43.2965 },
 ] satisfies Parameters<typeof RidePointsAndPath>[0]['waypoints'];
 
-/** A ride of the marketplace in development. */
+/** A ride that exists in the sandbox. */
 const RIDE_ID = 1001;
 
 export function MapScreen() {
@@ -64,7 +64,7 @@ export function MapScreen() {
                 'text-font': Object.values(MapFontsFamily),
                 'text-size': 14,
                 'text-allow-overlap': true,
-                // The count stands beside the drawing.
+                // The image of a cluster has an icon: move the count beside it.
                 'text-offset': [
                   'match',
                   ['get', 'icon'],

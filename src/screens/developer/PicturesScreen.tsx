@@ -77,7 +77,7 @@ export function PicturesScreen() {
   );
 }
 
-/** What the server would get. */
+/** The name, type and size of the file that would be uploaded. */
 function PickedFile({ image }: { image: PickedImage }) {
   const [size, setSize] = useState<number>();
   useEffect(() => void getImagePickerAssetFileSize(image).then(setSize), [image]);

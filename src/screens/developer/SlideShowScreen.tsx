@@ -16,7 +16,7 @@ const SLIDES = ['One', 'Two', 'Three', 'Four'];
 const SLIDES_HEIGHT = 160;
 const AUTO_SCROLL_INTERVAL = 1500;
 
-/** Addresses that a marketplace in development answers. */
+/** Images that the sandbox serves. */
 const PICTURES = [1, 2, 3].map((number) => ({ key: `/images/objects/velo-${number}.svg` }));
 
 export function SlideShowScreen() {
@@ -26,7 +26,7 @@ export function SlideShowScreen() {
 
   return (
     <GalleryScreen title="SlideShow">
-      {/* Slides are as wide as the window. */}
+      {/* Slides are as wide as the window, so the container must extend over the screen's padding. */}
       <Box height={SLIDES_HEIGHT} style={{ marginHorizontal: -spacing.m }}>
         <SlideShow
           data={SLIDES}

@@ -19,7 +19,7 @@ const SECTIONS = Object.values(FieldKinds);
 export function TextFieldsScreen() {
   const form = useForm();
   return (
-    // Fields with a name need a form around them.
+    // `FormField` needs a surrounding form.
     <FormProvider {...form}>
       <GalleryScreen title="TextFields">
         {SECTIONS.map((kind) => [
@@ -98,7 +98,7 @@ interface DemonstrationFieldProps extends DemonstrationProps {
   children: BoxProps['children'];
 }
 
-/** The frame of all fields on show. */
+/** The label, state and error of a field in the catalogue. */
 function DemonstrationField({ name, kind, ...props }: DemonstrationFieldProps) {
   return (
     <FormField

@@ -1,6 +1,6 @@
 import type { FieldState } from './forms/fieldStates';
 
-/** The screens of the menu, in its order. */
+/** The screens of the developer menu, in the order in which it lists them. */
 export const DEVELOPER_SCREENS = [
   'Buttons',
   'Chips',

@@ -18,7 +18,7 @@ export const CHIP_COLORS = [
   'amber',
 ] as const;
 
-/** The states in which fields are shown. */
+/** The states in which the catalogue shows text fields. */
 export const FieldKinds = {
   Default: 'default',
   Active: 'active',

@@ -35,13 +35,13 @@ const DELAYS = {
   30: { label: '30 minutes', disabled: true },
 };
 
-/** A group of choices has no state of its own: each choice is disabled by itself. */
+/** A group of radio buttons cannot be disabled as a whole: disable each button. */
 const disableAll = (items: RadioItems): RadioItems =>
   Object.fromEntries(Object.entries(items).map(([key, item]) => [key, { ...item, disabled: true }]));
 
 const withMask = (mask: keyof typeof MASKS) => ({ textInputProps: { useMask: true, mask: MASKS[mask] } });
 
-/** Every field that forms are made of. */
+/** One of each field that forms can contain. */
 export function Fields({ disabled }: { disabled: boolean }) {
   const props = { disabled, required: true, marginBottom: 'm' } as const;
   return (

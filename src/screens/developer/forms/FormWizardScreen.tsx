@@ -26,7 +26,7 @@ type WizardValues = Pick<ReturnType<typeof useStepsValues>, 'stepsValues' | 'set
 
 const WizardValuesContext = createContext<WizardValues>({ stepsValues: {}, setStepValues: () => {} });
 
-/** Three plain steps; the second one asks the server whether its address is free. */
+/** A wizard with three steps. The second one asks the server whether the e-mail address is still free. */
 export function FormWizardScreen() {
   const { params } = useRoute<RouteProp<DeveloperRoutes, 'FormWizard'>>();
   const { stepsValues, setStepValues } = useStepsValues();

@@ -1,4 +1,4 @@
 export const FIELD_STATES = ['empty', 'filled', 'error', 'disabled'] as const;
 
-/** In which all fields of the gallery can be seen. */
+/** The states in which the catalogue can show all form fields. */
 export type FieldState = (typeof FIELD_STATES)[number];

@@ -18,11 +18,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 interface SheetDemonstrationProps {
-  /** Tells the screen what has happened. */
+  /** Shows an event on the screen. */
   report: (event: string) => void;
 }
 
-/** As tall as its content; another sheet and toasts come over it. */
+/** A sheet as high as its content. Another sheet and toasts can open over it. */
 export function RegularSheet({ report }: SheetDemonstrationProps) {
   const { showToast } = useToast();
   const sheet = useRef<BottomModalHandle>(null);
@@ -152,7 +152,7 @@ export function ScrollingSheet() {
   );
 }
 
-/** Its content comes one pass late; the text field stays above the keyboard. */
+/** A sheet that opens empty and renders its content after that. Its text field stays above the keyboard. */
 export function DelayedSheet() {
   const sheet = useRef<BottomModalHandle>(null);
   const [text, setText] = useState('');
