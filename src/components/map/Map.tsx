@@ -30,13 +30,13 @@ const CAMERA: CameraSettings = {
 };
 
 export interface MapProps extends Omit<MapViewProps, 'mapStyle' | 'camera' | 'images'> {
-  /** Takes the place of the usual settings, one by one. */
+  /** Overrides single settings of the camera. */
   cameraProps?: Partial<CameraSettings>;
-  /** The pictures that the layers need. */
+  /** The images that the layers use. */
   images?: readonly MapImage[];
 }
 
-/** Every map of the app. Fills its parent; what is drawn on it are its children. */
+/** The map that all screens use. It fills its parent, and its children are layers. */
 export function Map({ cameraProps, images = DEFAULT_IMAGES, onMapIdle, children, ...props }: MapProps) {
   const mapStyle = useMapStyle();
   const [bounds, setBounds] = useState<Bounds>();
@@ -68,7 +68,7 @@ export function Map({ cameraProps, images = DEFAULT_IMAGES, onMapIdle, children,
 
 const loadOwnMapStyle = () => import('./ownMapStyle');
 
-/** The operator's own style at the map service, or the app's, which loads when it is needed. */
+/** The hosted style of the map service, or else the app's own style, which is loaded only when a map needs it. */
 function useMapStyle() {
   const isHosted = Boolean(MAPVIEW_STYLE_URL && mapboxToken && !isDev);
   const [mapStyle, setMapStyle] = useState<MapViewProps['mapStyle'] | null>(

@@ -6,7 +6,7 @@ import { SvgIcon } from '../primitives/SvgIcon';
 
 const SIZE = 45;
 
-/** Lies over maps that fill the screen. */
+/** The back button on maps that fill the screen. */
 export function MapGoBackButton({ style, ...props }: Omit<PressableHighlightProps, 'children'>) {
   const { t } = useTranslation();
   return (

@@ -6,13 +6,13 @@ import { Box } from '../primitives/Box';
 import { getPointInView } from './getPointInView';
 import { MapboxGL } from './MapboxGL';
 
-/** What keys and screen readers find where a pin is drawn. */
+/** A pin for the keyboard and screen readers, which cannot find the pin's image on the map. */
 interface Pin {
   name: string;
   position: Position;
-  /** Points from the place down to the middle of the picture. */
+  /** Distance from the pin's coordinate down to the centre of its image, in points. */
   shift?: number;
-  /** Of the picture, where it is wider than a finger. */
+  /** Width of the image, if it is wider than a touch target. */
   width?: number;
   onPress?: () => void;
 }
@@ -26,7 +26,7 @@ interface MapPinsProps extends ShapeLayerProps {
   describePin: (feature: GeoJSON.Feature<GeoJSON.Point>) => Pick<Pin, 'name' | 'shift' | 'width'>;
 }
 
-/** Pictures at places on the map, each with a name. With `onPress` they are buttons. */
+/** Images at coordinates on the map, each with an accessible name. With `onPress` they are buttons. */
 export function MapPins({ describePin, ...props }: MapPinsProps) {
   const { sourceId, shape, onPress } = props;
   const setPins = useContext(SetPinsContext);
@@ -52,7 +52,10 @@ interface PinButtonsProps {
   bounds: Bounds;
 }
 
-/** Maps are one picture. This lays a name over every pin in view, for those who use keys or a screen reader. */
+/**
+ * Lays a transparent button or label over each visible pin, because a map is a single image for the keyboard and screen
+ * readers.
+ */
 export function PinButtons({ pins, bounds }: PinButtonsProps) {
   const [size, setSize] = useState<LayoutRectangle | null>(null);
   return (

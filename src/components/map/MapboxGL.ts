@@ -3,5 +3,5 @@ import { createMapLibrary } from '@/platform/map';
 
 const { mapboxApiUrl, mapboxToken } = ENVIRONMENT_VARIABLES;
 
-/** Set up once, when the first map is drawn. All that is drawn on a map comes from here. */
+/** The components for maps and their layers, set up when the first map loads this file. */
 export const MapboxGL = createMapLibrary({ token: mapboxToken, apiUrl: mapboxApiUrl });

@@ -7,7 +7,7 @@ import { getCoordinatesFromEncodedGeometry } from './getCoordinatesFromEncodedGe
 import { MapboxGL } from './MapboxGL';
 import { MapPins } from './MapPins';
 
-/** Pins are drawn at three times their size. */
+/** The pins' image files are three times as large as the pins on the map. */
 const PIN_SCALE = 1 / 3;
 const PIN_OFFSET = 80;
 
@@ -16,7 +16,7 @@ interface RideOnMap {
   shortestPath?: ShortestPath | null;
 }
 
-/** One ride on a map: the way, and its two ends above it. */
+/** A ride on a map: the line of its path, and above it the pins of pick-up and delivery. */
 export function RidePointsAndPath({ waypoints, shortestPath }: RideOnMap) {
   return (
     <>
@@ -42,7 +42,7 @@ function RidePathLine({ waypoints, shortestPath }: RideOnMap) {
   );
 }
 
-/** Without an answer no line; a straight one when the answer knows no way. */
+/** The line is empty until the server has answered, and straight if the server knows no path. */
 export function getRidePathLineGeoJson({ waypoints, shortestPath }: RideOnMap) {
   if (!shortestPath) return DEFAULT_LINE_FEATURE;
   const coordinates = getCoordinatesFromEncodedGeometry({
@@ -90,7 +90,9 @@ function PickupDeliveryPoints({ waypoints }: Pick<RideOnMap, 'waypoints'>) {
   );
 }
 
-/** The northern pin stands above its place and the southern one hangs below, so that neither covers the way. */
+/**
+ * The northern pin is above its coordinate and the southern one below, so that neither covers the line between them.
+ */
 export function getPickupDeliveryPointsGeoJson(
   waypoints: Partial<Waypoints> | null,
 ): GeoJSON.FeatureCollection<GeoJSON.Point> {

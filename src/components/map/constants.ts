@@ -1,6 +1,6 @@
 import type { Position } from '@/platform/map/types';
 
-/** The pictures that a map's layers can name. "Up" and "down" tell where the pin's tip points. */
+/** The images that a map's layers can use. "Up" and "Down" are the directions of the pin's tip. */
 export const MapImage = {
   RidePin: 'ride-pin',
   SeenRidePin: 'seen-ride-pin',
@@ -14,7 +14,7 @@ export type MapImage = (typeof MapImage)[keyof typeof MapImage];
 
 export const DEFAULT_IMAGES = Object.values(MapImage);
 
-/** One font stack; the hosted style serves both. */
+/** The fonts of map labels, which the hosted style provides together. */
 export const MapFontsFamily = {
   OpenSansSemiBold: 'Open Sans SemiBold',
   ArialUnicodeMSRegular: 'Arial Unicode MS Regular',
@@ -23,10 +23,10 @@ export const MapFontsFamily = {
 export const DEFAULT_CENTER_COORDINATES: Position = [2.2137, 49.2276];
 export const DEFAULT_ZOOM_LEVEL = 4;
 
-/** Milliseconds that the camera takes for its moves. */
+/** Duration of the camera's movements, in milliseconds. */
 export const ANIMATION_DURATION = 1000;
 
-/** What a line's source holds while there is none to draw. */
+/** An empty line, for a source that has nothing to show. */
 export const DEFAULT_LINE_FEATURE: GeoJSON.Feature<GeoJSON.LineString> = {
   type: 'Feature',
   geometry: {

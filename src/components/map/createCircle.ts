@@ -5,7 +5,7 @@ const STEPS = 64;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 
-/** Everything within so many kilometres of a place. */
+/** A circle around a coordinate as a polygon. The radius is in kilometres. */
 export function createCircle(
   [longitude, latitude]: Position,
   radius: number,

@@ -2,7 +2,10 @@ type LatitudeLongitude = [latitude: number, longitude: number];
 
 const PRECISION = 1e5;
 
-/** The points of an encoded polyline, or else the default ones. Maps want each the other way round. */
+/**
+ * Decodes a polyline, or returns the default points if there is none. Maps need each point the other way round,
+ * longitude first.
+ */
 export function getCoordinatesFromEncodedGeometry({
   encodedGeometry,
   defaultCoordinates,
@@ -13,7 +16,10 @@ export function getCoordinatesFromEncodedGeometry({
   return encodedGeometry ? decode(encodedGeometry) : (defaultCoordinates ?? null);
 }
 
-/** Groups of five bits, the lowest first, with a sixth on all but a number's last; numbers are differences. */
+/**
+ * Each character holds five bits of a number, the lowest first, and a sixth bit that says whether the number goes on.
+ * The numbers are differences from the point before.
+ */
 function decode(text: string): LatitudeLongitude[] {
   const numbers: number[] = [];
   let [value, shift] = [0, 0];

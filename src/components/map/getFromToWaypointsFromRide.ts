@@ -1,7 +1,7 @@
 import type { Ride } from '@/api/records/ride';
 import type { Waypoints } from '@/queries/useShortestPath';
 
-/** A coordinate of 0 is one that nobody has given. */
+/** The places of pick-up and delivery, or null if one is unknown. A coordinate of 0 means unknown. */
 export function getFromToWaypointsFromRide(
   ride: Pick<Ride, 'from_lng' | 'from_lat' | 'to_lng' | 'to_lat'> | null | undefined,
 ): Waypoints | null {

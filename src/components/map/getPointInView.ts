@@ -1,6 +1,8 @@
 import type { Bounds, Position } from '@/platform/map/types';
 
-/** Where a place lies in a view that shows the bounds, north up, as all maps of the app do. */
+/**
+ * Converts a coordinate to a point in a view that shows these bounds. North is at the top, as on all maps of the app.
+ */
 export function getPointInView(
   [longitude, latitude]: Position,
   [[east, north], [west, south]]: Bounds,
@@ -13,13 +15,13 @@ export function getPointInView(
   };
 }
 
-/** The part of the earth that a view of this size shows at a zoom. */
+/** The bounds that a view of this size shows around its centre at a zoom level. */
 export function getBoundsOfView(
   [longitude, latitude]: Position,
   zoomLevel: number,
   { width, height }: { width: number; height: number },
 ): Bounds {
-  // Points per radian of longitude; zoom counts tiles of 512 points.
+  // Points per radian of longitude. At zoom level 0, the whole world is 512 points wide.
   const scale = (512 * 2 ** zoomLevel) / (2 * Math.PI);
   const [halfWidth, halfHeight] = [((width / 2 / scale) * 180) / Math.PI, height / 2 / scale];
   const middle = toMapHeight(latitude);
@@ -29,7 +31,7 @@ export function getBoundsOfView(
   ];
 }
 
-/** Maps stretch the earth towards its poles. */
+/** The Mercator projection of a latitude, which stretches the map towards the poles. */
 function toMapHeight(latitude: number): number {
   return Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360));
 }

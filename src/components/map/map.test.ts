@@ -9,14 +9,14 @@ import { getPickupDeliveryPointsGeoJson, getRidePathLineGeoJson } from './RidePo
 const PARIS = { lng: 2.35, lat: 48.86 };
 const MARSEILLE = { lng: 5.37, lat: 43.3 };
 
-test('a ride has its two places, or none', () => {
+test('a ride has two waypoints, or none if a coordinate is missing', () => {
   const ride = { from_lng: 2.35, from_lat: 48.86, to_lng: 5.37, to_lat: 43.3 };
   expect(getFromToWaypointsFromRide(ride)).toEqual([PARIS, MARSEILLE]);
   expect(getFromToWaypointsFromRide({ ...ride, to_lng: 0 })).toBeNull();
   expect(getFromToWaypointsFromRide(undefined)).toBeNull();
 });
 
-test('the northern pin stands above its place, the southern one hangs below', () => {
+test('the northern pin is above its coordinate, the southern one below', () => {
   const describe = (pickup: typeof PARIS, delivery: typeof PARIS) =>
     getPickupDeliveryPointsGeoJson([pickup, delivery]).features.map(({ geometry, properties }) => [
       properties?.icon,
@@ -37,24 +37,24 @@ test('the northern pin stands above its place, the southern one hangs below', ()
   ]);
 });
 
-test('the way is the one that the server knows, a straight one, or none', () => {
+test("a ride's line follows the server's path; it is straight without a path, and empty without an answer", () => {
   const waypoints: [typeof PARIS, typeof PARIS] = [PARIS, MARSEILLE];
-  const draw = (geometry: string) =>
+  const getLine = (geometry: string) =>
     getRidePathLineGeoJson({ waypoints, shortestPath: { geometry } }).geometry.coordinates;
-  expect(draw('_p~iF~ps|U_ulLnnqC_mqNvxq`@')).toEqual([
+  expect(getLine('_p~iF~ps|U_ulLnnqC_mqNvxq`@')).toEqual([
     [-120.2, 38.5],
     [-120.95, 40.7],
     [-126.453, 43.252],
   ]);
-  expect(draw('')).toEqual([
+  expect(getLine('')).toEqual([
     [2.35, 48.86],
     [5.37, 43.3],
   ]);
-  expect(draw('_p~iF~ps|U')).toEqual(DEFAULT_LINE_FEATURE.geometry.coordinates);
+  expect(getLine('_p~iF~ps|U')).toEqual(DEFAULT_LINE_FEATURE.geometry.coordinates);
   expect(getRidePathLineGeoJson({ waypoints, shortestPath: null })).toBe(DEFAULT_LINE_FEATURE);
 });
 
-test('a place is found in a view', () => {
+test('a coordinate is converted to its point in a view', () => {
   const size = { width: 400, height: 800 };
   const find = (longitude: number, latitude: number) =>
     getPointInView(
@@ -67,16 +67,16 @@ test('a place is found in a view', () => {
     );
   expect(find(0, 60)).toEqual({ x: 0, y: 0 });
   expect(find(10, 40)).toEqual({ x: 400, y: 800 });
-  // Half-way up lies further north than half the degrees.
+  // The projection stretches the north, so latitude 50 is below the middle of the view.
   expect(find(5, 50).y).toBeCloseTo(442, 0);
 });
 
-test('the map shows the towns and roads of the marketplace in development', () => {
-  // After a change of them: npx tsx scripts/map/writeMapData.ts
+test('the map data contains all towns and roads of the sandbox', () => {
+  // After a change of the sandbox's towns or roads, run: npx tsx scripts/map/writeMapData.ts
   expect(mapData.features).toEqual(expect.arrayContaining(drawMarketplace()));
 });
 
-test('the bounds of a view place its middle in the middle, and are as wide as the zoom says', () => {
+test('the bounds of a view are centred on the given coordinate and as wide as the zoom level demands', () => {
   const view = { width: 512, height: 900 };
   const bounds = getBoundsOfView([2.35, 48.86], 1, view);
   const { x, y } = getPointInView([2.35, 48.86], bounds, view);
@@ -84,7 +84,7 @@ test('the bounds of a view place its middle in the middle, and are as wide as th
   expect(bounds[0][0] - bounds[1][0]).toBeCloseTo(180);
 });
 
-test('a circle is closed and as far from its centre everywhere', () => {
+test('a circle is a closed line whose points all have the same distance from the centre', () => {
   const [ring = []] = createCircle([0, 60], 111.195).geometry.coordinates;
   expect(ring).toHaveLength(65);
   expect(ring[0]).toEqual(ring.at(-1));

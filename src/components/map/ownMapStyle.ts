@@ -10,7 +10,7 @@ import { FontFamily } from '../theme/fonts';
 
 const SOURCE = 'map';
 
-/** Widths and sizes that grow with the zoom, between the given levels. */
+/** A width or size that grows with the zoom level, through the given values. */
 function grow(...stops: [zoom: number, size: number][]): ExpressionSpecification {
   return [
     'interpolate',
@@ -22,7 +22,7 @@ function grow(...stops: [zoom: number, size: number][]): ExpressionSpecification
 
 type DrawnLayer = Exclude<LayerSpecification, { type: 'background' }>;
 
-/** A layer of everything of the kinds that its id names, "road" or "city-town". */
+/** A layer for all map data of the given kinds. By default, the layer's id is the kind, such as "road". */
 function layer<Type extends DrawnLayer['type']>(
   type: Type,
   id: string,
@@ -57,7 +57,7 @@ const SMALL_PLACE = {
   'circle-stroke-width': 1,
 };
 
-/** What a map shows without a hosted style: land, waters, roads and towns, all of it from the app itself. */
+/** The map style without a hosted one. Land, waters, roads and towns come from data in the app. */
 export const OWN_MAP_STYLE: StyleSpecification = {
   version: 8,
   sources: { [SOURCE]: { type: 'geojson', data: mapData as GeoJSON.FeatureCollection, tolerance: 0.2 } },

@@ -9,7 +9,7 @@ interface EditRideButtonProps extends Omit<ButtonProps, 'onPress'> {
   displayIcon?: boolean;
 }
 
-/** Opens the ride's editing, over which no sheet stays. */
+/** Opens the editing of a ride, after closing all sheets. */
 export function EditRideButton({ rideId, displayIcon = false, children, ...props }: EditRideButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'editRideButton' });
   const navigation = useNavigation();

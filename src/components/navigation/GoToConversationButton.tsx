@@ -8,13 +8,13 @@ import { useIsTablet } from '../theme/useIsTablet';
 export interface GoToConversationOptions {
   rideId: number;
   conversationId: number;
-  /** "push" opens the conversation once more even when one is open already. */
+  /** "push" opens another conversation screen even if one is open already. */
   navigationFunction?: 'navigate' | 'push';
-  /** Waits in the field for the next message; nothing is sent. */
+  /** Prefills the field for the next message, without sending it. */
   initialMessage?: string;
 }
 
-/** Opens a conversation: over the current screen on phones, in the tab of the conversations on tablets. */
+/** Opens a conversation: as a new screen on phones, in the conversations tab on tablets. */
 export function useGoToConversation() {
   const navigation = useNavigation<StackNavigation>();
   const isTablet = useIsTablet();

@@ -4,7 +4,7 @@ import { useRoute } from '@react-navigation/native';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { type NavigationAction, useGoToTab } from './useGoToTab';
 
-/** Opens the publishing wizard, which goes on with the draft of the ride type if there is one. */
+/** Opens the publishing wizard, which continues the draft of this ride type if there is one. */
 export function useGoToPublishRideHandlers(
   rideType: `${PublishRideType}` = PublishRideType.Regular,
   navigationAction?: NavigationAction,

@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from '../buttons/Button';
 import { useGoToTab, type NavigationAction } from './useGoToTab';
 
 interface GoToSearchButtonProps extends ButtonProps {
-  /** Criteria, filters or a quick filter to search with. */
+  /** The criteria, filters or quick filter of the search. */
   params?: TabRoutes['RidesSearch'];
   showIcon?: boolean;
   navigationAction?: NavigationAction;
@@ -25,7 +25,7 @@ export function GoToSearchButton({
     <Button
       variant="contained"
       startIcon={showIcon ? SearchIcon : undefined}
-      // The search begins anew for each new record, so also when the button is pressed again.
+      // The search screen starts a new search when `params` is a new object: copy it, so that each press starts one.
       onPress={() => goToTab({ screen: 'RidesSearch', params: params && { ...params } })}
       {...props}
     >

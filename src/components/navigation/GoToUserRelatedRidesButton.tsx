@@ -7,7 +7,7 @@ import { useGoToTab } from './useGoToTab';
 type GoToUserRelatedRidesButtonProps = Omit<ButtonProps, 'onPress'> &
   Pick<NonNullable<TabRoutes['UserRelatedRides']>, 'selectedFilters'>;
 
-/** Opens the tab of one's rides or deliveries. */
+/** Opens the tab with the user's own rides or deliveries. */
 export function GoToUserRelatedRidesButton({
   selectedFilters,
   children,

@@ -1,2 +1,2 @@
-/** What other layouts allow for the tab bar, in points; the bar itself takes the height that it needs. */
+/** The height that other layouts leave free for the tab bar, in points. The bar itself is as high as its content. */
 export const BOTTOM_TAB_HEIGHT = 79;

@@ -11,7 +11,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentProps } from 'react';
 import { ScreenBoundary } from '../page/ErrorBoundary';
 
-/** Screens render their own headers, and have the system's default transition. */
+/** Screens render their own headers, and open with the usual transition of the system. */
 const SCREEN_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   animation: operatingSystem === 'android' ? 'fade_from_bottom' : 'default',
@@ -30,7 +30,7 @@ export function createStackNavigator<Routes extends ParamListBase>() {
     screenLayout: layOut = ({ children }) => children,
     ...props
   }: ComponentProps<typeof PlatformNavigator> & {
-    /** How this stack opens screens in its own way. */
+    /** Router rules for screens that this stack opens in a special way. */
     openingRules?: OpeningRule<StackNavigationState<Routes>>[];
   }) {
     const applyRules = withRules(stayWhileHeld, ...openingRules, returnToOpenScreens);

@@ -7,7 +7,7 @@ export interface AnchorProps extends TextProps {
   isLoading?: boolean;
 }
 
-/** Underlined words inside a text that can be pressed. */
+/** An underlined link inside a text. */
 export function Anchor({ isLoading = false, children, ...props }: AnchorProps) {
   const { spacing } = useTheme();
   return (

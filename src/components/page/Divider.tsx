@@ -6,7 +6,7 @@ const THICKNESS = 2;
 
 const SHORT_WIDTH = 64;
 
-/** A rule across the page, interrupted by its label if it has one. */
+/** A horizontal line across the page, with an optional label in its middle. */
 export function Divider({ children, ...props }: BoxProps) {
   return (
     <Box
@@ -27,7 +27,7 @@ export function Divider({ children, ...props }: BoxProps) {
   );
 }
 
-/** Stands in the middle, between two groups. */
+/** A short centred line between two groups. */
 export function ShortDivider(props: BoxProps) {
   return <Divider width={SHORT_WIDTH} alignSelf="center" {...props} />;
 }

@@ -5,27 +5,27 @@ import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 
 interface EdgeFadeProps extends BoxProps {
-  /** Where the page's content is gone altogether. */
+  /** The edge at which the scrolling content has faded out completely. */
   toward: 'top' | 'bottom';
   height: number;
-  /** The page's own. */
+  /** The background colour of the page. */
   color?: ColorRole;
 }
 
 /**
- * Stands after what stays in place, over the beginning of what scrolls below it. It alone is raised: what stays would
- * take the presses beside its buttons from the page.
+ * Render it after a fixed header: the content below fades out where it scrolls under the header. Only the fade has a
+ * `zIndex`, because a header in front of the content would take presses beside its own buttons.
  */
 export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
-  // No more than the least room that pages leave above their content.
+  // No higher than the least padding above a page's content, which would otherwise look faded before it scrolls.
   const height = spacing.s;
   return (
     <EdgeFade toward="top" height={height} color={color} zIndex="front" style={{ marginBottom: -height }} />
   );
 }
 
-/** Stands first in what stays in place, over the end of what scrolls above it. */
+/** Render it first in a fixed footer: the content above fades out where it scrolls under the footer. */
 export function FadeAbove({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
   return (
@@ -41,7 +41,7 @@ export function FadeAbove({ color }: Pick<EdgeFadeProps, 'color'>) {
   );
 }
 
-/** Lets the content that scrolls below it fade into the page's ground, where it would be cut. */
+/** A gradient over the edge of scrolling content, which would look cut off without it. */
 export function EdgeFade({ toward, height, color = 'background', ...props }: EdgeFadeProps) {
   const { colors } = useTheme();
   const gradientId = useId();

@@ -6,12 +6,15 @@ import { Box } from '../primitives/Box';
 import { FailedRead } from './FailedRead';
 
 interface ErrorBoundaryProps {
-  /** Takes the place of the children once they have failed; `retry` renders them again. */
+  /** Rendered in place of the children after an error; `retry` renders the children again. */
   renderFailure: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Reports an error that its children throw while they render. Without a boundary React unmounts the whole app. */
+/**
+ * Catches and reports errors that its children throw while they render. Without a boundary, React unmounts the whole
+ * app.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   state = { hasFailed: false };
 
@@ -29,20 +32,20 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   }
 }
 
-/** Shows a screen that fails to render as failed, with a retry and the way back. */
+/** Replaces a screen that fails to render by an error message, with a retry and the way back. */
 export function ScreenBoundary({ children }: { children: ReactNode }) {
   return <ErrorBoundary renderFailure={(retry) => <FailedScreen retry={retry} />}>{children}</ErrorBoundary>;
 }
 
 function FailedScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
-  const readAgain = async () => {
+  const refetch = async () => {
     await forgetReads();
     retry();
   };
   return (
     <Box flex={1} justifyContent="center" padding="m" backgroundColor="background">
-      <FailedRead size="screen" refetch={readAgain} showGoBackButton={navigation.canGoBack()} />
+      <FailedRead size="screen" refetch={refetch} showGoBackButton={navigation.canGoBack()} />
     </Box>
   );
 }

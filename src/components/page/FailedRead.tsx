@@ -9,20 +9,20 @@ import { Text } from '../primitives/Text';
 const LAYOUTS = {
   line: { flex: 1, flexDirection: 'row', gap: 'm' },
   block: { gap: 's' },
-  /** In place of all that the screen shows, with a way back. */
+  /** Fills the screen, and can have a back button. */
   screen: {},
 } as const;
 
 interface FailedReadProps extends Omit<BoxProps, 'children'> {
-  /** Without it, that something went wrong is all that is said. */
+  /** The error whose message is shown. Without it, the message is a general one. */
   error?: Error;
   refetch: () => unknown;
   size?: keyof typeof LAYOUTS;
-  /** Of a whole screen. */
+  /** Only for the size "screen". */
   showGoBackButton?: boolean;
 }
 
-/** Stands where data would be: why it is not there, and a way to ask again. */
+/** Shown in place of data that could not be loaded: the error message and a button that refetches. */
 export function FailedRead({ error, refetch, size = 'block', showGoBackButton, ...props }: FailedReadProps) {
   const { t } = useTranslation();
   const [isTrying, setIsTrying] = useState(false);

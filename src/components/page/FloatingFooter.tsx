@@ -7,13 +7,13 @@ const FADE_HEIGHT = 28;
 
 interface FloatingFooterProps extends BoxProps {
   isShown?: boolean;
-  /** In milliseconds, for coming and going. */
+  /** Duration of fading in and out, in milliseconds. */
   fadeDuration?: number;
-  /** Hears how much of the page's end lies below it: that much room the page leaves after its content. */
+  /** Called with the height of the footer. The page needs this much padding after its content. */
   onHeightChange?: (height: number) => void;
 }
 
-/** The buttons that stay over the end of a page, on a ground that its content fades into. */
+/** Buttons that stay visible at the end of a page, while the page's content scrolls below them and fades out. */
 export function FloatingFooter({
   isShown = true,
   fadeDuration,

@@ -16,7 +16,7 @@ export interface LinkProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
-/** The look of a link; the pressable around it does the rest. */
+/** Only looks like a link: wrap it in a pressable. */
 export function Link({ variant, color = 'default', displayArrow = true, children, ...props }: LinkProps) {
   return (
     <Box alignSelf="center" overflow="hidden" {...props}>

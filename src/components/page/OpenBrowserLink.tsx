@@ -5,7 +5,7 @@ export interface OpenBrowserLinkProps extends AnchorProps {
   url: string;
 }
 
-/** Underlined words that open a web page without leaving the app. */
+/** An underlined link inside a text, which opens a web page without leaving the app. */
 export function OpenBrowserLink({ url, ...props }: OpenBrowserLinkProps) {
   return <Anchor {...props} onPress={() => WebBrowser.openBrowser(url)} />;
 }

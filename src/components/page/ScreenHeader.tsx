@@ -11,17 +11,17 @@ import { GoBackTouchable } from './GoBackTouchable';
 import { ScreenHeaderTitle } from './ScreenHeaderTitle';
 
 export interface ScreenHeaderProps extends BoxProps {
-  /** A text, smaller beside the way back, or a title with a look of its own. */
+  /** The title: a text, which is smaller beside a back button, or an element. */
   label?: ReactNode;
   showGoBackTouchable?: boolean;
-  /** Instead of going back. */
+  /** Replaces the default action of the back button. */
   onGoBackTouchablePress?: PressHandler;
   goBackTouchableTestID?: string;
-  /** Where the page below is narrower than others in wide windows: its greatest width, with its margins. */
+  /** The greatest width of the page, margins included, if it differs from `CONTENT_WIDTH`. */
   contentWidth?: number;
-  /** For screens that the navigation shows as modals. */
+  /** For screens that are presented as modals. */
   inModal?: boolean;
-  /** The actions of the screen, at the right. */
+  /** The screen's actions, on the right. */
   children?: ReactNode;
 }
 
@@ -78,7 +78,7 @@ export function ScreenHeader({
 function useTopInset(inModal: boolean): number {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
-  // Without a status bar nothing keeps the header from the window's edge.
+  // Without a status bar there is no safe area at the top, so the header needs a padding.
   if (top === 0) return spacing.m;
   if (operatingSystem === 'ios') return inModal ? spacing.m : top;
   return inModal ? top : top + spacing.xs;

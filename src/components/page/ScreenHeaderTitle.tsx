@@ -3,13 +3,13 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { AnimatedText } from '../primitives/AnimatedText';
 import { Text, type TextProps } from '../primitives/Text';
 
-/** Keeps the height of a line, also in browsers, where a plain blank that stands alone has none. */
+/** A non-breaking space, which keeps the height of a line. In browsers, a plain space alone has no height. */
 const BLANK = '\u00a0';
 
 export interface ScreenHeaderTitleProps extends TextProps {
-  /** Slides the title in when its words come later than the screen, and out when they go. */
+  /** Slides the title in if its text arrives after the screen has opened, and out if the text is removed. */
   animated?: boolean;
-  /** Whether an animated title shows. */
+  /** Whether the animated title is visible. */
   display?: boolean;
 }
 
@@ -43,12 +43,12 @@ function AnimatedScreenHeaderTitle({
   ...props
 }: TextProps & { display?: boolean }) {
   const isVisible = display && Boolean(children);
-  // Words that come with the screen are there at once.
+  // A title that has its text at the first render appears without an animation.
   const offset = useSharedValue(isVisible ? 0 : HIDDEN_OFFSET);
   const opacity = useSharedValue(isVisible ? 1 : 0);
-  /** Words that go are still there while they slide out. */
-  const [lastWords, setLastWords] = useState(children);
-  if (children && children !== lastWords) setLastWords(children);
+  /** The last text, which stays visible while the title slides out. */
+  const [lastText, setLastText] = useState(children);
+  if (children && children !== lastText) setLastText(children);
 
   useEffect(() => {
     offset.set(withTiming(isVisible ? 0 : HIDDEN_OFFSET, SLIDE));
@@ -62,7 +62,7 @@ function AnimatedScreenHeaderTitle({
 
   return (
     <AnimatedText aria-hidden={!isVisible} {...props} style={[style, movement]}>
-      {children || lastWords || BLANK}
+      {children || lastText || BLANK}
     </AnimatedText>
   );
 }

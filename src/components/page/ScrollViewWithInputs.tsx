@@ -3,18 +3,18 @@ import { createContext, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { CONTENT_WIDTH } from './contentWidth';
 
-/** Scrolls the nearest scroll view made for forms until the view shows; null where there is none. */
+/** Scrolls the surrounding `ScrollViewWithInputs` until a view is visible; null if there is none. */
 export const ScrollIntoViewContext = createContext<((view: View) => void) | null>(null);
 
 const ROOM_ABOVE_KEYBOARD = 80;
 
 export interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewProps, 'enabled' | 'ref'> {
   keyboardAware?: boolean;
-  /** Of what lies over the end of the view: the content leaves as much room after itself. */
+  /** Height of a footer over the end of the scroll view. The content gets a padding of this height. */
   footerHeight?: number;
 }
 
-/** Scrolls a form: its fields stay above the keyboard and can ask to be brought into view. */
+/** A scroll view for forms, which keeps the focused field above the keyboard and can scroll a field into view. */
 export function ScrollViewWithInputs({
   keyboardAware = true,
   footerHeight = 0,
@@ -50,15 +50,15 @@ export function ScrollViewWithInputs({
   );
 }
 
-/** The room left around a view that was brought into sight. */
+/** Margin around a view that was scrolled into view, in points. */
 const MARGIN = 16;
 
-/** React Native's types leave the method out. */
+/** React Native's types lack `getInnerViewRef`. */
 type ScrollViewWithContent = ScrollView & { getInnerViewRef: () => View | null };
 
 /**
- * Does nothing when the view is in sight already. Of a view that is taller than the scroll view, the end is shown: there
- * fields have their messages.
+ * Does nothing if the view is visible already. If the view is higher than the scroll view, its end is shown, because
+ * fields have their error messages there.
  */
 function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number): void {
   const frame = scrollView.getNativeScrollRef();

@@ -1,2 +1,2 @@
-/** Forms and lists stay readable on tablets and in wide windows. */
+/** Limits the width of forms and lists, which would be hard to read across a tablet or a wide window. */
 export const CONTENT_WIDTH = { width: '100%', maxWidth: 680, marginHorizontal: 'auto' } as const;

@@ -6,12 +6,12 @@ import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box } from '../primitives/Box';
 import { FailedRead } from './FailedRead';
 
-/** Most screens are there sooner: no spinner flashes up for them. */
+/** Most screens load within this time, in milliseconds, and so never show a spinner. */
 const TIME_BEFORE_SPINNER = 300;
 
 /**
- * A screen whose code is read when it is first opened: phones start sooner, and browsers load it as a file of its own.
- * `laterScreen(() => import('@/screens/rides/RideScreen'), 'RideScreen')`
+ * A lazily loaded screen: phones evaluate its code when it first opens and so start faster, and browsers load it as a
+ * separate file. `laterScreen(() => import('@/screens/rides/RideScreen'), 'RideScreen')`
  */
 export function laterScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,

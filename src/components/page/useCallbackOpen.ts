@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 
-/** A boolean with, in this order, what sets it true, sets it false, sets it to a value, and flips it. */
+/** Returns a boolean, then the functions that set it to true, to false, to a given value, and that toggle it. */
 export function useCallbackOpen(initial = false) {
   const [isOpen, set] = useState(initial);
-  // Callers give these two to effects.
+  // Callers have these two functions as dependencies of effects: keep them stable.
   const open = useCallback(() => set(true), []);
   const close = useCallback(() => set(false), []);
   const toggle = () => set(!isOpen);

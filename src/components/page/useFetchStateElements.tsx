@@ -7,12 +7,12 @@ interface FetchState {
   isLoading: boolean;
   error: unknown;
   refetch: () => unknown;
-  /** Shows the message of the error in place of the general text. */
+  /** Shows the error's own message in place of the general one. */
   showReason?: boolean;
   showGoBackButton?: boolean;
 }
 
-/** What a screen shows in place of its content while its data loads or after that failed, if anything. */
+/** The spinner or error that a screen shows in place of its content; null once the data has loaded. */
 export function useFetchStateElements({
   isLoading,
   error,

@@ -9,7 +9,10 @@ function setIsCovered(value: boolean): void {
   for (const listener of listeners) listener();
 }
 
-/** While the logo lies over the app, work that nobody sees would only hold it there; returns what ends that. */
+/**
+ * Call this while the logo covers the app: `useIsIdle` then delays work that would only keep the logo there longer.
+ * Returns a function that ends the delay.
+ */
 export function coverApp(): () => void {
   setIsCovered(true);
   return () => setIsCovered(false);
@@ -20,7 +23,7 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-/** False until the app has drawn what its user waits for, and the user can see it. */
+/** False until the app has rendered its first screen and the user can see it. Delay less urgent work until then. */
 export function useIsIdle(): boolean {
   const isSeen = !useSyncExternalStore(subscribe, () => isCovered);
   const [isIdle, setIsIdle] = useState(false);
