@@ -26,7 +26,7 @@ test.each([
   [null, []],
   [day('2024-05-10', ''), []],
   [day('2024-05-10'), ['2024-05-10']],
-  // Clocks skip an hour on March 31, but no day is skipped.
+  // The clocks change on March 31, which must not drop or repeat a day.
   [day('2024-04-01', '2024-03-30'), ['2024-03-30', '2024-03-31', '2024-04-01']],
 ])('all days of the range %j', (range, days) => {
   expect(useCalendarSelectedDaysFromRange({ range })).toEqual(days);

@@ -32,7 +32,7 @@ const LOOK = {
 } as const;
 const MULTILINE = {
   lineHeight: getLineHeight(FONTS_SIZES.textInput),
-  // Android would centre the text vertically in a high field.
+  // Begins at the top of a high field, where Android would centre the text.
   verticalAlign: 'top',
   // Makes the field grow with its text in browsers.
   fieldSizing: 'content',

@@ -16,12 +16,12 @@ import { usePicker } from './usePicker';
 
 export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: false, aspect: undefined };
 
-/** iPhones keep their pictures in a format that few others read, and papers are refused in. */
+/** Converts the photos of iPhones to JPEG, because the server refuses documents in the iPhones' own format. */
 export const AS_JPEG: ImagePickerOptions = { preferredAssetRepresentationMode: Representation.Compatible };
 
 interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** Called for each picture; whoever opened the sheet closes it. */
+  /** Called for each image. The component that opened the sheet must close it. */
   onImageReception: (image: PickedImage) => unknown;
   /** See `useAwaitedPictures`. */
   awaitPictures?: () => void;
@@ -81,7 +81,7 @@ export function CaptureNewImageButton({
 
 const MAX_PICTURES = 5;
 
-/** Takes up to five pictures from the device's library. */
+/** Lets the user choose up to five images from the device's library. */
 export function PickImageFromLibraryButton({
   onImageReception,
   awaitPictures,
@@ -106,7 +106,7 @@ export function PickImageFromLibraryButton({
       ...pickerOptions,
     });
     if (!assets) return;
-    // Some systems let people choose as many as they like.
+    // Some systems ignore `selectionLimit`.
     if (assets.length > MAX_PICTURES) showToast({ type: 'error', title: t('max5Pictures') });
     assets.slice(0, MAX_PICTURES).forEach((image) => onImageReception(image));
   };
@@ -121,6 +121,6 @@ export function PickImageFromLibraryButton({
 interface PickerButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
   onImageReception: (image: PickedImage) => unknown;
   awaitPictures?: () => void;
-  /** Stronger than the button's own; a setting without a value removes the default. */
+  /** Override the button's own options. An option set to undefined removes the default. */
   pickerOptions?: ImagePickerOptions;
 }

@@ -18,7 +18,7 @@ interface ImagesPickerImageProps {
   onUpdate: (image: PickedImage) => unknown;
 }
 
-/** A picture that was picked; a press offers to replace or remove it. */
+/** An image that the user has chosen. A press opens a sheet to replace or remove it. */
 export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImageProps) {
   const modal = useRef<BottomModalHandle>(null);
 

@@ -15,7 +15,7 @@ interface PickImageButtonProps {
   children?: ReactNode;
 }
 
-/** Takes one picture from the device's library. */
+/** Lets the user choose one image from the device's library. */
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
   const runPicker = usePicker();
   const pickImage = async () => {

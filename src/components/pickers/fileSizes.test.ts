@@ -12,7 +12,7 @@ test.each([
   [999_999, '1000 Ko'],
   [7_000_000, '7 Mo'],
   [2e18, '2000 Po'],
-])('%s bytes read %s', (bytes, text) => {
+])('%s bytes are shown as "%s"', (bytes, text) => {
   expect(formatBytes(bytes)).toBe(text);
 });
 
@@ -25,24 +25,24 @@ test.each([
   [7_000_001, LIMITS, ['max']],
   [undefined, LIMITS, ['unreadable']],
   [undefined, {}, []],
-])('a picture of %s bytes within %j is told %j', async (size, limits, problems) => {
+])('an image of %s bytes with the limits %j has the problems %j', async (size, limits, problems) => {
   mockGetSize.mockResolvedValue(size);
-  const told: string[] = [];
+  const shownProblems: string[] = [];
   const isAccepted = await checkIsImageIsOfAcceptableSize({
     asset: {} as PickedImage,
     ...limits,
-    showMinMaxFileSizeToast: (problem) => told.push(problem),
+    showMinMaxFileSizeToast: (problem) => shownProblems.push(problem),
   });
-  expect([isAccepted, told]).toEqual([problems.length === 0, problems]);
+  expect([isAccepted, shownProblems]).toEqual([problems.length === 0, problems]);
 });
 
-test('a file that is gone is refused with a message', async () => {
+test('a file that no longer exists is refused with a message', async () => {
   mockGetSize.mockRejectedValue(new Error('No such file'));
-  const tell = jest.fn();
+  const showProblem = jest.fn();
   await checkIsImageIsOfAcceptableSize({
     asset: {} as PickedImage,
     ...LIMITS,
-    showMinMaxFileSizeToast: tell,
+    showMinMaxFileSizeToast: showProblem,
   });
-  expect(tell).toHaveBeenCalledWith('unreadable');
+  expect(showProblem).toHaveBeenCalledWith('unreadable');
 });

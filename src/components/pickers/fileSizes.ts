@@ -3,7 +3,7 @@ import { getPickedImageSize, type PickedImage } from '@/platform/picked-images';
 import { useToast } from '../toast/useToast';
 import { useLostPhotosToast } from './useLostPhotosToast';
 
-/** In bytes; none or 0 sets no limit. */
+/** Limits in bytes; undefined and 0 mean no limit. */
 export interface FileSizeLimits {
   maxSize?: number;
   minSize?: number;
@@ -16,7 +16,7 @@ interface SizeCheck extends FileSizeLimits {
   showMinMaxFileSizeToast: (problem: FileSizeProblem) => void;
 }
 
-/** Whether a picture may be taken; when not, the user is told why. */
+/** Whether the size of an image is acceptable. If not, a toast says why. */
 export async function checkIsImageIsOfAcceptableSize({
   showMinMaxFileSizeToast,
   ...check
@@ -39,29 +39,29 @@ async function findProblem({
   return undefined;
 }
 
-/** In bytes; nothing when it cannot be read. */
+/** The size of the file in bytes, or undefined if the file cannot be read. */
 export async function getImagePickerAssetFileSize(image: PickedImage): Promise<number | undefined> {
   return getPickedImageSize(image).catch(() => undefined);
 }
 
-/** Gives a function that says why a file is refused. */
+/** Returns a function that shows why a file is refused. */
 export function useMinMaxFileSizeToast({ maxSize, minSize }: FileSizeLimits) {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const tellUnreadable = useLostPhotosToast();
-  const tell = (title: string) => showToast({ type: 'error', title });
+  const showLostPhotosToast = useLostPhotosToast();
+  const showError = (title: string) => showToast({ type: 'error', title });
 
   return (problem: FileSizeProblem) => {
-    if (problem === 'unreadable') tellUnreadable();
-    if (problem === 'max') tell(t('minMaxFileSizeToast.max', { size: formatBytes(maxSize) }));
-    if (problem === 'min') tell(t('minMaxFileSizeToast.min', { size: formatBytes(minSize) }));
+    if (problem === 'unreadable') showLostPhotosToast();
+    if (problem === 'max') showError(t('minMaxFileSizeToast.max', { size: formatBytes(maxSize) }));
+    if (problem === 'min') showError(t('minMaxFileSizeToast.min', { size: formatBytes(minSize) }));
   };
 }
 
 const UNITS = ['bytes', 'Ko', 'Mo', 'Go', 'To', 'Po'];
 const STEP = 1000;
 
-/** A size for people, without decimals: "7 Mo". */
+/** Formats a size without decimals: "7 Mo". */
 export function formatBytes(bytes = 0): string {
   let value = bytes;
   let unit = 0;

@@ -40,14 +40,14 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 
 const FILES = [
-  // As Android hands over what it has saved in a format of its own.
+  // A photo as the picker returns it on Android, copied to a JPEG file.
   toDocument({ uri: PHOTO, width: 3000, height: 4000 } as PickedImage),
   { uri: PAPER, name: 'kbis.pdf', mimeType: 'application/pdf' },
 ];
 
 beforeEach(() => [PHOTO, PAPER].forEach((file) => mockFiles.add(file)));
 
-test('pictures are sent as small JPEG files; what has arrived goes from the device', async () => {
+test('images are sent as small JPEG files, and the device deletes all files that have arrived', async () => {
   const send = jest.fn(async () => ({ ok: true }));
   await sendPickedFiles(FILES, send);
 
@@ -62,7 +62,7 @@ test('pictures are sent as small JPEG files; what has arrived goes from the devi
 test.each([
   ['refused', async () => ({ ok: false })],
   ['lost', () => Promise.reject(new TypeError('Network request failed'))],
-])('what was %s can be sent again', async (_, send) => {
+])('files stay on the device after a request that was %s', async (_, send) => {
   await sendPickedFiles(FILES, send).catch(() => {});
   expect([...mockFiles]).toEqual([PHOTO, PAPER]);
 });

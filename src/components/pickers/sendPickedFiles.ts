@@ -5,13 +5,16 @@ import { getDocumentMimeType } from '@/platform/getDocumentMimeType';
 import { dropPickedFiles } from '@/platform/picked-files';
 import type { PickedImage } from '@/platform/picked-images';
 
-/** A picture of the camera or the library, as one of the files to send. */
+/** Converts an image from the camera or the library to a file for `sendPickedFiles`. */
 export function toDocument({ uri, width, height, file }: PickedImage): DocumentPickerAsset {
-  // The address that a browser gives to a file does not end in its name.
+  // In browsers, the URI of a file does not contain its name.
   return { uri, name: file?.name ?? uri.split(/[/\\]/).pop() ?? uri, width, height, file };
 }
 
-/** Sends papers and portraits, the pictures among them as JPEG. What has arrived goes from the device. */
+/**
+ * Uploads documents and portraits, with images converted to JPEG. Files that the server has accepted are deleted from
+ * the device.
+ */
 export async function sendPickedFiles<Answer extends { ok: boolean }>(
   files: DocumentPickerAsset[],
   send: (parts: UploadFilePart[]) => Promise<Answer>,
@@ -19,10 +22,10 @@ export async function sendPickedFiles<Answer extends { ok: boolean }>(
   const parts: UploadFilePart[] = [];
   const copies: DocumentPickerAsset[] = [];
   try {
-    // One after the other: a picture takes much memory while it is made smaller.
+    // Convert one image after the other: each needs a lot of memory.
     for (const file of files) {
       const isPicture = (file.mimeType || getDocumentMimeType(file.name)).startsWith('image/');
-      // What this device cannot read the server refuses, and says why.
+      // Send an image that this device cannot convert unchanged: the server refuses it and says why.
       const copy = isPicture && (await copyAsJpeg(file).catch(() => undefined));
       if (copy) copies.push(copy);
       parts.push(prepareDocumentForUpload(copy || file));
@@ -35,7 +38,7 @@ export async function sendPickedFiles<Answer extends { ok: boolean }>(
   }
 }
 
-/** For files that the server has. */
+/** Deletes files from the device that the server has accepted. */
 export function forgetFiles(files: DocumentPickerAsset[]): void {
   try {
     dropPickedFiles(files.map(({ uri }) => uri));

@@ -9,7 +9,7 @@ import { usePicker } from './usePicker';
 const PICTURE = { uri: 'sofa.jpeg', width: 1, height: 1 };
 const DRAFT = { rideType: 'regular', step: 'package' };
 
-/** The photos of an object on a page; `pick` chooses for them, or for something else. */
+/** Renders the photo field of an object. `pick` opens a picker for this field, `pickPaper` for another one. */
 function openPage(params: object, take = jest.fn()) {
   const page = renderHook(
     () => {
@@ -34,14 +34,17 @@ test.each([
   ['no draft of another kind', { ...DRAFT, rideType: 'prePaid' }, ['pick'], 0],
   ['no published ride', { rideId: 1002, step: 'package' }, ['pick'], 0],
   ['no ride when it shows an identity card', DRAFT, ['pick', 'pickPaper'], 0],
-] as const)('a photo that Android hands over late goes to %s', async (_, params, picks, count) => {
-  const getResult = jest.spyOn(picker, 'getPendingResultAsync');
-  getResult.mockResolvedValue({ canceled: false, assets: [PICTURE] });
-  const { result, unmount } = openPage(DRAFT);
-  for (const pick of picks) await act(() => result.current[pick](async () => {}));
-  unmount();
+] as const)(
+  'a photo that Android returns after a restart of the app is added to %s',
+  async (_, params, picks, count) => {
+    const getResult = jest.spyOn(picker, 'getPendingResultAsync');
+    getResult.mockResolvedValue({ canceled: false, assets: [PICTURE] });
+    const { result, unmount } = openPage(DRAFT);
+    for (const pick of picks) await act(() => result.current[pick](async () => {}));
+    unmount();
 
-  const { take } = openPage(params);
-  await act(async () => {});
-  await waitFor(() => expect(take).toHaveBeenCalledTimes(count));
-});
+    const { take } = openPage(params);
+    await act(async () => {});
+    await waitFor(() => expect(take).toHaveBeenCalledTimes(count));
+  },
+);

@@ -6,18 +6,22 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { getPendingResultAsync } from 'expo-image-picker';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** The field for which the last picture was to be taken or chosen. */
+/** Under this key, the app stores the field for which a camera or picker was opened last. */
 const STORAGE_KEY = 'field-awaiting-pictures';
 
-/** For pictures that no field gets late: what was awaited before is not among them. */
+/**
+ * Call this before opening a picker whose photos cannot be recovered: it keeps them out of the field that was waiting
+ * before.
+ */
 export const awaitNoPictures = () => storage.delete(STORAGE_KEY);
 
 /**
- * Android may end the app to make room for the camera that it has opened, and then hands over the photo only when asked:
- * here, for the field that was waiting, once its user is back there. Returns what says that the field waits.
+ * Recovers photos after a restart. Android may end the app while the camera is open, and returns the photo only when
+ * asked after the next start. This hook asks as soon as the field that opened the camera is mounted again. Call the
+ * returned function before opening the camera.
  */
 export function useAwaitedPictures(fieldName: string, take: (picture: PickedImage) => void): () => void {
-  // All rides have fields of the same name.
+  // Fields have the same names in all rides, so the key needs the ride too.
   const { rideType, rideId } = (use(NavigationRouteContext)?.params ?? {}) as Record<string, unknown>;
   const field = [useCurrentUserId(), rideType, rideId, fieldName].join(' ');
   const takeAwaited = useEffectEvent(async () => {

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useToast } from '../toast/useToast';
 
-/** Gives a function that says that photos could not be read, or have not arrived. */
+/** Returns a function that shows that photos could not be read or uploaded. */
 export function useLostPhotosToast(): () => void {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.photoAttachmentErrorToast' });
   const { showToast } = useToast();

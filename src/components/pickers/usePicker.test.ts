@@ -2,7 +2,7 @@ import { Toast } from '../toast/Toast';
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { usePicker } from './usePicker';
 
-test('a picker that fails tells the user', async () => {
+test('a toast is shown when a picker fails', async () => {
   const { result } = renderHook(usePicker, { wrapper: Toast });
   await act(() => result.current(async () => {}));
   expect(screen.queryByRole('alert')).toBeNull();

@@ -3,8 +3,8 @@ import { useToast } from '../toast/useToast';
 import { awaitNoPictures } from './useAwaitedPictures';
 
 /**
- * Runs what picks with a camera or a picker of the system, and tells the user when that fails: a photo may lie in a cloud
- * that is out of reach, a camera may be missing.
+ * Returns a function that runs a camera or picker and shows a toast if it fails, for example because a photo is in a
+ * cloud that cannot be reached.
  */
 export function usePicker(awaitPictures = awaitNoPictures) {
   const { t } = useTranslation();

@@ -9,11 +9,14 @@ const FadingLayer = withTransitions(Layer);
 
 interface FadeProps extends Omit<BoxProps, 'ref' | 'opacity'> {
   isShown: boolean;
-  /** In milliseconds. */
+  /** Duration of the fade, in milliseconds. */
   duration?: number;
 }
 
-/** Fades in and out. What has faded out is there for nobody: no finger, no key, no screen reader. */
+/**
+ * Fades its content in and out. Content that has faded out gets no touches and is hidden from the keyboard and screen
+ * readers.
+ */
 export function Fade({ isShown, duration = 300, style, ...props }: FadeProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, BOX, useTheme());
   const fade = getFade(isShown ? 1 : 0, duration);

@@ -5,7 +5,7 @@ import { Box, type BoxProps } from './Box';
 
 export const DEFAULT_SVG_ICON_SIZE = 14;
 
-/** What importing an SVG file gives. */
+/** The component that an import of an SVG file returns. */
 export type Drawing = ComponentType<{
   width?: number | `${number}%`;
   height?: number | `${number}%`;
@@ -19,7 +19,7 @@ export interface SvgIconProps extends Omit<BoxProps, 'children' | 'width' | 'hei
   color?: ColorRole;
 }
 
-/** Icons are decoration: whoever needs a name gives it to the control or the text around them. */
+/** Icons are hidden from screen readers: give the name to the surrounding control or text. */
 export function SvgIcon({
   icon: Icon,
   width = DEFAULT_SVG_ICON_SIZE,

@@ -12,12 +12,12 @@ test.each<[TextProps, object]>([
     { fontSize: 11, color: '#7D7DA1' },
   ],
   [{ color: 'error', customColor: 'primary' }, { color: '#0069D8' }],
-])('a text with %j', (props, style) => {
+])('a text with the properties %j has the style of the theme', (props, style) => {
   render(<Text {...props}>Lyon</Text>);
   expect(screen.getByText('Lyon')).toHaveStyle(style);
 });
 
-test('a text inside a text sets only what it names', () => {
+test('a nested text inherits every style that it does not set itself', () => {
   render(
     <Text variant="heading1">
       De <Text fontFamily="bold">Lyon</Text>

@@ -40,18 +40,18 @@ export type TextProps = ComponentProps<typeof PlatformText> &
     variant?: TextVariantName;
     fontFamily?: TextFontFamily;
     color?: TextColor;
-    /** Any colour of the theme; stronger than `color`. */
+    /** Any colour of the theme; overrides `color`. */
     customColor?: ColorRole;
     /**
-     * Fills its lines alike, so that no word stands alone on the last one. Titles and centred texts do, save those that
-     * may be cut: they would be cut early.
+     * Makes all lines equally long, so that no word is alone on the last one. This is the default for titles and
+     * centred texts without `numberOfLines`; with it, a text would be cut off earlier.
      */
     hasEvenLines?: boolean;
   };
 
 const IsInsideTextContext = createContext(false);
 
-/** No text leaves a word alone on its last line, where the system can help it. */
+/** Avoids a last line with a single word, on systems that support this. */
 const FULL_LAST_LINE_STYLE = { textWrapStyle: 'pretty' } as TextStyle;
 
 function ThemedText({
@@ -69,7 +69,7 @@ function ThemedText({
 
   const { tokenStyle, otherProps } = resolveTokens(
     {
-      // A text inside a text keeps the look of what surrounds it, save what it sets itself.
+      // A nested text inherits the style of the surrounding text, so it gets no defaults.
       ...(isInsideText ? undefined : theme.textVariants.defaults),
       ...(variant && theme.textVariants[variant]),
       ...(fontFamily && { fontFamily: TEXT_FONT_FAMILIES[fontFamily] }),
@@ -88,7 +88,7 @@ function ThemedText({
   const isEven = hasEvenLines ?? (!props.numberOfLines && (isTitle || props.textAlign === 'center'));
   return (
     <PlatformText
-      // Android's texts know it by this name only.
+      // On Android, `Text` supports live regions only under this name.
       accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
       lineBreakStrategyIOS="push-out"
       {...(isEven && EVEN_LINES)}
@@ -100,5 +100,5 @@ function ThemedText({
   );
 }
 
-/** Texts are the most numerous components by far and seldom change when what surrounds them does. */
+/** Memoised: texts are the most numerous components by far, and seldom change when their parents render. */
 export const Text = memo(ThemedText);

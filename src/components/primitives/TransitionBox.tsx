@@ -2,10 +2,10 @@ import { withTransitions } from '@/platform/transitions';
 import type { TransitionStyle } from '@/platform/transitions/types';
 import { Box } from './Box';
 
-/** A box whose `style` may take its time to change. */
+/** A box that can animate changes of its `style`. */
 export const TransitionBox = withTransitions(Box);
 
-/** Opacity that takes its time, in milliseconds, to change. */
+/** A style that animates changes of the opacity. The duration is in milliseconds. */
 export function getFade(opacity: number, duration: number): TransitionStyle {
   return { opacity, transitionProperty: 'opacity', transitionDuration: `${duration}ms` };
 }

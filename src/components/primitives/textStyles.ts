@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import type { ColorRole } from '../theme/colors';
 import { FontFamily } from '../theme/fonts';
 
-/** A text's weight is its face. */
+/** Each weight is a font of its own, so texts set `fontFamily` in place of `fontWeight`. */
 export const TEXT_FONT_FAMILIES = {
   regular: FontFamily.Regular,
   medium: FontFamily.Medium,
@@ -27,7 +27,7 @@ export const TEXT_COLORS = {
 
 export type TextColor = keyof typeof TEXT_COLORS;
 
-/** Fills all lines alike, so that no word stands alone on the last one. */
+/** Makes all lines equally long, so that no word is alone on the last one. */
 export const EVEN_LINES = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-/** Browsers know another name for it. */
+/** The same as `EVEN_LINES`, for browsers. */
 export const EVEN_LINES_STYLE = { textWrapStyle: 'balance' } as TextStyle;

@@ -3,7 +3,7 @@ import type { Theme } from '../theme/theme';
 
 type TokenTable = 'colors' | 'spacing' | 'borderRadii' | 'zIndices';
 
-/** Style properties by name, each with the theme's table that its tokens come from, or "plain". */
+/** Style properties, each with the table of the theme that has its tokens, or "plain" if it takes raw values. */
 type PropertyGroup = Readonly<Record<string, TokenTable | 'plain'>>;
 
 export type TokenProps<Group extends PropertyGroup> = {

@@ -8,7 +8,7 @@ interface SpringScale {
   spring: SpringConfigPreset;
 }
 
-/** A style that springs between the small scale and the full size. */
+/** A style that scales an element between `smallScale` and its full size with a spring animation. */
 export function useSpringScale({ isGrown, smallScale, spring }: SpringScale) {
   const target = isGrown ? 1 : smallScale;
   const scale = useSharedValue(target);

@@ -14,7 +14,7 @@ interface FromToProps extends Omit<BoxProps, 'children'> {
   lineBackgroundColor?: ColorRole;
 }
 
-/** Two circles joined by a line, beside the places that they stand for. */
+/** Two circles joined by a line, beside the places of pick-up and delivery. */
 export function FromTo({ circleBorderColor, lineBackgroundColor, ...props }: FromToProps) {
   const { colors } = useTheme();
   const styles = useStyles();

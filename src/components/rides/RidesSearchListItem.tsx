@@ -20,14 +20,17 @@ interface RidesSearchListItemProps extends Omit<BoxProps, 'children'> {
   showBorder?: boolean;
 }
 
-/** The card of a ride that somebody may carry. Drawn flat: there are hundreds in a list. */
+/**
+ * The card of a ride in the search results. It renders as few components as possible, because lists contain hundreds of
+ * these cards.
+ */
 export function RidesSearchListItem({ ride, showBorder = true, ...props }: RidesSearchListItemProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.deliveryTime' });
   const hasBeenSeen = useHasRideBeenSeen(ride.id) !== undefined;
   const texts = useSmallRideTextStyles();
   const styles = useStyles();
   const frame = showBorder
-    ? // The frame of the user's own rides does not show on white.
+    ? // On white, the border colour of the user's own rides would be invisible.
       ({ borderWidth: 1, borderColor: 'smallRideInMapBorder' } as const)
     : operatingSystem === 'ios' && SHADOW_PROPS;
 

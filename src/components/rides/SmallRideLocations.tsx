@@ -5,7 +5,7 @@ import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
 import { upperFirst } from '../upperFirst';
 import { FROM_TO_CIRCLE_DIMENSION, FromTo } from './FromTo';
 
-/** The column of icons under which the circles stand in the user's own lists. */
+/** Width of the icons in the user's own lists. The circles are centred below them. */
 const ICONS_WIDTH = 16;
 const INSET = (ICONS_WIDTH - FROM_TO_CIRCLE_DIMENSION) / 2;
 

@@ -7,7 +7,9 @@ import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
 import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
 import { useHasRideBeenSeen } from './useHasRideBeenSeen';
 
-/** The texts that all small cards of rides have in common, also for cards that are drawn flat. */
+/**
+ * The text styles of all small ride cards. Cards in long lists use them without the components below, to render faster.
+ */
 export const useSmallRideTextStyles = createThemedStyles(({ colors }) => ({
   title: {
     color: colors.smallRideTitleDefault,
@@ -32,7 +34,7 @@ export const useSmallRideTextStyles = createThemedStyles(({ colors }) => ({
 
 interface SmallRideTitleProps extends TextProps {
   rideId: number;
-  /** Whether the title pales once the user has opened the ride. */
+  /** Whether the title turns pale once the user has opened the ride. */
   handleHasBeenSeen?: boolean;
 }
 
@@ -43,7 +45,7 @@ export function SmallRideTitle({ rideId, handleHasBeenSeen = true, style, ...pro
 }
 
 interface SmallRidePriceProps extends Omit<TextProps, 'children'> {
-  /** Cents. */
+  /** In cents. */
   price: number;
 }
 

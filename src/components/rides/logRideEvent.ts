@@ -1,7 +1,7 @@
 import type { Ride } from '@/api/records/ride';
 import { Analytics, AnalyticsEventType, AnalyticsRideType } from '@/core/analytics';
 
-/** Reports a press on a ride, or the booking of its carrier at the price offered. */
+/** Reports an event to analytics: a press on a ride, or the booking of a carrier at the offered price. */
 export function logRideEvent(event: AnalyticsEventType, ride: Ride, offerPrice?: number): void {
   const prices = getPrices(event, ride, offerPrice);
   if (!prices) return;

@@ -2,7 +2,7 @@ import type { Ride } from '@/api/records/ride';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { needsHandling } from './rules/handling';
 
-test('takes the smaller format for a volume between two', () => {
+test('a volume between two formats gets the smaller one', () => {
   expect([0.01, 0.3, 1, 2.5, 150].map(getFormatFromVolume)).toEqual(['s', 'l', 'xl', 'xxxl', null]);
 });
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
 
-/** The frame of a screen in which one text is searched. */
+/** The container of screens that consist of a search field and its results. */
 export function SearchModalContainer({ style, ...props }: BoxProps) {
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();

@@ -67,10 +67,13 @@ export function SearchModalHeader({
   );
 }
 
-/** Android opens the keyboard only once the screen stands. */
+/**
+ * Android opens the keyboard only after the screen's transition: wait this long before focusing the input, in
+ * milliseconds.
+ */
 const DELAY = operatingSystem === 'android' ? 200 : 0;
 
-/** Focuses the input when its screen first has the focus, and never again. */
+/** Focuses the input once, when its screen has the focus for the first time. */
 function useAutoFocusInput(input: RefObject<TextInput | null>): void {
   const isFocused = useIsFocused();
   const hasFocusedInput = useRef(false);
@@ -87,7 +90,7 @@ function useAutoFocusInput(input: RefObject<TextInput | null>): void {
   }, [isFocused, input]);
 }
 
-/** Empties the field in which it stands. */
+/** The button inside a text field that clears the text. */
 export function DeleteInputValuePressable(props: Omit<PressableHighlightProps, 'children'>) {
   return (
     <PressableHighlight aria-label={ACCESSIBILITY_NAMES.clearField} hitSlop={11} {...props}>

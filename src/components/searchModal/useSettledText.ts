@@ -1,15 +1,15 @@
 import { waitingTime } from '@/platform/waiting-time';
 import { useEffect, useState } from 'react';
 
-/** Follows a value once it has not changed for so many milliseconds. */
+/** Debounces a value: returns it once it has not changed for this time, in milliseconds. */
 export function useSettledValue<Value>(value: Value, quietTime: number): Value {
   return useSettling(value, quietTime)[0];
 }
 
-/** Follows a text in the same way, and at once when it was emptied. */
+/** Debounces a text, but returns an empty text at once. */
 export function useSettledText(text: string, quietTime: number): string {
   const [settledText, setSettledText] = useSettling(text, quietTime);
-  // What was searched before must not come back with the next letter.
+  // Without this, the next letter would bring back the results of the old search for a moment.
   if (text === '' && settledText !== '') setSettledText('');
   return settledText;
 }

@@ -8,7 +8,7 @@ function SkeletonRect(props: RectProps) {
   return <Rect {...props} />;
 }
 
-/** Touches the top and the left edge of the canvas unless it is given a centre. */
+/** A circle in the top left corner, unless it has a centre. */
 function SkeletonCircle({ r, cx = r, cy = r, ...props }: CircleProps) {
   return <Circle r={r} cx={cx} cy={cy} {...props} />;
 }
@@ -31,5 +31,5 @@ function SkeletonText({ variant = 'bodySmall', width = '100%', ...props }: Skele
   );
 }
 
-/** The shapes of a skeleton. */
+/** The shapes that a `SkeletonContainer` can contain. */
 export const Skeleton = { Rect: SkeletonRect, Circle: SkeletonCircle, Text: SkeletonText };

@@ -13,15 +13,15 @@ import { ClipPath, Defs, G, LinearGradient, Rect, Stop, Svg, type SvgProps } fro
 import { useTheme } from '../theme/useTheme';
 
 export interface SkeletonContainerProps extends Omit<SvgProps, 'children'> {
-  /** Whether a shine moves over the shapes. */
+  /** Whether a bright gradient moves across the shapes. */
   animate?: boolean;
-  /** The shapes. */
+  /** The shapes of `Skeleton`. */
   children: ReactNode;
 }
 
 const IS_ANIMATED_BY_DEFAULT = operatingSystem === 'ios';
 
-/** Draws the shapes of content that is still to come. */
+/** A placeholder for content that is still loading. */
 export function SkeletonContainer({
   animate = IS_ANIMATED_BY_DEFAULT,
   children,
@@ -47,7 +47,7 @@ const AnimatedRect = createAnimatedComponent(Rect);
 const GRADIENT_ID = 'skeleton-shine';
 const CROSSING = { duration: 1200, easing: Easing.linear };
 
-/** A band of light that crosses the canvas without end. */
+/** A bright gradient that moves across the skeleton in an endless loop. */
 function Shine() {
   const { colors } = useTheme();
   const isMotionReduced = useReducedMotion();

@@ -4,7 +4,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 export const SKELETON_LIST_COUNT = 10;
 
 export interface SkeletonListProps extends Omit<BoxProps, 'children'> {
-  /** One item that is still to come. */
+  /** The skeleton of one item, which is repeated. */
   skeleton: ReactElement;
 }
 

@@ -20,7 +20,7 @@ export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
   isOpen: boolean;
 }
 
-/** Pictures over the whole screen, which two fingers enlarge. */
+/** Images that fill the screen, with pinch to zoom. */
 export function ImagesSlideShow({ isOpen, ...props }: ImagesSlideShowProps) {
   return isOpen ? (
     <Overlay>
@@ -31,7 +31,7 @@ export function ImagesSlideShow({ isOpen, ...props }: ImagesSlideShowProps) {
 
 interface ImagesSlideShowLayerProps {
   images: SlideShowPicture[];
-  /** The picture to open at. */
+  /** Index of the image to show first. */
   focusedIndex?: number;
   onClose: () => void;
 }

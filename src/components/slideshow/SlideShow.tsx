@@ -11,24 +11,24 @@ import {
 import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { SlideShowContext } from './SlideShowIndexIndicator';
 
-/** In milliseconds. */
+/** Time until the next page, in milliseconds. */
 const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
 
-/** How far from the middle of a page, in pages, a slideshow still rests on it. */
+/** The slideshow has reached a page when it is closer than this to it, measured in pages. */
 const TOLERANCE = 0.01;
 
 export interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizontal' | 'getItemLayout'> {
   shouldAutoScroll?: boolean;
-  /** In milliseconds. */
+  /** Time until the next page, in milliseconds. */
   autoScrollInterval?: number;
-  /** The page to show first. */
+  /** Index of the page to show first. */
   index?: number;
   onIndexChanged?: (page: number) => void;
-  /** Drawn over the pages. */
+  /** Rendered over the pages. */
   children?: ReactNode;
 }
 
-/** Pages as wide as the window. A page turned by hand stops those that turn by themselves. */
+/** Pages as wide as the window. Automatic scrolling stops for good when the user turns a page. */
 export function SlideShow<Item>({
   data,
   renderItem,
@@ -44,23 +44,26 @@ export function SlideShow<Item>({
   const itemsCount = data?.length ?? 0;
   const list = useRef<FlatList<Item>>(null);
   const isLaidOut = useRef(false);
-  /** The page on the way to which the slideshow moves by itself, and how far it still is. */
-  const journey = useRef<{ target: number; distance: number } | null>(null);
+  /**
+   * The page to which the slideshow is scrolling by itself, and the distance still to go. If the distance grows, the
+   * user has scrolled.
+   */
+  const automaticScroll = useRef<{ target: number; distance: number } | null>(null);
   const [localIndex, setLocalIndex] = useState(0);
   const [isTurnedByHand, setIsTurnedByHand] = useState(false);
 
   const goToPage = (target: number, animated = true) => {
-    journey.current = { target, distance: Infinity };
+    automaticScroll.current = { target, distance: Infinity };
     list.current?.scrollToOffset({ offset: target * width, animated });
   };
 
   const stopForGood = () => {
-    journey.current = null;
+    automaticScroll.current = null;
     setIsTurnedByHand(true);
   };
 
   const handleLayout = () => {
-    // A window of another width has its pages elsewhere.
+    // The offset of a page depends on the window's width: after a resize, scroll to the current page again.
     if (isLaidOut.current) goToPage(localIndex, false);
     else if (index !== 0) goToPage(index);
     isLaidOut.current = true;
@@ -70,17 +73,17 @@ export function SlideShow<Item>({
     const position = nativeEvent.contentOffset.x / width;
     const page = Math.round(position);
     const isOnPage = Math.abs(position - page) < TOLERANCE;
-    const target = journey.current?.target;
+    const target = automaticScroll.current?.target;
     const distance = Math.abs(position - (target ?? page));
 
-    if (distance > (journey.current?.distance ?? 0) + TOLERANCE) stopForGood();
-    else if (journey.current) journey.current.distance = distance;
+    if (distance > (automaticScroll.current?.distance ?? 0) + TOLERANCE) stopForGood();
+    else if (automaticScroll.current) automaticScroll.current.distance = distance;
 
     if (page !== localIndex) {
       setLocalIndex(page);
       if (page !== target || page !== index) onIndexChanged?.(page);
     }
-    if (isOnPage && page === target) journey.current = null;
+    if (isOnPage && page === target) automaticScroll.current = null;
   };
 
   const turnPages = useEffectEvent(() => {
@@ -116,7 +119,7 @@ export function SlideShow<Item>({
         showsHorizontalScrollIndicator={false}
         scrollEnabled={scrollEnabled && itemsCount > 1}
         scrollEventThrottle={16}
-        // Browsers turn the pages by the arrow keys.
+        // Focusable, so that the arrow keys turn the pages in browsers.
         tabIndex={itemsCount > 1 ? 0 : undefined}
         onLayout={handleLayout}
         onScroll={handleScroll}
@@ -128,7 +131,7 @@ export function SlideShow<Item>({
   );
 }
 
-/** As high as the slideshow, whatever it shows. */
+/** Makes each page as high as the slideshow. */
 function SlideShowPage({ style, ...props }: ViewProps) {
   return <View {...props} style={[style, { height: '100%' }]} />;
 }

@@ -10,7 +10,7 @@ import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { getPinchTransform, RESTING_TRANSFORM } from './getPinchTransform';
 
 export interface SlideShowPicture {
-  /** The picture's key in the image service. */
+  /** The image's key in the image service. */
   key: string;
 }
 
@@ -19,7 +19,7 @@ interface SlideShowImageProps {
   setIsPinching: (isPinching: boolean) => void;
 }
 
-/** Grows under two fingers and is itself again when they leave. */
+/** An image with pinch to zoom, which returns to its normal size when the fingers leave the screen. */
 export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
   const { width } = useWindowDimensions();
   const [center, setCenter] = useState<{ x: number; y: number }>();
@@ -52,7 +52,7 @@ export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
   });
 
   return (
-    // Browsers go on turning the pages, which takes one finger.
+    // Browsers keep handling horizontal swipes, which turn the pages.
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <AnimatedBox width={width} height="100%" style={style} onLayout={handleLayout}>
         <ProgressiveImage

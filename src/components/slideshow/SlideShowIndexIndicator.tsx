@@ -3,16 +3,16 @@ import { Box } from '../primitives/Box';
 
 export interface SlideShowPosition {
   itemsCount: number;
-  /** The page now shown, from 0. */
+  /** Index of the current page. */
   localIndex: number;
 }
 
-/** What is drawn over a slideshow reads here where it stands. */
+/** The position of the surrounding slideshow, for components that are rendered over its pages. */
 export const SlideShowContext = createContext<Partial<SlideShowPosition>>({});
 
 export const SLIDESHOW_INDEX_INDICATOR_BUBBLE_DIMENSIONS = 10;
 
-/** One dot for each page. */
+/** One dot for each page, with the current one highlighted. */
 export function SlideShowIndexIndicator() {
   const { itemsCount = 0, localIndex = 0 } = use(SlideShowContext);
   return (

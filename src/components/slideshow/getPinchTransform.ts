@@ -14,7 +14,7 @@ const MAX_SCALE = 4;
 
 export const RESTING_TRANSFORM = { scale: 1, x: 0, y: 0 };
 
-/** Keeps the point where the pinch began under the fingers. */
+/** Scales the image around the point where the pinch began, so that this point stays under the fingers. */
 export function getPinchTransform({ scale, center, focalPoint }: Pinch) {
   'worklet';
   const allowedScale = Math.min(Math.max(scale, MIN_SCALE), MAX_SCALE);

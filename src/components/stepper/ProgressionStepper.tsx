@@ -8,12 +8,12 @@ const LINE_HEIGHT = 1;
 
 export interface ProgressionStepperProps extends Omit<BoxProps, 'children'> {
   displayedSteps: DisplayedSteps;
-  /** The form step that the wizard shows. */
+  /** The form step that the wizard currently shows. */
   currentStepId: string;
   setStep?: (step: string) => void;
 }
 
-/** Tells where in a wizard its user is, and leads back. */
+/** Shows the user's progress in a wizard. A press on an earlier step goes back to it. */
 export function ProgressionStepper({
   displayedSteps,
   currentStepId,
@@ -24,7 +24,7 @@ export function ProgressionStepper({
   const currentPosition = steps.findIndex(([, { formSteps }]) => formSteps.includes(currentStepId));
 
   return (
-    // The labels of the outer circles need room beside them.
+    // The labels are wider than their circles: without a padding, the outer ones would be cut off.
     <Box width="100%" alignItems="center" paddingHorizontal="m">
       <Box
         width="100%"

@@ -12,7 +12,7 @@ export const PROGRESSION_STEPPER_CIRCLE_DIMENSION = 28;
 
 const ICON_SIZE = 16;
 const LABEL_WIDTH = 100;
-/** Any larger, the labels would run into each other. */
+/** The labels grow with the system's text size up to this factor. Beyond it, they would overlap. */
 const MAX_ENLARGEMENT = 1.2;
 
 interface StepCircleProps {

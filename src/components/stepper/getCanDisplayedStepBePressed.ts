@@ -6,7 +6,7 @@ interface PressQuestion {
   currentStepId: string;
 }
 
-/** Back is always allowed, within a circle of several steps too; forward never. */
+/** The user can always go back, even to the first of several form steps in the same circle, but never forward. */
 export function getCanDisplayedStepBePressed({
   displayedStepId,
   displayedSteps,

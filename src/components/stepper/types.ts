@@ -4,9 +4,9 @@ import type { Drawing } from '../primitives/SvgIcon';
 export interface DisplayedStep {
   label: string;
   icon: Drawing;
-  /** The form steps that the circle stands for; a press leads to the first. */
+  /** The form steps that the circle stands for. A press on the circle leads to the first of them. */
   formSteps: string[];
 }
 
-/** The circles by their identifiers, in their order. */
+/** The circles by their identifiers, in the order in which they are shown. */
 export type DisplayedSteps = Record<string, DisplayedStep>;

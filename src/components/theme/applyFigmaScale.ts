@@ -1,4 +1,4 @@
-/** From a size in the mock-ups to points. The mock-ups are drawn at the app's own scale. */
+/** Converts a size in the mock-ups to points. Both have the same scale. */
 export function applyFigmaScale(size: number): number {
   return size;
 }

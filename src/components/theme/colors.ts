@@ -1,4 +1,4 @@
-/** Every colour of the app. Components name roles, never these. */
+/** Every colour of the app. Components do not use the palette, but the roles below. */
 export const PALETTE = {
   primary: '#0069D8',
   secondary: '#E5F0FB',
@@ -35,7 +35,7 @@ export const PALETTE = {
   amber900: '#5B3200',
 } as const;
 
-/** What a colour means, whatever draws it. */
+/** Colour roles that do not depend on a component. */
 export const COMMONS_COLORS = {
   primary: PALETTE.primary,
   primaryContrast: PALETTE.white,
@@ -257,5 +257,5 @@ export type ColorRole = keyof typeof LIGHT_COLORS;
 
 export type Colors = Readonly<Record<ColorRole, string>>;
 
-/** Dark mode shows the light colours. */
+/** Dark mode has the same colours as light mode. */
 export const DARK_COLORS: Colors = LIGHT_COLORS;

@@ -2,7 +2,10 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from './theme';
 import { useTheme } from './useTheme';
 
-/** Gives a hook for styles that are made once out of the theme's tokens: for what a long list repeats. */
+/**
+ * Returns a hook for styles that depend on the theme. They are created once for all instances of a component, which
+ * makes long lists faster.
+ */
 export function createThemedStyles<Styles extends StyleSheet.NamedStyles<Styles>>(
   create: (theme: Theme) => Styles,
 ) {

@@ -42,7 +42,7 @@ export interface TextVariant {
   textDecorationLine?: 'underline';
 }
 
-/** `defaults` lies under every other variant. */
+/** Every other variant extends `defaults`. */
 const TEXT_VARIANTS = {
   defaults: { ...getFontMetrics(FONTS_SIZES.default), fontFamily: FontFamily.Regular, color: 'textDefault' },
   heading1: { ...getFontMetrics(FONTS_SIZES.heading1), fontFamily: FontFamily.Medium },

@@ -14,7 +14,7 @@ const show = (title: string, visibilityTime?: number, onPress?: () => void) =>
   act(() => toast.showToast({ type: 'info', title, visibilityTime, onPress }));
 const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
 
-test('a new toast takes the place of the one shown and stays its whole time', () => {
+test('a new toast replaces the current one and stays for its full time', () => {
   show('Premier');
   wait(3000);
   show('Second');
@@ -26,7 +26,7 @@ test('a new toast takes the place of the one shown and stays its whole time', ()
   expect(screen.queryByText('Second')).toBeNull();
 });
 
-test('a pressed toast runs its action and leaves no timer that would hide the next one', () => {
+test('a press on a toast runs its action and hides it, and its timer does not hide the next toast', () => {
   const onPress = jest.fn();
   show('Premier', 1000, onPress);
   fireEvent.press(screen.getByText('Premier'));

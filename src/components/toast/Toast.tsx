@@ -5,17 +5,17 @@ import { ToastItem } from './ToastItem';
 import type { CurrentToast, ToastOperations, ToastOptions } from './types';
 import { ToastContext } from './useToast';
 
-/** Hosts the toasts of everything below it. */
+/** Shows the toasts of all components inside it. */
 export function Toast({ children }: { children: ReactNode }) {
   const [toast, setToast] = useState<CurrentToast | null>(null);
-  // Made once: callers keep the operations in long-lived callbacks.
+  // Created once, because callers keep the operations in callbacks that outlive a render.
   const [operations] = useState(() => createToastOperations(setToast));
 
   return (
     <ToastContext value={operations}>
       {children}
       {toast && (
-        // Each toast takes a new layer: an older one lies below the modal screens opened since.
+        // The key gives each toast a new layer: the last one's layer is below modal screens that have opened since.
         <TopLayer key={`toast-${toast.id}`}>
           <ToastItem toast={toast} dismissToast={operations.dismissToast} />
         </TopLayer>
@@ -26,7 +26,7 @@ export function Toast({ children }: { children: ReactNode }) {
 
 export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
 
-/** One toast and one timer at a time: a new toast takes the place of the one shown. */
+/** Shows one toast at a time: a new toast replaces the current one and its timer. */
 function createToastOperations(setToast: (toast: CurrentToast | null) => void): ToastOperations {
   let timer: ReturnType<typeof setTimeout> | undefined;
 

@@ -8,7 +8,7 @@ export interface ToastOptions {
   subTitle?: string;
   /** Runs when the toast is pressed, before it hides. */
   onPress?: () => void;
-  /** In milliseconds, 4000 when absent. */
+  /** How long the toast stays, in milliseconds; 4000 by default. */
   visibilityTime?: number;
 }
 

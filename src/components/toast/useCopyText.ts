@@ -3,7 +3,7 @@ import { copyText } from '@/platform/clipboard';
 import type { ToastOptions } from './types';
 import { useToast } from './useToast';
 
-/** Copies a text and shows the toast that says so, or one that says that it could not. */
+/** Returns a function that copies a text and then shows the given toast, or an error if copying has failed. */
 export function useCopyText(): (text: string, toast: ToastOptions) => Promise<void> {
   const { t } = useTranslation();
   const { showToast } = useToast();

@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import type { ToastOperations } from './types';
 
-/** Works below the toast host only. */
+/** Works only inside a `Toast`. */
 export function useToast(): ToastOperations {
   return use(ToastContext) as ToastOperations;
 }
 
-/** Empty outside the toasts' host. */
+/** Empty outside of a `Toast`. */
 export const ToastContext = createContext<Partial<ToastOperations>>({});

@@ -5,12 +5,12 @@ export type RideChipVariant = 'full' | 'icon' | 'text';
 
 export interface IconTextChipProps extends ChipProps {
   icon: Drawing;
-  /** What the chip says, also to those who cannot see its icon. */
+  /** The text of the chip, which names the chip for screen readers if only the icon is visible. */
   label: string;
   variant?: RideChipVariant;
 }
 
-/** A chip that shows its icon, its words or both. */
+/** A chip with an icon, a text or both. */
 export function IconTextChip({ icon, label, variant = 'full', children, ...props }: IconTextChipProps) {
   if (variant === 'icon') return <Chip role="img" aria-label={label} startIcon={icon} {...props} />;
   return (

@@ -18,13 +18,13 @@ interface RideChipsProps extends Pick<ChipProps, 'color' | 'size'> {
   ride: Ride;
   variant?: RideChipVariant;
   excludedChips?: RideChipName[];
-  /** Settings of single chips, stronger than those of all. */
+  /** Properties of single chips, which override those of all chips. */
   chipProps?: (
     name: RideChipName,
   ) => (Omit<IconTextChipProps, 'icon' | 'label' | 'children'> & { children?: ReactNode }) | undefined;
 }
 
-/** What is special about a ride, one chip each; the caller lays them out. */
+/** One chip for each special feature of a ride. The caller is responsible for the layout. */
 export function RideChips({
   ride,
   variant = 'icon',
@@ -32,7 +32,7 @@ export function RideChips({
   chipProps,
   ...look
 }: RideChipsProps) {
-  // A colour that is not given must not take the place of a chip's own.
+  // Leave out an undefined colour, which would override the chip's own one.
   const common = { marginLeft: 's', ...(look.color && { color: look.color }), size: look.size } as const;
   const isShown = (name: RideChipName) => !excludedChips.includes(name);
 
@@ -58,7 +58,7 @@ interface FormatChipProps extends Omit<ChipProps, 'children'> {
   volume?: Ride['volume'];
 }
 
-/** How large the whole ride is: its format, or its volume where no format would say enough. */
+/** The ride's format, or its volume if the ride has the largest format or exceeds all of them. */
 function FormatChip({ volume, ...props }: FormatChipProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   const format = volume ? getFormatFromVolume(volume) : null;
@@ -79,13 +79,13 @@ function FormatChip({ volume, ...props }: FormatChipProps) {
   );
 }
 
-/** Help with carrying is asked for. */
+/** Shown if the owner asks for help with carrying. */
 function ManHandlingChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   return <IconTextChip icon={HandlingIcon} label={t('manHandling')} color="warning" {...props} />;
 }
 
-/** The first carrier who takes the ride has booked it. */
+/** Shown if the ride is prepaid: the first carrier who takes it is booked. */
 function PrePaidChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   return <IconTextChip icon={InstantBookingIcon} label={t('prePaid')} color="specificDeal" {...props} />;

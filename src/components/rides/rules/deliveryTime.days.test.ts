@@ -19,7 +19,7 @@ test.each([
   expect(getDeliveryTimeTranslation({ ride, t: getTranslate('rides', 'commons.deliveryTime') })).toBe(text);
 });
 
-test('a day that has not ended in France is never called tomorrow', () => {
+test('a pick-up that is due today in France is due today in all time zones', () => {
   jest.useFakeTimers({ now: new Date('2026-03-02T22:30:00Z') });
   const ride = { from_pickup_date: '2026-03-01', to_pickup_date: '2026-03-02' };
   expect(getDeliveryTimeTranslation({ ride, t: getTranslate('rides', 'commons.deliveryTime') })).toBe(

@@ -8,7 +8,7 @@ interface DeliveryTimeArguments {
   t: TranslateWithin<'rides', 'commons.deliveryTime'>;
 }
 
-/** By when a ride is to be delivered, first match wins. */
+/** The text that says by when a ride must be delivered. The first match wins. */
 export function getDeliveryTimeTranslation({ ride, t }: DeliveryTimeArguments): string {
   const end = readDay(ride.to_pickup_date);
   if (!isRideUrgent(ride)) return t('inRange', { from: readDay(ride.from_pickup_date), to: end });

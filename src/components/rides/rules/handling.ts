@@ -6,7 +6,7 @@ interface DeliveryOptionQuestion {
   category: DeliveryCategory;
 }
 
-/** Level 0 of an option, "handling_0", is to do without. */
+/** Whether a ride has an option. Level 0, such as "handling_0", means that it has not. */
 export function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOptionQuestion): boolean {
   return deliveryOptions.some(
     ({ delivery_option }) =>
@@ -15,7 +15,7 @@ export function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOp
 }
 
 export function needsHandling(ride: Ride): boolean {
-  // Some answers of the server have the options under the name that publishing sends them by.
+  // Some responses of the server contain the options under the name that requests use.
   const deliveryOptions = ride.ride_delivery_options ?? ride.ride_delivery_options_attributes;
   return (
     ride.from_need_help || ride.to_need_help || hasDeliveryOption({ deliveryOptions, category: 'handling' })

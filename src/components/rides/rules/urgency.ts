@@ -4,13 +4,13 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 
 type PickupWindow = Pick<Ride, 'to_pickup_date'>;
 
-/** The last instant to pick up. A window that ends in a mere day ends with that day in France. */
+/** The end of the pick-up window. A date without a time ends with that day in France. */
 function getPickupEnd({ to_pickup_date }: PickupWindow): Date {
-  const isMereDay = /^\d{4}-\d\d-\d\d$/.test(to_pickup_date);
-  return isMereDay ? getFrenchEndOfDay(to_pickup_date) : new Date(to_pickup_date);
+  const hasNoTime = /^\d{4}-\d\d-\d\d$/.test(to_pickup_date);
+  return hasNoTime ? getFrenchEndOfDay(to_pickup_date) : new Date(to_pickup_date);
 }
 
-/** From today to the last day to pick up. */
+/** The number of days from today to the last day of the pick-up window. */
 function countDaysLeft({ to_pickup_date }: PickupWindow): number {
   return differenceInCalendarDays(readDay(to_pickup_date), new Date());
 }
@@ -20,7 +20,9 @@ export function isRideUrgent(ride: PickupWindow): boolean {
   return getPickupEnd(ride) > new Date() && countDaysLeft(ride) <= 2;
 }
 
-/** East of France a ride's last day ends in the next night. */
+/**
+ * Whether today is the last day to pick up. East of France, the next day may have begun while the window is still open.
+ */
 export function isRideExpiringToday(ride: PickupWindow): boolean {
   return countDaysLeft(ride) <= 0;
 }

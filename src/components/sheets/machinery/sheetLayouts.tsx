@@ -180,7 +180,7 @@ function FailedSheet() {
   const close = useEffectEvent(() => {
     dismiss();
     showToast({ type: 'error', title: t('anErrorOccurred') });
-    // The sheet can be opened again, with newer data.
+    // Refetch everything: the sheet may be able to render newer data when it is opened again.
     void invalidate();
   });
   useEffect(() => close(), []);
