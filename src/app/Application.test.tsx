@@ -1,13 +1,13 @@
 import { queryClient } from '@/queries/queryClient';
 import { render, screen } from '@testing-library/react-native';
 import { Application } from './Application';
-// Compiled before the test's clock runs: it is most of the app.
+// Import most of the app here: compiling it during the test would exceed the time-out.
 import './laterParts';
 import { start } from './start';
 
 afterAll(() => queryClient.clear());
 
-test("the root mounts with the phones' files and shows the way in", async () => {
+test("the app renders the sign-in screen with the phones' files", async () => {
   const answer = { ok: true, status: 200, url: '', headers: new Headers(), json: async () => ({}) };
   global.fetch = jest.fn(async () => answer as unknown as Response);
 

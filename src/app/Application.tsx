@@ -13,20 +13,22 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { AnimatedAppLoader } from './loader/AnimatedAppLoader';
 import { ApplicationContext, Navigation } from './Navigation';
 
-/** Browsers measure the edges of the screen only after the first drawing; most have none. */
+/**
+ * Browsers measure the safe area only after the first frame. Until then, assume that the window has none, as is usual.
+ */
 const BROWSER_WINDOW = {
   frame: { x: 0, y: 0, ...device.window },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** The root of the app: what every screen relies on, outermost first. */
+/** The root component, with the providers that every screen needs. */
 export function Application() {
   useFormI18nErrors();
   const [useDarkMode, setUseDarkMode] = useState(false);
 
   return (
     <>
-      {/* The app has its own light and dark, whatever the phone's are. */}
+      {/* The app has its own dark mode, which does not depend on the phone's. */}
       <StatusBar style={useDarkMode ? 'light' : 'dark'} />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_WINDOW}>
         <QueryClientProvider client={queryClient}>
@@ -47,12 +49,14 @@ export function Application() {
   );
 }
 
-/** Once the first screen stands, brings the schema library with its French messages, and the rest of the app with it. */
+/**
+ * After the first screen has rendered, loads the other parts of the app, among them the French messages of form errors.
+ */
 function useFormI18nErrors() {
   useEffect(
     () =>
       whenIdle(() => {
-        // Whoever needs a part asks for it again, and tells the user when it cannot be had.
+        // Ignore a failure: a component that needs one of the parts loads it again and shows the error.
         loadLaterParts().catch(() => undefined);
       }),
     [],

@@ -14,7 +14,7 @@ interface ApplicationContextValue {
 
 export const ApplicationContext = createContext<Partial<ApplicationContextValue>>({});
 
-/** The navigation container; everything that the user sees hangs below it. */
+/** The navigation container, with all screens of the app. */
 export function Navigation() {
   const { colors } = useTheme();
   const { useDarkMode } = use(ApplicationContext);

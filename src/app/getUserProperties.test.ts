@@ -1,7 +1,7 @@
 import type { User } from '@/api/records/user';
 import { getUserProperties } from './getUserProperties';
 
-test('what is reported of a user, and of nobody', () => {
+test('reports the role, registration month and counts of a user, and null without a user', () => {
   const user = {
     role: 'customer',
     created_at: '2023-12-15T12:00:00Z',

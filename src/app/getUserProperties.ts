@@ -1,6 +1,6 @@
 import type { User } from '@/api/records/user';
 
-/** What analytics and error reports know of a user. */
+/** Returns what analytics and error reports contain about the user. */
 export function getUserProperties(user: User | null) {
   return {
     userRole: user?.role ?? null,
@@ -16,7 +16,7 @@ function toText(count: number | undefined): string | null {
   return count === undefined ? null : String(count);
 }
 
-/** The service counts months from 0. */
+/** The analytics service counts months from 0. */
 function getMonthAndYear(moment: string | undefined): string | null {
   if (!moment) return null;
   const date = new Date(moment);

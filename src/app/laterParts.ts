@@ -1,6 +1,6 @@
 /**
- * Everything that the first screen can do without. The browser loads it as one file, ahead of need; code that two
- * such files share would end up in the first one, so there is only this one.
+ * All code that the first screen does not need. Browsers load it in advance, as one file: with several, the bundler
+ * would move the code that they share into the first screen's file.
  */
 import '@/i18n/signedInTexts';
 import { FORM_ERRORS } from '@/i18n/formErrors';
@@ -25,8 +25,8 @@ export { ConnectedStack } from './connected/ConnectedStack';
 export { SessionWatchers } from './root/SessionWatchers';
 
 /**
- * A module runs when it is first named. The largest behind the sign-in do so here, one at a time while people type:
- * otherwise all of them would after the press on "Connexion".
+ * With `inlineRequires`, a module runs when its name is first used. Use the largest ones here, one at a time while the
+ * user types. Otherwise all of them would run after the press on "Connexion".
  */
 const LARGE_MODULES = [
   () => reanimated,

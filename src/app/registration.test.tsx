@@ -1,7 +1,7 @@
 import { queryClient } from '@/queries/queryClient';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Application } from './Application';
-// Compiled before the test's clock runs: it is most of the app.
+// Import most of the app here: compiling it during the test would exceed the time-out.
 import './laterParts';
 import { start } from './start';
 
@@ -17,7 +17,7 @@ const CAMILLE = {
   phone_verified: false,
 };
 
-/** Steps that have been left stay beneath the one that shows. */
+/** Previous steps stay mounted below the current one, so press the last match. */
 const press = async (text: string) => {
   const targets = await screen.findAllByText(text, {}, { timeout: 25_000 });
   await act(async () => void fireEvent.press(targets.at(-1)!));
@@ -25,7 +25,7 @@ const press = async (text: string) => {
 const type = (label: string, text: string) =>
   act(async () => void fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text));
 
-/** Android draws a step when its screen has come to rest. */
+/** On Android, a step renders only after `onAppear` of its screen, which does not fire by itself in tests. */
 const goOn = async (label = 'Suivant') => {
   await press(label);
   const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');

@@ -12,13 +12,13 @@ import type { AuthenticationRoutes } from '@/screens/authentication/authenticati
 import type { NavigationProp, NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-/** Exactly one of them is there at a time. */
+/** The root stack contains exactly one of these screens at a time. */
 export type RootRoutes = {
   ConnectedStack: NavigatorScreenParams<ConnectedStackRoutes> | undefined;
   AuthenticationStack: NavigatorScreenParams<AuthenticationRoutes> | undefined;
 };
 
-/** The signed-in screens that lie over the tabs. Every signed-in screen can go to them. */
+/** The signed-in screens above the tabs. Every signed-in screen can open them. */
 export type ConnectedStackRoutes = {
   ConnectedBottomTab: NavigatorScreenParams<TabRoutes> | undefined;
   Welcome: undefined;
@@ -26,10 +26,13 @@ export type ConnectedStackRoutes = {
   PublicUserRatings: { userId: number };
   PublicUserRides: { userId: number };
   PublicUserRoutes: { userId: number };
-  /** `fromPublishRide` right after publishing: going back does not lead into the wizard. */
+  /** `fromPublishRide` is set after publishing: going back then skips the wizard. */
   Ride: { rideId: number; fromPublishRide?: boolean };
   BookRideStack: { rideId: number; offerId: number };
-  /** An offer with a price, or a plain first message; for prepaid rides neither, but their slots. */
+  /**
+   * With `withPrice`, the carrier makes an offer with a price, otherwise writes a first message. For prepaid rides, the
+   * carrier only chooses slots.
+   */
   RideNewProposal: { rideId: number; withPrice?: boolean };
   RideProposalsAndMatchingRoutes: { rideId: number; initialTab: 'proposals' | 'matchingRoutes' };
   RideTransaction: {
@@ -44,7 +47,7 @@ export type ConnectedStackRoutes = {
   EditRideStack: { rideId: number };
 } & ModalRoutes;
 
-/** Screens that hand the user's choice to a callback, then go back. */
+/** Modal screens that pass the user's choice to a callback and then close. */
 export type ModalRoutes = {
   GeocodingModal: {
     onSelect: (place: GeocodedFeature | DeliveryPoint) => void;
@@ -60,7 +63,7 @@ export type ModalRoutes = {
     onChange: (queries: RouteQueries) => void;
     queries?: Partial<RouteQueries>;
     isEditing?: boolean;
-    /** Shows at once what is missing. */
+    /** Validates the form when it opens, so that missing fields are marked. */
     initialTrigger?: boolean;
   };
   RidesSearchFiltersQueriesModal: {
@@ -101,7 +104,7 @@ export type RoutesStackRoutes = {
   RouteRidesSearch: { routeId: number };
 };
 
-/** The account's screens; `initial: false` keeps the first one beneath. */
+/** The screens of the account. With `initial: false`, the first one is below the opened screen. */
 export type CurrentUserProfileRoutes = {
   CurrentUserProfile: undefined;
   Transactions: { hideGoBackTouchable?: boolean } | undefined;
@@ -121,7 +124,7 @@ export type CurrentUserProfileRoutes = {
 /** `useNavigation<NavigationWithin<RoutesStackRoutes>>()` also knows the screens of the stack around the caller. */
 export type NavigationWithin<Routes extends object> = NavigationProp<Routes & ConnectedStackRoutes>;
 
-/** For the few that put a screen in the place of another, or open the same one twice. */
+/** For callers that replace a screen or open the same one twice. */
 export type StackNavigation = NativeStackNavigationProp<ConnectedStackRoutes>;
 
 /** `useRoute<RouteOf<'Ride'>>().params` */
@@ -131,7 +134,7 @@ export type RouteOf<Name extends keyof (ConnectedStackRoutes & TabRoutes)> = Rou
 >;
 
 declare global {
-  // The navigation package reads from here what a plain `useNavigation()` may go to.
+  // Declares the screens that a plain `useNavigation()` can open.
   // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type

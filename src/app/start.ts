@@ -10,7 +10,7 @@ import { keepSplashScreen } from '@/platform/splash-screen';
 import { LogBox } from 'react-native';
 import { prepareLoader } from './loader/prepareLoader';
 
-/** Warnings of libraries that a developer can do nothing about. */
+/** Warnings of libraries that developers of the app cannot fix. */
 const SILENCED_WARNINGS = [
   'Setting a timer',
   'You seem to update props of the "TRenderEngineProvider"',
@@ -20,7 +20,7 @@ const SILENCED_WARNINGS = [
   'dynamicSnapPoints',
 ];
 
-/** What begins once, before the first screen is drawn. */
+/** Runs once, before the first render. */
 export function start(): void {
   setLaterParts(() => import('./laterParts'));
   prepareLoader();

@@ -6,8 +6,8 @@ import type { RootRoutes } from './routes';
 const TransitionEndContext = createContext(false);
 
 /**
- * Hears when the screen around it has come to rest. It stands above what the screen loads on demand, which would
- * otherwise miss the event.
+ * Notes when the screen's opening animation has ended. Render this component above any code that is loaded on demand,
+ * which could mount after the event.
  */
 export function TransitionEndListener({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NativeStackNavigationProp<RootRoutes>>();
@@ -17,7 +17,7 @@ export function TransitionEndListener({ children }: { children: ReactNode }) {
   return <TransitionEndContext value={hasEnded}>{children}</TransitionEndContext>;
 }
 
-/** False until the screen around the caller has appeared for the first time. */
+/** Returns false until the opening animation of the screen has ended. */
 export function useHasTransitionEnded(): boolean {
   return use(TransitionEndContext);
 }

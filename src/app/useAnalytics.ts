@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react';
 import { getUserProperties } from './getUserProperties';
 import type { RootRoutes } from './routes';
 
-/** Reports who uses the app and which screens they see. The result is for the navigation container. */
+/** Reports the user and each screen that opens. Pass the result to the navigation container. */
 export function useAnalytics() {
   useUserReports();
 
@@ -17,7 +17,7 @@ export function useAnalytics() {
 
   const reportScreen = () => {
     const screen: string | undefined = navigationRef.getCurrentRoute()?.name;
-    // A stack that loads on demand shows no screen before it is there.
+    // A stack that is still being loaded has no screen yet.
     if (!screen || screen.endsWith('Stack')) return;
     const previousScreen = lastScreen.current;
     lastScreen.current = screen;
@@ -50,7 +50,7 @@ function useUserReports(): void {
     void Analytics.setUserProperties({ loginState: String(isSignedIn) });
   }, [isSignedIn]);
 
-  // As text, so that only a change of what it says is reported.
+  // The effect compares this text, so that it reports only changed values.
   const profile = JSON.stringify(getUserProperties(currentUser));
   useEffect(() => {
     const properties = JSON.parse(profile);

@@ -19,7 +19,7 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 
-/** What the device keeps from one run of the app to the next. */
+/** The device's storage, which survives a restart of the app. */
 const mockRecords = new Map<string, string>();
 jest.mock('@/core/storage', () => ({
   storage: {
@@ -33,7 +33,7 @@ jest.mock('@/core/storage', () => ({
 let answers: number[] = [];
 let requests: string[] = [];
 
-/** A new run of the app, with the network as it is then. */
+/** Starts the app, with or without a network. */
 function startApp({ hasNetwork = true } = {}) {
   jest.resetModules();
   const { act, renderHook } =
@@ -84,7 +84,7 @@ beforeEach(() => {
   requests = [];
 });
 
-test('nobody is registered who refuses, or who has signed out by the time they allow it', async () => {
+test('a user who refuses notifications, or signs out before allowing them, is not registered', async () => {
   const { pushService, registerPushToken, signIn, signOut } = startApp();
   signIn(1);
   pushService.requestPermission.mockResolvedValueOnce(false);
@@ -100,10 +100,10 @@ test('nobody is registered who refuses, or who has signed out by the time they a
   expect(requests).toEqual([]);
 });
 
-test('the server is asked until it has accepted this phone, then not again', async () => {
+test('registering is repeated until the server accepts it, and not after that', async () => {
   const { registerPushToken, signIn } = startApp();
   signIn(1);
-  // Restored from a backup of another phone.
+  // A registration of another phone, restored from a backup.
   mockRecords.set('push-notifications-registration', '1:17');
   answers = [500];
   await registerPushToken(1);
@@ -112,7 +112,7 @@ test('the server is asked until it has accepted this phone, then not again', asy
   expect(requests).toEqual(['POST session-1', 'POST session-1']);
 });
 
-test('the device leaves under the name of the session that ends, then joins the next user', async () => {
+test('the device is unregistered with the secrets of the ended session, then registered for the next user', async () => {
   const { pushService, registerPushToken, signIn, signOut } = startApp();
   signIn(1);
   await registerPushToken(1);
@@ -123,8 +123,8 @@ test('the device leaves under the name of the session that ends, then joins the 
   expect(pushService.getToken).toHaveBeenCalledTimes(1);
 });
 
-describe('who signs out without a network gets no notifications here', () => {
-  /** Registered in an earlier run; this one has no network, and so no token. */
+describe('after signing out without a network', () => {
+  /** Registers the device, then restarts the app without a network, and so without a token, and signs out. */
   async function signOutOffline() {
     const earlier = startApp();
     earlier.signIn(1);
@@ -137,14 +137,14 @@ describe('who signs out without a network gets no notifications here', () => {
     return app;
   }
 
-  test('once it is back', async () => {
+  test('the device is unregistered when the network is back', async () => {
     const { findNetwork } = await signOutOffline();
     await findNetwork();
     await findNetwork();
     expect(requests).toEqual(['POST session-1', 'DELETE session-1']);
   });
 
-  test('from the next start on, and once the server works', async () => {
+  test('unregistering is repeated at each start until the server accepts it', async () => {
     await signOutOffline();
     answers = [429, 503];
     for (let start = 0; start < 4; start += 1) {
@@ -154,7 +154,7 @@ describe('who signs out without a network gets no notifications here', () => {
     expect(requests).toEqual(['POST session-1', ...Array(3).fill('DELETE session-1')]);
   });
 
-  test('unless they are back', async () => {
+  test('the device stays registered if the same user signs in again', async () => {
     const { signIn, registerPushToken, findNetwork } = await signOutOffline();
     signIn(11);
     await registerPushToken(11).catch(() => {});

@@ -12,18 +12,18 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCurrentUser } from './useCurrentUser';
 
-/** Whose notifications the server sends to this device, and to which token. */
+/** Holds the user and a checksum of the token for which the server has registered this device. */
 const REGISTRATION_KEY = 'push-notifications-registration';
 
-/** The secrets of sessions that have ended, while the server still sends their users' notifications here. */
+/** Holds the secrets of ended sessions for which the server has not unregistered this device yet. */
 const ENDED_SESSIONS_KEY = 'push-notifications-ended-sessions';
 
 const LOG_NAME = 'usePushNotificationsRegister';
 
-/** Obtained once and kept while the app runs, but never stored. */
+/** The device's push token, kept in memory but never stored. */
 let token: string | null = null;
 
-/** Brings the signed-in user's notifications to this device for as long as the session lasts. */
+/** Registers this device for the notifications of the signed-in user. */
 export function usePushNotificationsRegister(): void {
   const { currentUser } = useCurrentUser();
   const userId = currentUser?.id;
@@ -37,7 +37,10 @@ export function usePushNotificationsRegister(): void {
   }, [userId]);
 }
 
-/** Takes this device from whoever signs out, as soon as the server can be reached. Lives as long as the app. */
+/**
+ * Unregisters this device after each sign-out, as soon as the server can be reached. Use this hook as long as the app
+ * runs.
+ */
 export function usePushNotificationsRemoval(hasNetworkAccess: boolean): void {
   useEffect(
     () =>
@@ -52,18 +55,18 @@ export function usePushNotificationsRemoval(hasNetworkAccess: boolean): void {
   useEffect(() => focusManager.subscribe((isFocused) => void (isFocused && leaveEndedSessions())), []);
 }
 
-/** Makes the server send the signed-in user's notifications here, unless it already does. */
+/** Registers this device for the signed-in user, unless the server has done so already. */
 export async function registerPushToken(userId: number): Promise<void> {
   const { secrets } = applicationStore.getState();
   const hasSessionEnded = noteSession();
 
-  // Whoever is back stays.
+  // This user has signed in again: keep their registration.
   setEndedSessions(getEndedSessions().filter(({ uid }) => uid !== secrets?.uid));
   log(LOG_NAME, 'User is signed in and can receive push notifications. Getting push token...');
   token ??= await registerForPushNotificationsAsync();
-  // Whoever was here before them leaves first.
+  // Unregister the previous user before registering this one.
   await leaveEndedSessions();
-  // Meanwhile the user may have signed out, and somebody else in.
+  // The user may have signed out while the token was requested.
   if (!token || hasSessionEnded()) return;
   const registration = describeRegistration(userId, token);
   if (storage.getString(REGISTRATION_KEY) === registration) {
@@ -82,8 +85,8 @@ export async function registerPushToken(userId: number): Promise<void> {
 }
 
 /**
- * Makes the server send nobody's notifications here any more. It takes that only under the name of the session that has
- * ended, which is remembered until then.
+ * Unregisters this device for the user of an ended session. The server accepts only the secrets of that session, so
+ * they are stored until it has answered.
  */
 export async function removePushToken(ended: AuthSecrets): Promise<void> {
   if (!token && !storage.contains(REGISTRATION_KEY)) return;
@@ -102,9 +105,12 @@ async function leaveEndedSessions(): Promise<void> {
   }
 }
 
-/** Whether the server has heard it; one that no longer knows the session will not do so later either. */
+/**
+ * Returns whether the server has answered for good. If it refuses because it no longer knows the session, do not try
+ * again.
+ */
 async function leaveSession(ended: AuthSecrets): Promise<boolean> {
-  // An app that was started without a network has none yet.
+  // The token is missing if the app was started without a network.
   token ??= await getToken();
   const { ok, status } = await apiClient.endpoints.notifications.deletePushNotificationsToken(
     { expo_token: { token } },
@@ -115,8 +121,8 @@ async function leaveSession(ended: AuthSecrets): Promise<boolean> {
 }
 
 /**
- * A backup brings what the device remembers to a new phone, whose token is another. The token itself is never stored:
- * its checksum is enough to tell.
+ * Identifies the user and the token. After a backup is restored on another phone, the token is different, and so is its
+ * checksum. The token itself is never stored.
  */
 function describeRegistration(userId: number, pushToken: string): string {
   let checksum = 0;
@@ -133,18 +139,18 @@ function setEndedSessions(sessions: AuthSecrets[]): void {
   else storage.delete(ENDED_SESSIONS_KEY);
 }
 
-/** Builds without the push service's file cannot register, on either system. */
+/** Without the push service's configuration file, builds cannot register, not even on iOS. */
 function canReceivePushNotifications(): boolean {
   return ENVIRONMENT_VARIABLES.hasAndroidGoogleServicesFile && pushService.isPhysicalDevice();
 }
 
-/** The address of this device for notifications, or nothing when there is none or the user does not want any. */
+/** Returns the push token of this device, or null if the user refuses or the device cannot receive notifications. */
 async function registerForPushNotificationsAsync(): Promise<string | null> {
   if (!canReceivePushNotifications()) {
     log('registerForPushNotificationsAsync', 'Device cannot receive Push Notifications.');
     return null;
   }
-  // Android asks the user nothing before there is a channel.
+  // Android shows the request for permission only if there is a notification channel.
   await pushService.createChannel();
   if (!(await pushService.requestPermission())) {
     log('registerForPushNotificationsAsync', 'Failed to get push token for push notification.');

@@ -17,7 +17,7 @@ const secretsOf = (accessToken: string): AuthSecrets => ({ accessToken, client: 
 const SOPHIE = { id: 1, firstname: 'Sophie' } as User;
 const state = applicationStore.getState;
 
-/** The next answer of the server, given when the test says so. */
+/** Holds back the server's next answer. Returns a function that sends it. */
 function holdAnswer(status: number, body: object) {
   let answer = () => {};
   global.fetch = jest.fn(
@@ -43,7 +43,7 @@ beforeEach(() => {
   jest.mocked(setBadgeCountAsync).mockClear();
 });
 
-test('a session that ends takes its headers along, and leaves those of the device', async () => {
+test("signing out removes the session's headers, profile and cache, and keeps the device's headers", async () => {
   queryClient.setQueryData([USE_CURRENT_USER_QUERY_KEY], SOPHIE);
   state().setProfile(SOPHIE);
 
@@ -58,7 +58,7 @@ test('a session that ends takes its headers along, and leaves those of the devic
 test.each([
   ['a late profile', 200, { data: SOPHIE }],
   ['a late refusal', 401, {}],
-])('%s of the session before changes nothing in the next one', async (_, status, body) => {
+])('%s of the previous session does not change the next one', async (_, status, body) => {
   const answer = holdAnswer(status, body);
   const showToast = jest.fn();
   const late = query(showToast);
@@ -72,7 +72,7 @@ test.each([
   expect(state()).toMatchObject({ profile: null, secrets: { accessToken: 'second' } });
 });
 
-test('an answer from before a change does not undo it', async () => {
+test('a profile requested before a change does not undo the change', async () => {
   const sender = { ...SOPHIE, customer_role: 'sender' } as User;
   state().setProfile(SOPHIE);
   const answerLate = holdAnswer(200, { data: SOPHIE });
@@ -88,7 +88,7 @@ test('an answer from before a change does not undo it', async () => {
   expect(state().profile).toEqual(sender);
 });
 
-test('the number on the icon follows the notifications, which stay as long as it is right', async () => {
+test('the badge is corrected after a notification has changed it, and left alone while it is right', async () => {
   const user = { ...SOPHIE, unread_or_action_needed_conversation_count: 0 };
   state().setProfile(user);
   answerWith(() => ({ data: user }));
@@ -96,7 +96,7 @@ test('the number on the icon follows the notifications, which stay as long as it
   await invalidateCurrentUser();
   expect(setBadgeCountAsync).not.toHaveBeenCalled();
 
-  // One has come, and was read before the app has counted.
+  // A notification has set the badge, but its message was read before the app counted.
   jest.mocked(getBadgeCountAsync).mockResolvedValue(1);
   await invalidateCurrentUser();
   expect(setBadgeCountAsync).toHaveBeenCalledWith(0);

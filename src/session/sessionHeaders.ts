@@ -5,10 +5,10 @@ import { log } from '@/core/log';
 
 const { getHeaders, setHeaders } = apiClient.instance;
 
-/** The one place where the secrets of a session enter the app, and leave it. */
+/** Sets the secrets of a new session, or removes those of an ended one. No other code changes them. */
 export function handleSecretsSet(secrets: AuthSecrets | null): void {
   log('handleSecretsSet', secrets ? 'Adding secrets to headers...' : 'Removing secrets headers...');
   setHeaders(replaceSecretsInHeaders(getHeaders(), secrets));
-  // Stored secrets start the request for the current user, which needs the headers.
+  // Set the headers first: storing the secrets starts the request for the current user, which needs them.
   applicationStore.getState().setSecrets(secrets);
 }

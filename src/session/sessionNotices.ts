@@ -4,7 +4,10 @@ type ShowToast = (options: ToastOptions) => void;
 
 let showToast: ShowToast = () => {};
 
-/** The session may end while no screen is looking; whoever draws toasts says here how to show one. */
+/**
+ * Sets the function that shows toasts. The component that renders toasts calls this, because the session cannot import
+ * it.
+ */
 export function showSessionNoticesWith(show: ShowToast): () => void {
   showToast = show;
   return () => {

@@ -1,7 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { setBadgeCount } from '@/platform/notifications';
 
-/** The number on the app's icon. */
+/** Sets the number on the app's icon. */
 export async function setBadge(count: number): Promise<void> {
   try {
     await setBadgeCount(count);

@@ -7,7 +7,7 @@ import { queryClient } from '@/queries/queryClient';
 import { handleSecretsSet } from './sessionHeaders';
 import { setBadge } from './setBadge';
 
-/** The one way out of a session. Never fails. */
+/** Ends the session. All sign-outs use this function, which never rejects. */
 export async function signOut(): Promise<void> {
   log('signOut', 'Signing out...');
   await Promise.all([
@@ -18,7 +18,7 @@ export async function signOut(): Promise<void> {
   ]);
   ErrorMonitoring.clearUser();
 
-  // Fetches under way are stopped first: no answer for this user may land in the next one's cache.
+  // Cancel running fetches first: their answers must not end up in the cache of the next user.
   void queryClient.cancelQueries();
   queryClient.removeQueries();
   handleSecretsSet(null);

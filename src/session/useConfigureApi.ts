@@ -8,10 +8,10 @@ import { useEffect, useState } from 'react';
 
 let isWatching = false;
 
-/** From the first render on, any answer with status 401 makes the app ask whether the session still holds. */
+/** Watches all answers. After one with status 401, checks whether the session is still valid. */
 export function useConfigureApi() {
   useState(watchRefusals);
-  // An iPhone starts its web engine to find out, for which the first screen should not wait.
+  // iOS starts a web view to read the user agent, so wait until the first screen has rendered.
   useEffect(() => whenIdle(() => void tellUserAgent().catch(ErrorMonitoring.exception)), []);
   return apiClient;
 }

@@ -14,7 +14,7 @@ import { signOut } from './signOut';
 
 const QUERY_KEY = [USE_CURRENT_USER_QUERY_KEY];
 
-/** Asks the server whose session this is; a refusal ends the session. */
+/** Loads the user of this session from the server. A refusal ends the session. */
 export async function queryCurrentUser({
   showToast,
   t,
@@ -27,11 +27,11 @@ export async function queryCurrentUser({
   if (!secrets) throw new Error('Nobody is signed in.');
   const response = await apiClient.endpoints.authentication.validateToken();
 
-  // The answer is about the session that asked, which may have ended or made room for another meanwhile.
+  // The session may have ended or changed since the request: ignore the answer.
   if (applicationStore.getState().secrets !== secrets) throw new Error('The session has changed.');
 
   if (response.ok) {
-    // A change was saved while the answer was on its way: it may still know the user as they were.
+    // The user was changed during the request, so the answer may be outdated: ask again.
     if (applicationStore.getState().profile !== profile) return queryCurrentUser({ showToast, t });
 
     log('queryCurrentUser', 'Fetched current user.');
@@ -46,7 +46,7 @@ export async function queryCurrentUser({
   throw getErrorFromResponse(response, t);
 }
 
-/** The signed-in user, known from the device at once and from the server as soon as it has answered. */
+/** Returns the signed-in user: the profile stored on the device at first, then the server's answer. */
 export function useCurrentUser() {
   const { t } = useTranslation('authentication');
   const hasSecrets = useApplicationStore(({ secrets }) => secrets !== null);
@@ -54,7 +54,7 @@ export function useCurrentUser() {
     queryKey: QUERY_KEY,
     queryFn: () => queryCurrentUser({ showToast: showSessionNotice, t }),
     initialData: () => applicationStore.getState().profile ?? undefined,
-    // What the device remembers may be out of date: the first reader asks the server.
+    // The stored profile may be outdated, so the first component that uses it starts a fetch.
     initialDataUpdatedAt: 0,
     staleTime: 1000,
     enabled: hasSecrets,
@@ -67,19 +67,19 @@ export function useCurrentUser() {
     setCurrentUserLocally,
     updateCurrentUserLocally,
   };
-  // The query's state is read through its own getters, so that a component is redrawn only for what it reads.
+  // Keep the getters of the query: a component then renders again only when a member that it reads has changed.
   return Object.assign(Object.create(query) as typeof query, values);
 }
 
-/** Who it is, without a look at the server: for what a screen repeats, and for what only compares. */
+/** Returns the id of the signed-in user without a fetch. Use this in list items, or where only the id matters. */
 export function useCurrentUserId(): User['id'] | undefined {
   return useApplicationStore(({ profile }) => profile?.id);
 }
 
-/** Stores what the server has answered to a change of the user, without asking again. */
+/** Stores the user from the server's answer to a change, without a refetch. */
 export async function setCurrentUserLocally(user: User): Promise<void> {
   const { secrets, profile, setProfile } = applicationStore.getState();
-  // The session in which the change was asked for may have ended meanwhile.
+  // The session may have ended since the request.
   if (!secrets || (profile && profile.id !== user.id)) return;
   setProfile(user);
   queryClient.setQueryData(QUERY_KEY, user);
@@ -90,19 +90,18 @@ async function updateCurrentUserLocally(fields: Partial<User>): Promise<void> {
   if (user) await setCurrentUserLocally({ ...user, ...fields });
 }
 
-/** For those who need to know nothing else about the user. */
 export function useIsSignedIn(): boolean {
   return useCurrentUser().isSignedIn;
 }
 
-/** Whether newer terms are in force than those that the user has accepted. */
+/** Whether there are newer terms than those that the user has accepted. */
 export function useShouldAcceptTermsOfService(): boolean {
   const { currentUser } = useCurrentUser();
   const version = currentUser?.current_cgu_version;
   return Boolean(version) && version !== currentUser?.accepted_cgu_version;
 }
 
-/** Whether a customer has yet to say if they send or carry. */
+/** Whether a customer still has to choose between sending and carrying. */
 export function useShouldSelectCustomerRole(): boolean {
   const { currentUser } = useCurrentUser();
   return currentUser?.role === 'customer' && !currentUser.customer_role;

@@ -6,19 +6,19 @@ import { useEffect } from 'react';
 import { setBadge } from './setBadge';
 import { useCurrentUser } from './useCurrentUser';
 
-/** Keeps the number on the app's icon at the count of conversations that wait for the user. */
+/** Sets the badge on the app's icon to the number of conversations that wait for the user. */
 export function useNotificationBadge(): void {
   const { currentUser } = useCurrentUser();
   const count = getCount(currentUser);
 
   useEffect(() => void showCount(count), [count]);
-  // A notification changes the number too, and may have been read by the time the app counts.
+  // A notification also changes the badge, so check the badge after each fetch, even if the count is the same.
   useFetchedData<User>([USE_CURRENT_USER_QUERY_KEY], (user) => void showCount(getCount(user)));
 }
 
 const getCount = (user: User | null) => user?.unread_or_action_needed_conversation_count ?? 0;
 
-/** A number that is right already is left alone, and with it the notifications that nobody has looked at. */
+/** Sets the badge only if it is wrong: setting it also removes notifications that the user has not read. */
 async function showCount(count: number): Promise<void> {
   const shownCount = await getBadgeCount().catch(() => undefined);
   if (shownCount !== count) await setBadge(count);

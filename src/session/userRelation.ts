@@ -12,7 +12,7 @@ export function getUserRelationToSearchableRides({ role, customerRole }: UserRol
   return role === 'shop_owner' || (role === 'customer' && customerRole === 'sender') ? 'owner' : 'rider';
 }
 
-/** Customers who do not send carry, also in a role that only a newer server knows. */
+/** Customers who do not send are carriers, even if a newer server sends an unknown role. */
 export const getCustomerRole = (user: User | null | undefined): CustomerRole =>
   user?.customer_role === 'sender' ? 'sender' : 'rider';
 
@@ -25,7 +25,7 @@ export function useUserRelationToSearchableRides(): 'owner' | 'rider' {
   return getUserRelationToSearchableRides(useCurrentUserRoles());
 }
 
-/** The tab on which a user's signed-in app opens. */
+/** Returns the tab on which the app opens for a user. */
 export function getInitialConnectedBottomTabRouteName(roles: UserRoles): 'UserRelatedRides' | 'RidesSearch' {
   return getUserRelationToSearchableRides(roles) === 'owner' ? 'UserRelatedRides' : 'RidesSearch';
 }

@@ -16,7 +16,7 @@ const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>(
 
 type ScreenName = keyof ConnectedStackRoutes;
 
-/** One line for each screen, by area; all but the tabs are read when they are first opened. */
+/** One line for each screen, by area. Each screen but the tabs is loaded when it is first opened. */
 const SCREENS: Record<Exclude<ScreenName, keyof ModalRoutes>, ComponentType> = {
   ConnectedBottomTab,
   Welcome: laterScreen(() => import('@/screens/welcome/WelcomeScreen'), 'WelcomeScreen'),
@@ -93,7 +93,7 @@ const MODALS: Record<keyof ModalRoutes, ComponentType> = {
 
 const OPENING_RULES = getOpeningRules(Object.keys(MODALS) as (keyof ModalRoutes)[]);
 
-/** Everything that a signed-in user sees, and what they must answer first. */
+/** The signed-in part of the app, with the prompts that open by themselves. */
 export function ConnectedStack() {
   useServerNews();
   const isTablet = useIsTablet();
@@ -121,7 +121,7 @@ export function ConnectedStack() {
               key={name}
               name={name}
               component={component}
-              // A finger on the map moves the map.
+              // On the map, a swipe moves the map instead of closing the screen.
               options={{ gestureEnabled: name !== 'RideItinerary' }}
             />
           ))}

@@ -7,10 +7,10 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** What a link has to name, for the screens that show it. */
+/** The parameters without which no screen can load its record. */
 const IDS = ['rideId', 'conversationId'];
 
-/** Answers links whose record cannot be read from them, so that every screen behind has its ids. */
+/** Shows an error if a link contains no valid id, so that no screen renders without its ids. */
 export function KnownRecord({ route: { params = {} }, children }: ScreenLayoutProps) {
   const isUnknown = Object.entries(params).some(([name, id]) => IDS.includes(name) && id === undefined);
   if (!isUnknown) return children;

@@ -8,7 +8,7 @@ test.each([
   ['an iPhone', 'ios', 390, ['light']],
   ['an iPad', 'ios', 820, []],
   ['an Android phone', 'android', 390, []],
-] as const)('above a modal screen the clock of %s can be read', (_, operatingSystem, width, styles) => {
+] as const)('above a modal screen, the status bar is readable on %s', (_, operatingSystem, width, styles) => {
   jest.replaceProperty(system, 'operatingSystem', operatingSystem);
   Dimensions.set({ window: { width, height: 844, scale: 3, fontScale: 1 } });
   render(

@@ -4,7 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps } from 'react';
 import { KnownRecord } from './KnownRecord';
 
-/** What stands around a screen that lies over the others until its user has chosen. */
+/** The layout of modal screens. */
 export const ModalLayout = (props: ComponentProps<typeof KnownRecord>) => (
   <>
     <CardStatusBar />
@@ -12,7 +12,7 @@ export const ModalLayout = (props: ComponentProps<typeof KnownRecord>) => (
   </>
 );
 
-/** On iPhones such a screen is a card on black, where a dark clock would not be seen. */
+/** On iPhones, a modal screen is a card on a black background, where only a light status bar is readable. */
 function CardStatusBar() {
   const isTablet = useIsTablet();
   return operatingSystem === 'ios' && !isTablet && <StatusBar style="light" />;

@@ -12,7 +12,7 @@ beforeEach(() => report.mockClear());
 
 const { network, signIn } = preparePhone();
 
-/** In every answer of the server, the members of that name get the value; undefined removes them. */
+/** Replaces the value of a member in all answers of the server. If the value is undefined, the member is removed. */
 function replaceInAnswers(member: string, value: unknown) {
   const replace = (name: string, current: unknown) => (name === member ? value : current);
   network.carry = async (send) => {
@@ -61,7 +61,7 @@ test.each<[member: string, value: null | undefined, person: string, open: () => 
   expect(report).not.toHaveBeenCalled();
 });
 
-/** No component can render it in place of a text or a list. */
+/** A component that renders this value as a text or a list throws an error. */
 const BROKEN = { length: 1 };
 
 test.each<[place: string, open: () => void, member: string, text: string]>([

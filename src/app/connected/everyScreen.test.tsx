@@ -31,7 +31,7 @@ const SCREENS: Opened<ConnectedStackRoutes> = {
   RideItinerary: ['karim', { rideId: 1010 }],
 };
 
-/** Tablets have another one in place of the list of conversations. */
+/** On tablets, `CombinedConversations` replaces `ConversationsList`. */
 const TABS: Opened<Omit<TabRoutes, 'CombinedConversations'>> = {
   RidesSearch: ['karim', { isListDisplayed: true }],
   UserRelatedRides: ['sophie'],
@@ -79,11 +79,11 @@ const PEOPLE = [...new Set(OPENINGS.map(({ person }) => person))];
 const { signIn } = preparePhone();
 
 test.each(PEOPLE)(
-  "%s opens screens, drawn with the phones' files",
+  "the screens of %s render with the phones' files, without a warning",
   async (person) => {
     const complaints: unknown[] = [];
     const complain = (text: unknown) => {
-      // Some screens hand what was chosen to a function.
+      // The library warns about callbacks in the parameters of a screen, which some modal screens need.
       if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
     };
     jest.spyOn(console, 'warn').mockImplementation(complain);

@@ -11,7 +11,7 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const phone = preparePhone();
 const { rides, checkout } = apiClient.endpoints;
-/** Manon's bookshelf, which Fatou carries. */
+/** Manon's bookshelf with the offer of Fatou, which Manon still has to pay. */
 const BOOKING = { rideId: 1306, offerId: 3308 };
 
 let reads: string[] = [];
@@ -24,14 +24,14 @@ beforeEach(() => {
 const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 async function openAs(person: string) {
-  // The last person has signed out.
+  // Remove the profile of the previous test's user.
   applicationStore.setState({ profile: null });
   await phone.signIn(person);
   openApp();
   await waitFor(() => expect(navigation.isReady()).toBe(true));
 }
 
-test('what happens to a ride elsewhere shows on its page, and costs each read once', async () => {
+test("a change made on another device shows on the ride's page, with one refetch of each query", async () => {
   await phone.control('PATCH', '/users/manon@velmaro.test', { balance: 100_000 });
   await openAs('manon');
   await act(async () => navigation.navigate('Ride', { rideId: BOOKING.rideId }));
@@ -63,7 +63,7 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
   [
-    'its owner',
+    'the owner',
     async () => {
       const params = { rideId: 1001, initialTab: 'matchingRoutes' } as const;
       await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', params));
@@ -73,11 +73,11 @@ test.each<[string, () => Promise<unknown>]>([
     },
   ],
 ])(
-  'the first words of %s show on the card of the ride',
+  "after the first message from %s, the ride's card counts the new conversation",
   async (_, write) => {
     await phone.control('POST', '/reset');
     await openAs('sophie');
-    // Another screen may lie over the list.
+    // Include hidden elements, because another screen may cover the list.
     const countTalks = () =>
       screen.queryAllByText('Voir la discussion (1)', { includeHiddenElements: true }).length;
     await waitFor(() => expect(countTalks()).toBe(3));
@@ -87,9 +87,9 @@ test.each<[string, () => Promise<unknown>]>([
   60_000,
 );
 
-test('a ride that is taken leaves the search of those who have dealt with it', async () => {
+test('when the owner deletes a ride, it disappears from the search of a carrier who made an offer', async () => {
   await openAs('karim');
-  // The list lies below the edge of the screen.
+  // Include hidden elements, because the list is below the visible part of the screen.
   const options = { includeHiddenElements: true };
   expect(await screen.findByText('Vélo de ville', options)).toBeTruthy();
   const owner = await phone.signInElsewhere('sophie');
@@ -97,7 +97,7 @@ test('a ride that is taken leaves the search of those who have dealt with it', a
   await waitFor(() => expect(screen.queryByText('Vélo de ville', options)).toBeNull());
 }, 60_000);
 
-test("the map's cards and a ride's page follow the days of whoever returns to the app", async () => {
+test("after a return to the app on a later day, cards and the ride's page show the time that is left", async () => {
   const hidden = { includeHiddenElements: true };
   await openAs('karim');
   await screen.findAllByText(/^À livrer entre/, hidden);
@@ -119,7 +119,7 @@ test("the map's cards and a ride's page follow the days of whoever returns to th
   jest.useRealTimers();
 }, 60_000);
 
-test('a card shows a number once the booking is known to stand, and days that are still to come as such', async () => {
+test("a card shows the carrier's phone number and the day of the pick-up once the offer has loaded", async () => {
   const { carry } = phone.network;
   let answerOffers = () => {};
   const offersAreThere = new Promise<void>((resolve) => (answerOffers = resolve));
@@ -137,7 +137,7 @@ test('a card shows a number once the booking is known to stand, and days that ar
   expect(screen.getAllByText('03/01 Matin')).not.toEqual([]);
 }, 60_000);
 
-test('a new ride does not stand among the finished ones; lists and counts are read anew', async () => {
+test('a new ride is not added to the list of finished rides; lists and counts are refetched', async () => {
   await openAs('manon');
   expect(await screen.findByText('Table de ferme')).toBeVisible();
   await press(/Termin/, 'radio');

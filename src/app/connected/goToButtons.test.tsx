@@ -26,7 +26,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-/** Presses the button on the slide that follows a registration, with the tabs beneath. */
+/** Presses the button on the welcome screen, which covers the tabs. Returns the screen that opens. */
 function press(button: ReactElement<{ children?: unknown }>) {
   render(
     <NavigationContainer
@@ -50,12 +50,12 @@ const conversation = { rideId: 1, conversationId: 2 };
 test.each([
   ['phone', { name: 'Conversation', params: conversation, canGoBack: true }],
   ['tablet', { name: 'CombinedConversations', params: conversation, canGoBack: false }],
-])('a conversation on a %s', (device, target) => {
+])('the button to a conversation, on a %s', (device, target) => {
   jest.mocked(useIsTablet).mockReturnValue(device === 'tablet');
   expect(press(<GoToConversationButton {...conversation}>Discuter</GoToConversationButton>)).toEqual(target);
 });
 
-test('publishing and the search leave no way back to the slides', () => {
+test('from publishing and the search, there is no way back to the welcome screen', () => {
   expect(
     press(<GoToPublishRideScreenButton navigationAction="replace">Publier</GoToPublishRideScreenButton>),
   ).toEqual({

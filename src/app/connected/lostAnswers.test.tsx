@@ -6,7 +6,7 @@ import { act, configure, fireEvent, screen, waitFor } from '@testing-library/rea
 import type { CurrentUserProfileRoutes } from '../routes';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns when an answer updates a component outside `act`.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn, signInElsewhere } = preparePhone();
@@ -23,96 +23,97 @@ const openAccount = (name: keyof CurrentUserProfileRoutes) => () =>
 
 type Step = string | RegExp | [label: string, text: string];
 
-/** Who does what where, and what they read when it is done. */
-const DEEDS: [deed: string, person: string, open: () => void, steps: Step[], news: string | RegExp][] = [
+/** For each action: the user, the screen, what the user presses or types, and the text that shows when it is done. */
+const ACTIONS: [action: string, person: string, open: () => void, steps: Step[], result: string | RegExp][] =
   [
-    'a carrier proposes another price',
-    'karim',
-    openConversation(1002, 5001),
-    ['Faire une offre', 'Envoyer ma proposition'],
-    '40 €',
-  ],
-  ['an owner refuses a price', 'sophie', openConversation(1002, 5001), ['Refuser'], 'Faire une offre'],
-  ['a carrier accepts a price', 'tom', openConversation(1003, 5004), ['Accepter'], 'Faire une offre'],
-  [
-    'a carrier withdraws',
-    'karim',
-    openRide(1002),
-    ['Annuler ma proposition', 'Annuler ma proposition'],
-    'Votre proposition a été annulée.',
-  ],
-  [
-    'an owner agrees to a cancellation',
-    'sophie',
-    openConversation(1012, 5010),
-    ["Confirmer l'annulation", 'Confirmer'],
-    'Supprimée',
-  ],
-  [
-    'a saved card is deleted',
-    'paul',
-    openAccount('BankDetails'),
-    ['Supprimer la carte', 'Confirmer'],
-    'Votre carte a bien été supprimée',
-  ],
-  [
-    'a saved address is deleted',
-    'sophie',
-    openAccount('DeliveryPoints'),
-    [/adresse/, 'Supprimer'],
-    'Votre adresse a été supprimée',
-  ],
-  [
-    'a password is changed',
-    'karim',
-    openAccount('EditPassword'),
     [
-      ['Mot de passe actuel', 'Velmaro1!'],
-      ['Nouveau mot de passe', 'Velmaro2!'],
-      ['Confirmez le nouveau mot de passe', 'Velmaro2!'],
-      'Modifier',
+      'a carrier proposes another price',
+      'karim',
+      openConversation(1002, 5001),
+      ['Faire une offre', 'Envoyer ma proposition'],
+      '40 €',
     ],
-    'Votre mot de passe a bien été modifié.',
-  ],
-  [
-    'a company declares its owners',
-    'marc',
-    openAccount('CompanyInfos'),
-    ['Enregistrer', 'Oui, je confirme'],
-    'Les informations de votre entreprise ont bien été enregistrées.',
-  ],
-  [
-    'a sender becomes a carrier',
-    'sophie',
-    openAccount('CurrentUserProfile'),
-    ['Passer en mode cotransporteur', 'Valider'],
-    'Passer en mode expéditeur',
-  ],
-  [
-    'money leaves for the bank',
-    'karim',
-    openAccount('Transactions'),
-    ['Déclencher un virement'],
-    'Transfert en cours',
-  ],
-  [
-    'a wallet gets an account of its own',
-    'karim',
-    openAccount('RechargeWallet'),
-    [/^Afficher l’IBAN/],
-    /^BIC/,
-  ],
-  [
-    'an owner writes to a carrier on the way',
-    'sophie',
-    () =>
-      navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
-    [/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer'],
-    'Réserver',
-  ],
-];
+    ['an owner refuses a price', 'sophie', openConversation(1002, 5001), ['Refuser'], 'Faire une offre'],
+    ['a carrier accepts a price', 'tom', openConversation(1003, 5004), ['Accepter'], 'Faire une offre'],
+    [
+      'a carrier withdraws',
+      'karim',
+      openRide(1002),
+      ['Annuler ma proposition', 'Annuler ma proposition'],
+      'Votre proposition a été annulée.',
+    ],
+    [
+      'an owner agrees to a cancellation',
+      'sophie',
+      openConversation(1012, 5010),
+      ["Confirmer l'annulation", 'Confirmer'],
+      'Supprimée',
+    ],
+    [
+      'a saved card is deleted',
+      'paul',
+      openAccount('BankDetails'),
+      ['Supprimer la carte', 'Confirmer'],
+      'Votre carte a bien été supprimée',
+    ],
+    [
+      'a saved address is deleted',
+      'sophie',
+      openAccount('DeliveryPoints'),
+      [/adresse/, 'Supprimer'],
+      'Votre adresse a été supprimée',
+    ],
+    [
+      'a password is changed',
+      'karim',
+      openAccount('EditPassword'),
+      [
+        ['Mot de passe actuel', 'Velmaro1!'],
+        ['Nouveau mot de passe', 'Velmaro2!'],
+        ['Confirmez le nouveau mot de passe', 'Velmaro2!'],
+        'Modifier',
+      ],
+      'Votre mot de passe a bien été modifié.',
+    ],
+    [
+      'a company declares its owners',
+      'marc',
+      openAccount('CompanyInfos'),
+      ['Enregistrer', 'Oui, je confirme'],
+      'Les informations de votre entreprise ont bien été enregistrées.',
+    ],
+    [
+      'a sender becomes a carrier',
+      'sophie',
+      openAccount('CurrentUserProfile'),
+      ['Passer en mode cotransporteur', 'Valider'],
+      'Passer en mode expéditeur',
+    ],
+    [
+      'money leaves for the bank',
+      'karim',
+      openAccount('Transactions'),
+      ['Déclencher un virement'],
+      'Transfert en cours',
+    ],
+    [
+      'a wallet gets an account of its own',
+      'karim',
+      openAccount('RechargeWallet'),
+      [/^Afficher l’IBAN/],
+      /^BIC/,
+    ],
+    [
+      'an owner writes to a carrier on the way',
+      'sophie',
+      () =>
+        navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
+      [/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer'],
+      'Réserver',
+    ],
+  ];
 
-/** The sheet of a pay-out that runs counts as hidden here. */
+/** While a pay-out runs, its sheet counts as hidden. */
 const ANYWHERE = { includeHiddenElements: true };
 
 function loseFirstAnswer() {
@@ -133,20 +134,23 @@ async function take(steps: Step[]) {
   }
 }
 
-test.each(DEEDS)('%s, and reads so although the answer is lost', async (_, person, open, steps, news) => {
-  await signIn(person);
-  openApp();
-  await act(async () => open());
-  const loss = loseFirstAnswer();
-  await take(steps);
-  await screen.findAllByText(news, ANYWHERE);
-  // The server tells of some changes itself, before the app has looked.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(loss.hasHappened).toBe(true);
-  expect(screen.queryByText(/^(Une erreur|Echec)/, ANYWHERE)).toBeNull();
-});
+test.each(ACTIONS)(
+  '%s: the result shows even if the answer is lost',
+  async (_, person, open, steps, result) => {
+    await signIn(person);
+    openApp();
+    await act(async () => open());
+    const loss = loseFirstAnswer();
+    await take(steps);
+    await screen.findAllByText(result, ANYWHERE);
+    // Wait for a late error message: a realtime event may show the result before the app has looked for it.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(loss.hasHappened).toBe(true);
+    expect(screen.queryByText(/^(Une erreur|Echec)/, ANYWHERE)).toBeNull();
+  },
+);
 
-test('a refusal shows what it is for, although nobody has heard the news', async () => {
+test('without realtime events, accepting an outdated price is refused and shows the new price', async () => {
   const channel = ENV_DEV.cableUrl;
   Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
   await signIn('tom');
@@ -161,7 +165,7 @@ test('a refusal shows what it is for, although nobody has heard the news', async
 });
 
 test.each(['refused', 'answered by another'])(
-  'a price that was %s after its own answer had been lost goes out again',
+  'a price whose answer was lost and that was %s since can be proposed again',
   async (fate) => {
     await signIn('karim');
     openApp();
@@ -193,7 +197,7 @@ test.each(['refused', 'answered by another'])(
   },
 );
 
-test('an account that has gone leaves the device although the answer is lost', async () => {
+test('deleting the account signs the user out even if the answer is lost', async () => {
   await signIn('lea');
   openApp();
   await act(async () => openAccount('Infos')());

@@ -3,7 +3,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { act, configure, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns when an answer updates a component outside `act`.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn } = preparePhone();
@@ -28,8 +28,8 @@ test.each([
   ['weight', '"less_than_5_kg"', 'karim', openRide, 'Guitare'],
   ['size', '"l"', 'karim', openRide, 'Guitare'],
   ['part of the day', '"morning"', 'karim', openRide, 'Guitare'],
-])('a %s that only a newer app knows is passed over', async (_, word, person, open, text) => {
-  // The phone knows nobody yet.
+])('an unknown %s from a newer server is not shown', async (_, word, person, open, text) => {
+  // Remove the profile of the previous test's user.
   applicationStore.setState({ profile: null });
   await signIn(person);
   replaceInAnswers(word, '"unheard_of"');
@@ -39,16 +39,16 @@ test.each([
   expect(screen.queryByText(/unheard_of/)).toBeNull();
 });
 
-test('a ride without a title keeps its place in the search', async () => {
+test('a ride without a title does not break the search', async () => {
   applicationStore.setState({ profile: null });
   await signIn('karim');
   replaceInAnswers('"title":"Vélo de ville"', '"title":null');
   openApp();
-  // The list lies below the map.
+  // Include hidden elements, because the list is below the map.
   await screen.findByText('Commode ancienne', { includeHiddenElements: true });
 });
 
-test('a message that comes in parts is read with its conversation', async () => {
+test('an event with an incomplete message refetches the conversation', async () => {
   await signIn('karim');
   let reads = 0;
   network.carry = (send, { path }) => {
@@ -61,7 +61,7 @@ test('a message that comes in parts is read with its conversation', async () => 
   const payload = { conversation_id: 5008, message: { id: 1, message: 'Bonjour' } };
   const event = { email: 'karim@velmaro.test', event: 'new-message', payload };
   const readsBefore = reads;
-  // Nobody hears it before the phone is connected.
+  // Repeat the event, because the app receives it only once its realtime connection is open.
   await waitFor(async () => {
     await act(() => control('POST', '/events', event));
     expect(reads).toBeGreaterThan(readsBefore + 1);

@@ -6,19 +6,19 @@ import type { ConnectedStackRoutes, ModalRoutes } from '../routes';
 type ScreenName = keyof ConnectedStackRoutes;
 type Rule = OpeningRule<StackNavigationState<ConnectedStackRoutes>>;
 
-/** How screens open over each other in the signed-in stack; the rules apply in this order. */
+/** Returns the rules that change how the signed-in stack opens screens, in the order in which they apply. */
 export const getOpeningRules = (modals: readonly (keyof ModalRoutes)[]): Rule[] => [
   leaveModals(modals),
   openOverWizards,
   returnToTabs,
 ];
 
-/** The screen that an action opens; `path` is there only when the action comes from a link. */
+/** Returns the screen that an action opens. Only actions from links have a `path`. */
 const getTarget = ({ payload }: NavigationAction) => (payload ?? {}) as { name?: ScreenName; path?: string };
 
 /**
- * On iOS a screen that opens over a modal one becomes modal too, and covers the place where its own sheets render. A
- * link can open any screen at any time, so the modal ones close first.
+ * On iOS, a screen that opens over a modal one becomes modal too and covers the place where its own sheets render. A
+ * link can open any screen at any time, so close the modal screens first.
  */
 const leaveModals =
   (modals: readonly ScreenName[]): Rule =>
@@ -35,10 +35,10 @@ const leaveModals =
     return next({ ...state, routes, index: routes.length - 1 }, action);
   };
 
-/** These screens hold the only copy of what was typed in them. */
+/** Screens that lose what was typed when they close. */
 const WIZARDS: ScreenName[] = ['BookRideStack', 'EditRideStack'];
 
-/** Each booking and each edit has a wizard of its own. */
+/** Gives each booking and each edit a wizard of its own. */
 export function getScreenId(name: ScreenName) {
   if (!WIZARDS.includes(name)) return undefined;
   return ({ params }: { params?: object }) => {
@@ -47,7 +47,9 @@ export function getScreenId(name: ScreenName) {
   };
 }
 
-/** A link to a screen below a wizard opens a second one on top: to return to the first would close the wizard. */
+/**
+ * A link to a screen below a wizard opens a second one above the wizard. Returning to the first would close the wizard.
+ */
 const openOverWizards: Rule = (state, action, next) => {
   const { name, path } = getTarget(action);
   const wizard = state.routes.findLastIndex((route) => WIZARDS.includes(route.name));
@@ -56,7 +58,7 @@ const openOverWizards: Rule = (state, action, next) => {
   return next(state, opensOver ? { ...action, type: 'PUSH' } : action);
 };
 
-/** There is one set of tabs: to replace a screen by the tabs returns to those below, if there are any. */
+/** Replacing a screen by the tabs returns to the existing tabs, if any, instead of opening a second set. */
 const returnToTabs: Rule = (state, action, next) => {
   const { name } = getTarget(action);
   const isReturn =

@@ -50,29 +50,32 @@ const RidePageWithHost = () => (
 test.each([
   ['over all screens', RidePage],
   ['within the page', RidePageWithHost],
-])("a sheet %s has the page's ride and form, and leaves the screen that it opens alone", async (_, Page) => {
-  render(
-    <NavigationContainer ref={navigation}>
-      <OverlayHosts>
-        <Stack.Navigator>
-          <Stack.Screen name="Ride" component={Page} initialParams={{ rideId: 7 }} />
-          <Stack.Screen name="Conversation" component={EmptyScreen} />
-        </Stack.Navigator>
-      </OverlayHosts>
-    </NavigationContainer>,
-  );
-  fireEvent.press(screen.getByRole('button', { name: 'Ouvrir' }));
-  expect(screen.getByText('Deux étages')).toBeTruthy();
-  fireEvent.press(screen.getByRole('button', { name: 'Discuter' }));
-  expect(navigation.getCurrentRoute()).toMatchObject({
-    name: 'Conversation',
-    params: { rideId: 7, conversationId: 2 },
-  });
+])(
+  "a sheet %s can read the page's route and form, and the screen that it opens covers it",
+  async (_, Page) => {
+    render(
+      <NavigationContainer ref={navigation}>
+        <OverlayHosts>
+          <Stack.Navigator>
+            <Stack.Screen name="Ride" component={Page} initialParams={{ rideId: 7 }} />
+            <Stack.Screen name="Conversation" component={EmptyScreen} />
+          </Stack.Navigator>
+        </OverlayHosts>
+      </NavigationContainer>,
+    );
+    fireEvent.press(screen.getByRole('button', { name: 'Ouvrir' }));
+    expect(screen.getByText('Deux étages')).toBeTruthy();
+    fireEvent.press(screen.getByRole('button', { name: 'Discuter' }));
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'Conversation',
+      params: { rideId: 7, conversationId: 2 },
+    });
 
-  const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
-  await pressBack();
-  expect(navigation.getCurrentRoute()?.name).toBe('Ride');
-  expect(screen.getByText('Deux étages')).toBeTruthy();
-  await pressBack();
-  await waitFor(() => expect(screen.queryByText('Deux étages')).toBeNull());
-});
+    const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+    await pressBack();
+    expect(navigation.getCurrentRoute()?.name).toBe('Ride');
+    expect(screen.getByText('Deux étages')).toBeTruthy();
+    await pressBack();
+    await waitFor(() => expect(screen.queryByText('Deux étages')).toBeNull());
+  },
+);

@@ -16,13 +16,13 @@ import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transf
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive while the test does something else, of which React complains.
+// React warns when an answer updates a component outside `act`.
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const phone = preparePhone();
 const OFFER = { rideId: 1002, offerId: 3001 };
 
-test("a price that is being typed outlives the other party's, which no tap accepts before it was seen", async () => {
+test('a new price from the owner keeps the one being typed, and cannot be accepted before it was visible', async () => {
   const owner = await phone.signInElsewhere('sophie');
   await phone.signIn('karim');
   openApp();
@@ -58,7 +58,7 @@ test("a price that is being typed outlives the other party's, which no tap accep
   });
 });
 
-test('an untouched price in an open sheet follows the ride until it is typed in', async () => {
+test("the price field of an open sheet follows the ride's price until the user types", async () => {
   const owner = await phone.signInElsewhere('sophie');
   const changePrice = async (price: number) => {
     const ride = unwrap(await owner.rides.getRide({ rideId: 1002 }));
@@ -81,7 +81,7 @@ test('an untouched price in an open sheet follows the ride until it is typed in'
   expect(field).toHaveDisplayValue('70');
 });
 
-test('the form of a review stays while the profile that it could not read is refetched', async () => {
+test('a review keeps its text while the profile that failed to load is refetched', async () => {
   await phone.signIn('emma');
   let readProfile = async () => new Response('{}', { status: 403 });
   phone.network.carry = (send, { path }) => (path.endsWith('/public_profile') ? readProfile() : send());
@@ -97,7 +97,7 @@ test('the form of a review stays while the profile that it could not read is ref
   expect(screen.getByLabelText('Commentaire')).toHaveDisplayValue('Tom');
 });
 
-test('a review that was closed before it was sent is there when its sheet opens again', async () => {
+test('an unsent review is still there when its sheet is closed and opened again', async () => {
   await phone.signIn('emma');
   openApp();
   await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
@@ -129,21 +129,24 @@ test.each([
     [/Karim/, 'Envoyer', 'Annuler', 'Retour'],
     'ConnectedBottomTab',
   ],
-])('whoever has left %s that is still being sent stays where they are', async (_, open, steps, place) => {
-  await phone.signIn('sophie');
-  openApp();
-  let arrive = () => {};
-  const journey = new Promise<void>((resolve) => (arrive = resolve));
-  phone.network.carry = async (send, { method }) => {
-    if (method === 'POST') await journey;
-    return send();
-  };
-  await act(async () => open());
-  for (const step of steps) {
-    await waitFor(async () => expect(await press(step)).toBe(true));
-    await type('Votre message', 'Bonjour');
-  }
-  await act(async () => arrive());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(navigation.getRootState()?.routes.at(-1)?.name).toBe(place);
-});
+])(
+  'when the user leaves %s that is still being sent, its success opens no other screen',
+  async (_, open, steps, place) => {
+    await phone.signIn('sophie');
+    openApp();
+    let arrive = () => {};
+    const journey = new Promise<void>((resolve) => (arrive = resolve));
+    phone.network.carry = async (send, { method }) => {
+      if (method === 'POST') await journey;
+      return send();
+    };
+    await act(async () => open());
+    for (const step of steps) {
+      await waitFor(async () => expect(await press(step)).toBe(true));
+      await type('Votre message', 'Bonjour');
+    }
+    await act(async () => arrive());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(navigation.getRootState()?.routes.at(-1)?.name).toBe(place);
+  },
+);

@@ -13,7 +13,7 @@ import { getStateFromPath } from './getStateFromPath';
 
 const PREFIXES = [`${ROOT_URL}/`, configuration.appLink];
 
-/** How links from outside become screens. */
+/** Configures which screens open for links from outside the app. */
 export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootRoutes> {
   return {
     prefixes: PREFIXES,
@@ -26,7 +26,7 @@ export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootR
   };
 }
 
-/** The link that opened the app, by itself or with a tapped notification. */
+/** Returns the link that opened the app, directly or by a pressed notification. */
 export async function getInitialURL(): Promise<string | undefined> {
   log('getInitialUrl', 'Getting initial url...');
   try {
@@ -34,7 +34,7 @@ export async function getInitialURL(): Promise<string | undefined> {
     if (url) log('getInitialUrl', `Initial url is: ${withoutQuery(url)}`);
     return url;
   } catch (error) {
-    // The first screen waits for the answer.
+    // Do not throw: the first screen waits for the result.
     ErrorMonitoring.exception(error);
     return undefined;
   }
@@ -58,10 +58,13 @@ export function subscribe(listener: (url: string) => void): () => void {
   };
 }
 
-/** The notification that led to a screen at the start. */
+/** Holds the id of the notification that last opened the app. */
 const STORAGE_KEY = 'launch-notification';
 
-/** An app that Android has ended starts as it once did: with the tap of that day, although its user presses the icon. */
+/**
+ * After Android has ended the app, it reports the same notification at the next start, even if the user pressed the
+ * app's icon. Return each notification only once.
+ */
 function takeTappedNotification(): NotificationData | undefined {
   const tapped = incomingLinks.getTappedNotification();
   if (!tapped || tapped.id === storage.getString(STORAGE_KEY)) return undefined;

@@ -9,10 +9,10 @@ export interface LinkSurroundings extends UserRoles {
 
 export type LinkingConfig = NonNullable<LinkingOptions<RootRoutes>['config']>;
 
-/** The screens that a link can open, by path, with the screen that lies beneath each. */
+/** Returns the path of each screen that links can open, with the screen below it. */
 export function getLinkingConfig({ isTablet, role, customerRole }: LinkSurroundings): LinkingConfig {
   const hasTransactionsInAccount = role === 'customer' || role === 'company_owner';
-  // A link to a tab that the user does not have leaves them where they are.
+  // Only the user's own tabs have a path: a link to another tab opens nothing.
   const isSender = role === 'shop_owner' || (role !== 'company_owner' && customerRole === 'sender');
 
   return {

@@ -11,8 +11,8 @@ interface ScreenPath {
 }
 
 /**
- * What a browser shows in its address bar: the topmost open screen that a link can open again. Only what its path names
- * is written there, so that callbacks, drafts and people's data stay out.
+ * Returns the path for the browser's address bar: that of the topmost screen that a link can open. It contains only the
+ * parameters named in this path, and so no callbacks, drafts or personal data.
  */
 export const getPathFromState = ((state, config) => {
   const { screens } = config as LinkingConfig as ScreenPath;
@@ -22,7 +22,7 @@ export const getPathFromState = ((state, config) => {
 function findPath(state: State | undefined, screens: ScreenPath['screens'] = {}): string | undefined {
   if (!state) return undefined;
   const { index = state.routes.length - 1, type } = state;
-  // Screens of a stack lie over each other; of tabs only the chosen one is open.
+  // In a stack, all screens up to the current one are open, but only one of the tabs.
   const openRoutes = state.routes.slice(type === 'tab' ? index : 0, index + 1).reverse();
 
   for (const route of openRoutes) {

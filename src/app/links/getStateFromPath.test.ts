@@ -1,7 +1,7 @@
 import { getLinking } from './getLinking';
 import type { LinkSurroundings } from './getLinkingConfig';
 
-/** The open screen with its parameters, as a link leads there. */
+/** Returns the name and parameters of the screen that a link opens. */
 function open(path: string, surroundings: Partial<LinkSurroundings> = {}) {
   const { getStateFromPath, config } = getLinking({ isTablet: false, role: 'customer', ...surroundings });
   let state = getStateFromPath?.(path, config as never);
@@ -46,7 +46,7 @@ test.each([
   ['my-account/my-holidays', [undefined]],
   ['', [undefined]],
   ['?uid=1&auth_token=secret', [undefined]],
-])('%s', (path, target) => {
+])('the path "%s"', (path, target) => {
   expect(open(path)).toEqual(target);
 });
 
@@ -61,6 +61,6 @@ test.each<[string, Partial<LinkSurroundings>, string | undefined]>([
   ['invoices', { customerRole: 'sender' }, 'Invoices'],
   ['my-account/my-conversations', { isTablet: true }, 'CombinedConversations'],
   ['conversations-list', { isTablet: true }, 'CombinedConversations'],
-])('%s for %j', (path, surroundings, screen) => {
+])('the path "%s" for %j', (path, surroundings, screen) => {
   expect(open(path, surroundings)[0]).toBe(screen);
 });

@@ -4,7 +4,10 @@ import type { LinkingConfig } from './getLinkingConfig';
 
 const SLUG = '([a-zA-Z0-9_.-]*)';
 
-/** The ends of the web site's paths that name a record, with the app's path for what they name; first match wins. */
+/**
+ * Paths of the web site that name a record, with the app's path for it. Only the end has to match, and the first match
+ * wins.
+ */
 export const GET_STATE_FROM_PATH_REGEXES = {
   conversations: [
     `my-account/(?:my-rides|my-deliveries)/ride/${SLUG}/conversations/${SLUG}`,
@@ -30,7 +33,7 @@ const PATTERNS = Object.values(GET_STATE_FROM_PATH_REGEXES).map(
   ([end, getAppPath]) => [new RegExp(`${end}/?$`), getAppPath as (...slugs: string[]) => string] as const,
 );
 
-/** The beginnings of its other paths; the longer ones come first. */
+/** How the other paths of the web site begin. Longer ones come first, because the first match wins. */
 const PREFIXES: [start: string, appPath: string][] = [
   ['my-account/my-rides/removed', 'user-related-rides/finished-all'],
   ['my-account/my-rides/all', 'user-related-rides/all-all'],
@@ -43,7 +46,7 @@ const PREFIXES: [start: string, appPath: string][] = [
   ['ride/new/environment', 'publish-regular-ride'],
 ];
 
-/** The app's path for a path of the web site; any other path stays as it is. */
+/** Converts a path of the web site to one of the app. Other paths stay as they are. */
 function getAppPath(path: string, { isTablet }: { isTablet: boolean }): string {
   for (const [pattern, getPath] of PATTERNS) {
     const match = pattern.exec(path);
@@ -61,13 +64,13 @@ interface PathArguments {
   isTablet: boolean;
 }
 
-/** The screens that a path of the app or of the web site stands for; nothing for any other path. */
+/** Returns the screens for a path of the app or the web site, or undefined if there are none. */
 export function getStateFromPath({ path, options, isTablet }: PathArguments) {
   const plainPath = withoutQuery(path).replace(/^\/+/, '');
   log('getStateFromPath', `Getting state from path: ${plainPath}...`);
-  // The browser's plain address stands for no screen, which the navigation library takes long to find out.
+  // The address without a path opens no screen. Return early, because the navigation library is slow to find this out.
   if (!plainPath) return undefined;
-  // A browser writes the path into its address bar: it begins at the root there, and ends with no blank.
+  // Browsers show this path in the address bar, where it must begin with a slash, and a space at the end would be lost.
   const appPath = getAppPath(plainPath, { isTablet }).replaceAll(' ', '%20');
   return getStateFromAppPath(`/${appPath}`, options);
 }

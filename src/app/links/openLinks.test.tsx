@@ -46,7 +46,7 @@ const SignedIn = () => (
 
 const navigation = createNavigationContainerRef<RootRoutes>();
 
-/** The screens over each other, the tab among them by its own name. */
+/** The names of the open screens from bottom to top, with that of the selected tab in place of the tabs. */
 const openScreens = () =>
   navigation
     .getRootState()
@@ -54,11 +54,11 @@ const openScreens = () =>
       state ? state.routes[state.index ?? 0]?.name : [name, ...Object.values(params ?? {})].join(' '),
     );
 
-/** What a notification carries when the user taps it. */
+/** What the system reports when the user presses a notification. */
 const tapOn = (data: object) =>
   ({ notification: { request: { identifier: JSON.stringify(data), content: { data } } } }) as never;
 
-/** Begins as after a tap on a notification; the result is the system's way to hand over links. */
+/** Starts the app by a press on a notification. Returns functions that open a link and press another notification. */
 async function startWith(data: object) {
   jest.mocked(getLastNotificationResponse).mockReturnValue(tapOn(data));
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
@@ -78,13 +78,13 @@ async function startWith(data: object) {
   };
 }
 
-test('links and tapped notifications open their screens over the tabs, and nothing else moves', async () => {
+test('links and notifications open their screens over the tabs, and unknown links open nothing', async () => {
   const { openLink, tap } = await startWith({ url: 'velmaro://ride/canape-12' });
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 12']);
 
   await openLink('https://velmaro.test.example/ride/1');
   await openLink('https://velmaro.test/my-account/my-holidays');
-  // This user has no such tab.
+  // This user does not have the tab for publishing.
   await openLink('velmaro://publish-regular-ride');
   await tap({ text: 'Bonjour' });
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 12']);
@@ -95,7 +95,7 @@ test('links and tapped notifications open their screens over the tabs, and nothi
   expect(openScreens()).toEqual(['UserRelatedRides']);
 });
 
-test('a notification opens its screen at one start, although Android tells of the tap at later ones too', async () => {
+test('a notification opens its screen at one start only, although Android reports it at the next one too', async () => {
   for (const screens of [['RidesSearch', 'Ride 5'], ['RidesSearch']]) {
     await startWith({ url: 'velmaro://ride/5' });
     expect(openScreens()).toEqual(screens);
@@ -103,7 +103,7 @@ test('a notification opens its screen at one start, although Android tells of th
   }
 });
 
-test('a link opens over a wizard, which holds the only copy of what was typed', async () => {
+test('a link opens its screen over a wizard, which stays open', async () => {
   const { openLink } = await startWith({ url: 'velmaro://ride/1' });
   const edit = (rideId: number) => {
     const params = { screen: 'EditRideStack', params: { rideId } } as const;
@@ -118,7 +118,7 @@ test('a link opens over a wizard, which holds the only copy of what was typed', 
   expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'EditRideStack 1']);
 });
 
-test('a link waits for the end of what holds the screens', async () => {
+test('a link that arrives during an action that holds the screens opens after the action', async () => {
   const { openLink } = await startWith({});
   let end = () => {};
   const action = holdScreensDuring(() => new Promise<void>((resolve) => (end = resolve)));
@@ -134,19 +134,22 @@ test('a link waits for the end of what holds the screens', async () => {
 test.each([
   ['ios', ['RidesSearch', 'Ride 1', 'PublicUserProfile 2']],
   ['android', ['RidesSearch', 'Ride 1', 'RideItinerary 1', 'PublicUserProfile 2']],
-] as const)('another screen over a modal one on %s', async (operatingSystem, screens) => {
-  jest.replaceProperty(system, 'operatingSystem', operatingSystem);
-  const { openLink } = await startWith({});
-  await openLink('velmaro://ride/1');
-  const open = (screen: 'RideItinerary' | 'PublicUserProfile', params: object) =>
-    act(async () => navigation.navigate('ConnectedStack', { screen, params } as never));
-  await open('RideItinerary', { rideId: 1 });
-  expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'RideItinerary 1']);
-  await open('PublicUserProfile', { userId: 2 });
-  expect(openScreens()).toEqual(screens);
-});
+] as const)(
+  'opening a screen from a modal one closes the modal one on iOS and covers it on Android: %s',
+  async (operatingSystem, screens) => {
+    jest.replaceProperty(system, 'operatingSystem', operatingSystem);
+    const { openLink } = await startWith({});
+    await openLink('velmaro://ride/1');
+    const open = (screen: 'RideItinerary' | 'PublicUserProfile', params: object) =>
+      act(async () => navigation.navigate('ConnectedStack', { screen, params } as never));
+    await open('RideItinerary', { rideId: 1 });
+    expect(openScreens()).toEqual(['RidesSearch', 'Ride 1', 'RideItinerary 1']);
+    await open('PublicUserProfile', { userId: 2 });
+    expect(openScreens()).toEqual(screens);
+  },
+);
 
-test('an open screen is returned to, unless it is pushed', async () => {
+test('`navigate` returns to a screen that is open, `push` opens another one', async () => {
   await startWith({});
   const go = (action: Parameters<typeof navigation.dispatch>[0]) =>
     act(async () => navigation.dispatch(action));
@@ -163,7 +166,7 @@ test('an open screen is returned to, unless it is pushed', async () => {
   expect(openScreens()).toEqual(['UserRelatedRides']);
 });
 
-test('from any screen, one of another tab opens over the first one of that tab', async () => {
+test('a screen in another tab opens over the first screen of that tab', async () => {
   await startWith({ url: 'velmaro://ride/canape-12' });
   const params = { screen: 'Infos', initial: false } as const;
   await act(async () =>

@@ -5,7 +5,7 @@ import {
   type SelectedFilters,
 } from '@/queries/paged/filters';
 
-/* Each reads one segment of a path. A segment that holds a single blank stands for nothing. */
+/* Each function reads one segment of a path. A segment with a single space stands for a missing value. */
 
 const parseConversationId = toInteger;
 
@@ -13,7 +13,7 @@ const parseRouteId = toInteger;
 
 const parseIsListDisplayed = (text: string): boolean => text === 'true';
 
-/** "all-finished": the owner's filter, then the carrier's. */
+/** Reads a text like "all-finished": the owner's filter, then the carrier's. */
 function parseSelectedFilters(text: string): SelectedFilters {
   const [owner, rider] = text.split('-');
   return {
@@ -48,13 +48,13 @@ export const RIDES_SEARCH_SCREEN_PATH_OPTIONS = {
   stringify: { isListDisplayed: (isListDisplayed = false) => String(isListDisplayed) },
 };
 
-/** What a link adds cannot open another wizard than this one. */
+/** The type is fixed, so that no link can open the wizard with another one. */
 export const PUBLISH_REGULAR_RIDE_SCREEN_PATH_OPTIONS = {
   path: 'publish-regular-ride',
   parse: { rideType: () => 'regular' },
 };
 
-/** The screens whose paths carry parameters. */
+/** The screens whose paths contain parameters. */
 export const LINKING_CONFIG_COMPOSED_PATHS = {
   conversation: CONVERSATION_SCREEN_PATH_OPTIONS,
   ride: RIDE_SCREEN_PATH_OPTIONS,

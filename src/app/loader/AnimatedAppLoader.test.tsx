@@ -13,7 +13,7 @@ jest.mock('@/platform/updates', () => ({ isUpdateAvailable: async () => false })
 const SERVER = 100;
 const TOO_LATE = 12_000;
 
-/** What is on the screen once the app has opened, and after every answer has come. */
+/** Starts the app. Returns what it shows when it has opened, and after the server has answered. */
 async function start(delay: number, lowestVersion: string | undefined) {
   const body = { android: lowestVersion };
   global.fetch = jest.fn(async () => {
@@ -38,7 +38,7 @@ async function start(delay: number, lowestVersion: string | undefined) {
   return [first, last];
 }
 
-test('a late answer leaves the open app alone, and counts for the next start', async () => {
+test('a late answer about the lowest version does not close the open app, but applies at the next start', async () => {
   jest.useFakeTimers();
   expect(await start(SERVER, '1.54.0')).toEqual(['app', 'app']);
   expect(await start(TOO_LATE, '1.55.0')).toEqual(['app', 'app']);

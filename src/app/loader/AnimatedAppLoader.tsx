@@ -8,12 +8,14 @@ import { useAppFonts } from './useAppFonts';
 import { useIsExpoUpdateAvailable } from './useIsExpoUpdateAvailable';
 import { useIsLocalVersionDeprecated, wasLocalVersionDeprecated } from './useIsLocalVersionDeprecated';
 
-/** Fonts and checks get this long together; then the app opens without them. */
+/** The longest time to wait for fonts and checks, in milliseconds. After that, the app opens without them. */
 const LONGEST_WAIT = 10_000;
 
 type Content = 'app' | ComponentProps<typeof UpdateRequired>['kind'];
 
-/** Holds the app back until its fonts are there and it is known to be up to date, then takes over from the splash screen. */
+/**
+ * Renders the app once its fonts are loaded and its version is up to date. Until then, the splash screen stays visible.
+ */
 export function AnimatedAppLoader({ children }: { children: ReactNode }) {
   const fonts = useAppFonts(CHECK_OPTIONS);
   const deprecation = useIsLocalVersionDeprecated({ options: CHECK_OPTIONS });
@@ -30,7 +32,7 @@ export function AnimatedAppLoader({ children }: { children: ReactNode }) {
 
   useEffect(() => (isOverlayGone ? undefined : coverApp()), [isOverlayGone]);
 
-  // Decided once: a late answer must not take the app from under the hands of its user.
+  // Decide only once: a late answer must not close the app while it is in use.
   if (!content && (isTimeUp || !(fonts.isLoading || deprecation.isLoading || update.isLoading))) {
     const isDeprecated = deprecation.isLoading ? wasLocalVersionDeprecated() : deprecation.data;
     setContent(isDeprecated ? 'store' : update.data ? 'expo' : 'app');

@@ -29,7 +29,7 @@ export function LogoAnimationOverlay({ onGone }: { onGone: () => void }) {
   }, [phase, fadeDuration, onGone]);
 
   const takeOver = async () => {
-    // A splash screen that cannot be hidden by hand leaves by itself; the app must not wait for it.
+    // Where the app cannot hide the splash screen, it disappears by itself: start the animation all the same.
     await hideSplashScreen().catch(ErrorMonitoring.exception);
     setPhase('playing');
   };

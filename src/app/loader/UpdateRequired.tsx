@@ -8,12 +8,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { downloadUpdate, restartApp } from '@/platform/updates';
 import { useState } from 'react';
 
-/** Over the air, or through the phone's store. */
+/** How the update is installed: over the air ("expo") or from the store. */
 const UpdateKinds = { Expo: 'expo', Store: 'store' } as const;
 
 type UpdateKind = (typeof UpdateKinds)[keyof typeof UpdateKinds];
 
-/** Takes the place of the whole app until it has been updated. */
+/** Replaces the whole app until it has been updated. */
 export function UpdateRequired({ kind }: { kind: UpdateKind }) {
   const { t } = useTranslation('updates');
 

@@ -1,4 +1,4 @@
-/** The checks at start run once for the life of the process. */
+/** The query options of the checks at start, which run once until the app is closed. */
 export const CHECK_OPTIONS = {
   retry: false,
   staleTime: 'static',

@@ -1,4 +1,4 @@
-/** −1, 0 or 1: whether the first version is lower, equal or higher. Only the first three parts count. */
+/** Returns −1, 0 or 1 if the first version is lower, equal or higher. Only the first three parts are compared. */
 export function compareVersions(first: string, second: string): -1 | 0 | 1 {
   const firstParts = first.split('.');
   const secondParts = second.split('.');
@@ -17,7 +17,7 @@ export function compareVersions(first: string, second: string): -1 | 0 | 1 {
 
 function compareParts(first: string, second: string): number {
   const difference = Number(first) - Number(second);
-  // Making a collator holds up the start of the app; versions with words in them are rare.
+  // Compare as texts only if a part is not a number, which is rare: the collator would delay the start of the app.
   return Number.isNaN(difference)
     ? new Intl.Collator('en', { numeric: true, sensitivity: 'base' }).compare(first, second)
     : difference;

@@ -10,7 +10,7 @@ import {
   queryIsLocalVersionDeprecated,
 } from './useIsLocalVersionDeprecated';
 
-/** Starts what the app loader waits for, before anything is drawn. */
+/** Starts the queries that the app loader waits for, before the first render. */
 export function prepareLoader(): void {
   const queries = {
     [IS_LOCAL_UPDATE_DEPRECATED_QUERY_KEY]: queryIsLocalVersionDeprecated,

@@ -8,10 +8,10 @@ import { useQuery } from '@tanstack/react-query';
 import type { CheckOptions } from './checkOptions';
 import { compareVersions } from './compareVersions';
 
-/** What the server last said is the lowest version that it serves. */
+/** Stores the lowest supported version from the server's last answer. */
 const LOWEST_VERSION_KEY = 'lowest-version';
 
-/** For a start on which the server takes too long: what it last said, which may have come too late as well. */
+/** Checks the version by the server's last stored answer, in case the server is too slow at this start. */
 export function wasLocalVersionDeprecated(): boolean {
   const lowestVersion = storage.getString(LOWEST_VERSION_KEY);
   return Boolean(lowestVersion) && isLocalVersionBelow(lowestVersion!);
@@ -22,7 +22,7 @@ function isLocalVersionBelow(lowestVersion: string): boolean {
   return !version || compareVersions(version, lowestVersion) === -1;
 }
 
-/** True when the server no longer serves this version, which the store then has to replace. */
+/** Returns whether the server no longer supports this version. The user must then update the app from the store. */
 export async function queryIsLocalVersionDeprecated(): Promise<boolean> {
   log('queryIsLocalVersionDeprecated', 'Checking if local mobile version is deprecated...');
   if (ENVIRONMENT_VARIABLES.isDev) {

@@ -12,20 +12,20 @@ import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 /**
- * Lies over the whole app while it cannot be used, and leaves what lies below as it was: a tunnel on the way must not
- * cost anybody what they have typed.
+ * Covers the app while it cannot be used. The screens below stay mounted, so that a short loss of the network does not
+ * lose what was typed.
  */
 export function Cover({ children }: { children: ReactNode }) {
   useEffect(() => {
     Keyboard.dismiss();
     return holdBackButton();
   }, []);
-  // Refreshes what is stale, as coming back to the app does.
+  // Refetch stale data when the cover disappears, as after a return to the app.
   useEffect(() => () => focusManager.onFocus(), []);
 
   return (
     <TopLayer isModal>
-      {/* On iPhones a modal screen below may have a light one. */}
+      {/* On iPhones, a modal screen below may have set a light status bar. */}
       <StatusBar style="dark" />
       <Box
         alignItems="center"
@@ -40,7 +40,7 @@ export function Cover({ children }: { children: ReactNode }) {
   );
 }
 
-/** Shown while the server says that it is down; goes away with the next check that finds it up. */
+/** Shown while the server reports that it is down, until a later check succeeds. */
 export function MaintenanceScreen() {
   const { t } = useTranslation('commons', { keyPrefix: 'maintenance' });
 
@@ -58,7 +58,7 @@ export function MaintenanceScreen() {
   );
 }
 
-/** Goes away by itself when the device is connected again. */
+/** Shown until the device is online again. */
 export function NoNetworkAccessScreen() {
   const { t } = useTranslation();
   return <IllustratedError message={t('needNetworkAccess')} showGoBackButton={false} />;

@@ -21,7 +21,7 @@ const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
 const SCREENS = { ConnectedStack, AuthenticationStack };
 
-/** Installs what must live as long as the app, then shows its screens, covered while they cannot be used. */
+/** Starts what runs as long as the app, and renders its screens, which are covered while they cannot be used. */
 export function RootStack() {
   useConfigureApi();
   useConfigureQueries();
@@ -57,7 +57,7 @@ export function RootStack() {
 
 const LoadedConnectedStack = createLaterComponent('ConnectedStack');
 
-/** The signed-in screens are most of the app; a browser loads them while somebody signs in. */
+/** The signed-in screens are most of the app's code. Browsers load them while the user signs in. */
 function ConnectedStack() {
   return (
     <TransitionEndListener>
@@ -70,7 +70,7 @@ function ConnectedStack() {
 
 const LoadedSessionWatchers = createLaterComponent('SessionWatchers');
 
-/** They come with the signed-in screens; a visitor does without. */
+/** Loaded together with the signed-in screens, because visitors do not need these watchers. */
 function SessionWatchers() {
   return (
     <Suspense fallback={null}>
@@ -85,7 +85,7 @@ interface RootSituation {
   hasVerifiedPhone: boolean;
 }
 
-/** The root stack has one screen at a time. */
+/** Returns the one screen that the root stack has at a time. */
 function getRootStackScreens(situation: RootSituation): [keyof RootRoutes] {
   const { isSignedIn, hasFinishedRegister, hasVerifiedPhone } = situation;
   const canUseApp = isSignedIn && hasFinishedRegister && hasVerifiedPhone;

@@ -3,7 +3,7 @@ import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListe
 import { usePushNotificationsRegister } from '@/session/pushNotifications';
 import { signOut } from '@/session/signOut';
 
-/** What listens for as long as somebody is signed in, whichever screen they see. */
+/** Registers for notifications and watches for a ban while a user is signed in, on any screen. */
 export function SessionWatchers() {
   usePushNotificationsRegister();
   useHandleUserBan();

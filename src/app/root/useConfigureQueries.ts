@@ -3,16 +3,16 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-/** Returning to the foreground refreshes what is on screen and stale. */
+/** Refetches the queries on screen when the app returns to the foreground. */
 export function useConfigureQueries(): void {
   const appState = useAppState();
 
   useEffect(() => {
-    // iOS passes through a third state on the way, which changes nothing.
+    // iOS also reports "inactive" on the way to the background: ignore it.
     if (appState !== 'active' && appState !== 'background') return;
     const isFocused = appState === 'active';
     log('useConfigureQueries', `App state is now ${appState}, setting focus state to ${isFocused}.`);
-    // What the start reads is not asked for twice.
+    // Avoid a second fetch at start, when the app is in the foreground already.
     if (focusManager.isFocused() !== isFocused) focusManager.setFocused(isFocused);
   }, [appState]);
 }
@@ -22,7 +22,7 @@ function subscribe(onChange: () => void) {
   return () => subscription.remove();
 }
 
-/** Whether the app is in the foreground, as the system names it. */
+/** Returns the system's name for the state of the app, such as "active" in the foreground. */
 function useAppState() {
   return useSyncExternalStore(subscribe, () => AppState.currentState);
 }

@@ -5,7 +5,7 @@ import { useQuery } from '@tanstack/react-query';
 
 export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';
 
-/** Only a server that answers can say that it is down; one that is out of reach rejects. */
+/** A server that answers with an error status is down. If the server cannot be reached, this rejects. */
 export async function queryIsApiDown(): Promise<boolean> {
   log('queryIsApiDown', 'Verifying API status...');
   const { ok } = await endInTime((signal) => fetch(SERVER_URL, { signal }));

@@ -58,7 +58,8 @@ export function ConnectedBottomTab() {
             initialParams={initialParams}
             listeners={listeners}
             options={{
-              // Says what the bubble over the icon shows.
+              // The label for screen readers includes the number of waiting conversations, for which the icon has a
+              // bubble.
               tabBarAccessibilityLabel:
                 waitingConversations && CONVERSATION_TABS.includes(name)
                   ? `${label}, ${waitingConversations}`
@@ -73,7 +74,7 @@ export function ConnectedBottomTab() {
   );
 }
 
-/** The screens of the other tabs lie behind the chosen one; keys and screen readers must not reach them there. */
+/** The screens of other tabs stay mounted behind the current one: hide them from the keyboard and screen readers. */
 function TabLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
@@ -83,7 +84,7 @@ function TabLayer({ children }: { children: ReactNode }) {
   );
 }
 
-/** Any larger, the labels would run into each other. */
+/** If the labels were larger, they would overlap. */
 const MAX_ENLARGEMENT = 1.4;
 
 function TabBarLabel({ focused, children }: { focused: boolean; children: string }) {
@@ -105,6 +106,6 @@ function TabBarLabel({ focused, children }: { focused: boolean; children: string
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The longest label needs the whole of its tab on the narrowest phones.
+  // On the narrowest phones, the longest label needs the full width of its tab.
   overPadding: { marginHorizontal: -5, flexShrink: 0 },
 });

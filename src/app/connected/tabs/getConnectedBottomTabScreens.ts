@@ -16,7 +16,7 @@ interface Surroundings {
   isTablet: boolean;
 }
 
-/** The five tabs of a user, in their order. */
+/** Returns the five tabs of a user, in their order. */
 export function getConnectedBottomTabScreens({
   role,
   customerRole,
@@ -27,7 +27,7 @@ export function getConnectedBottomTabScreens({
   return getCustomerScreens({ ...rest, customerRole });
 }
 
-/** Also the tabs of the roles that have none of their own. */
+/** Returns the tabs of customers. Roles without tabs of their own get them too. */
 export function getCustomerScreens({
   customerRole,
   ...rest

@@ -17,8 +17,8 @@ import type { TabRoutes } from '../../routes';
 import { ConversationsTabIcon, TabBarIcon } from './tabIcons';
 
 /**
- * The tabs that nobody's app opens on; with `laterScreen` they are read when they are first opened. Tabs that are stacks
- * do so with their own screens: the address of a page names the screen inside.
+ * Tabs that the app never opens first: `laterScreen` loads them when the user does. `RoutesStack` and
+ * `CurrentUserProfileStack` are loaded at start, because links open the screens in them, and load these screens later.
  */
 const SCREENS = {
   ConversationsList: laterScreen(
@@ -41,7 +41,7 @@ const SCREENS = {
   ),
 };
 
-/** One tab as the navigator needs it. */
+/** The name, screen and label of a tab. */
 export interface TabEntry<Name extends keyof TabRoutes = keyof TabRoutes> {
   name: Name;
   component: ComponentType;

@@ -25,7 +25,7 @@ function Icon({ icon, focused, hasNotification = false }: TabBarIconProps) {
   );
 }
 
-/** The tab bar is drawn anew at every change of screen, its icons only when they change. */
+/** Memoised, because the navigator renders the tab bar again at every change of screen. */
 export const TabBarIcon = memo(Icon);
 
 export function ConversationsTabIcon({ focused }: { focused: boolean }) {
