@@ -12,7 +12,7 @@ import { useListRefresh } from './useListRefresh';
 /** The next page is fetched this many screen heights before the end of the list. */
 const DISTANCE_TO_NEXT_PAGE = 3;
 
-/** What a paged read returns (`useInfinite...`). */
+/** The result of a hook for a paged query (`useInfinite...`). */
 export type PagedQuery<Page> = Pick<
   UseInfiniteQueryResult<InfiniteData<Page>>,
   | 'data'

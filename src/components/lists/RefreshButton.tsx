@@ -12,7 +12,7 @@ interface RefreshButtonProps extends Omit<PressableHighlightProps, 'children' | 
   onRefresh: () => unknown;
 }
 
-/** Refetches a list in browsers, which have no pull to refresh. */
+/** Refetches a list in browsers, because a mouse cannot pull the list down. */
 export function RefreshButton({ isRefreshing, onRefresh, ...props }: RefreshButtonProps) {
   if (!needsRefreshButton) return null;
   return (

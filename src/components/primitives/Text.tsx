@@ -44,7 +44,7 @@ export type TextProps = ComponentProps<typeof PlatformText> &
     customColor?: ColorRole;
     /**
      * Makes all lines equally long, so that no word is alone on the last one. This is the default for titles and
-     * centred texts without `numberOfLines`; with it, a text would be cut off earlier.
+     * centred texts, but not with `numberOfLines`, because shorter lines are cut off earlier.
      */
     hasEvenLines?: boolean;
   };

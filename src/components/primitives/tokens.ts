@@ -130,7 +130,7 @@ export const BOX = {
   ...SHADOW,
 } as const;
 
-/** Takes the properties of the group out of `props` and turns them into one style. */
+/** Converts the style properties among `props` to one style, and returns the other properties separately. */
 export function resolveTokens<Props extends object, Group extends PropertyGroup>(
   props: Props,
   group: Group,

@@ -30,7 +30,7 @@ export function RidesSearchListItem({ ride, showBorder = true, ...props }: Rides
   const texts = useSmallRideTextStyles();
   const styles = useStyles();
   const frame = showBorder
-    ? // On white, the border colour of the user's own rides would be invisible.
+    ? // On white, the border of the cards in the user's own lists would be invisible.
       ({ borderWidth: 1, borderColor: 'smallRideInMapBorder' } as const)
     : operatingSystem === 'ios' && SHADOW_PROPS;
 

@@ -78,21 +78,21 @@ export function useRaisedFoot() {
   });
 }
 
-interface Grip {
+interface SheetDrag {
   /** Whether a finger can move the sheet. */
   isDraggable: SharedValue<boolean>;
   /** Called when a finger lets go, with the height that the sheet goes to: -1 below the edge of the screen. */
-  onLetGo: (index: number) => void;
+  onRelease: (index: number) => void;
 }
 
-export const GripContext = createContext<Grip | null>(null);
+export const SheetDragContext = createContext<SheetDrag | null>(null);
 
 /**
  * A finger can drag a sheet that has reached its height, but not one that is closing: the package would forget that the
  * sheet must close.
  */
 export const useSheetGestures: GestureEventsHandlersHookType = () => {
-  const { isDraggable, onLetGo } = use(GripContext) as Grip;
+  const { isDraggable, onRelease } = use(SheetDragContext) as SheetDrag;
   const { animatedAnimationState, animatedDetentsState, animatedPosition } = useBottomSheetInternal();
   const { handleOnStart, handleOnChange, handleOnEnd, handleOnFinalize } = useGestureEventsHandlersDefault();
   const isHeld = useSharedValue(false);
@@ -114,7 +114,7 @@ export const useSheetGestures: GestureEventsHandlersHookType = () => {
     const { status, nextIndex } = animatedAnimationState.get();
     const isMoving = status === ANIMATION_STATUS.RUNNING && nextIndex !== undefined;
     const index = isMoving ? nextIndex : animatedDetentsState.get().detents?.indexOf(animatedPosition.get());
-    if (index !== undefined && (isMoving || index !== -1)) runOnJS(onLetGo)(index);
+    if (index !== undefined && (isMoving || index !== -1)) runOnJS(onRelease)(index);
   };
   const finalize: GestureEventHandlerCallbackType = (source, event) => {
     'worklet';

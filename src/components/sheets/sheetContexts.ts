@@ -51,11 +51,11 @@ export interface Stack {
   closeTopLayer: () => void;
   /** Returns a function that closes the layers that are open now, but none that open later. */
   noteLayers: () => () => void;
-  /** Renders an element over the screens, in place of the last one of that name; null removes it. */
+  /** Renders an element over the screens and replaces the last one of the same name; null removes it. */
   show: (name: string, element: ReactElement | null) => void;
   /** The height of the host, undefined before its first layout. */
   getHeight: () => number | undefined;
-  /** The route key of the screen around the host. */
+  /** The route key of the screen that contains the host. */
   screenKey: string | undefined;
 }
 

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { BottomModalContext, type BottomModalOperations, useStack } from './sheetContexts';
 
 interface SheetHostOperations {
-  /** Closes the sheet around the caller; resolves once it has closed. */
+  /** Closes the surrounding sheet; resolves once it has closed. */
   close: () => Promise<void>;
   /**
    * Closes all open sheets. After a request, call the action's `closeSheets` instead, which spares sheets that the user

@@ -85,7 +85,7 @@ function ManHandlingChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
   return <IconTextChip icon={HandlingIcon} label={t('manHandling')} color="warning" {...props} />;
 }
 
-/** Shown if the ride is prepaid: the first carrier who takes it is booked. */
+/** Shown for prepaid rides, where the first carrier who takes the ride is booked. */
 function PrePaidChip(props: Omit<IconTextChipProps, 'icon' | 'label'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   return <IconTextChip icon={InstantBookingIcon} label={t('prePaid')} color="specificDeal" {...props} />;

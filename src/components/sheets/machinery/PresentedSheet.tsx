@@ -17,7 +17,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Fade } from '../../primitives/Fade';
 import { BottomModalContext, SheetFrameContext, useStack } from '../sheetContexts';
 import { useStackedLayer } from '../SheetHost';
-import { GripContext, useContainerLayout, useSheetGestures } from '../packageInternals';
+import { SheetDragContext, useContainerLayout, useSheetGestures } from '../packageInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from '../types';
 import { type SheetEnd, useSheetEnd } from './useSheetEnd';
@@ -102,11 +102,12 @@ export function PresentedSheet({
   const leave = () => {
     if (!blocked) close();
   };
-  // Another screen may cover the host of this sheet: Escape and the back button are then for that screen.
+  // A sheet inside a screen stays open when another screen covers it: Escape and the back button are then for that
+  // screen.
   const isScreenShown = useIsFocused();
   useLeavingKeys({ isActive: isInTheWay && !isClosing && isScreenShown, leave });
 
-  const reports = {
+  const handlers = {
     onAnimate: (...movement: Parameters<NonNullable<typeof onAnimate>>) => {
       noteMovement();
       onAnimate?.(...movement);
@@ -127,20 +128,20 @@ export function PresentedSheet({
       onClose?.();
       if (mustClose()) finish();
     },
-    onLetGo: (index: number) => {
+    onRelease: (index: number) => {
       if (index === CLOSED) close();
       else orders.followFinger(index);
     },
   };
   // The sheet package calls the callbacks of the render in which a movement began, so they must look up the latest
   // ones.
-  const latestReports = useRef(reports);
+  const latestHandlers = useRef(handlers);
   useLayoutEffect(() => {
-    latestReports.current = reports;
+    latestHandlers.current = handlers;
   });
-  const [grip] = useState(() => ({
+  const [drag] = useState(() => ({
     isDraggable,
-    onLetGo: (index: number) => latestReports.current.onLetGo(index),
+    onRelease: (index: number) => latestHandlers.current.onRelease(index),
   }));
 
   const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
@@ -154,16 +155,16 @@ export function PresentedSheet({
     >
       <BottomModalContext value={{ dismiss, isClosing }}>
         <SheetFrameContext value={{ backdropOpacity, leave }}>
-          <GripContext value={grip}>
+          <SheetDragContext value={drag}>
             <Layout
               ref={sheet}
               containerLayoutState={containerLayoutState}
               containerStyle={CLIPPED}
               {...GESTURES}
               {...settings}
-              onAnimate={(...movement) => latestReports.current.onAnimate(...movement)}
-              onChange={(index) => latestReports.current.onChange(index)}
-              onClose={() => latestReports.current.onClose()}
+              onAnimate={(...movement) => latestHandlers.current.onAnimate(...movement)}
+              onChange={(index) => latestHandlers.current.onChange(index)}
+              onClose={() => latestHandlers.current.onClose()}
               StickyHeaderComponent={StickyHeaderComponent}
               contentProps={{
                 'aria-label': label,
@@ -174,7 +175,7 @@ export function PresentedSheet({
             >
               {children}
             </Layout>
-          </GripContext>
+          </SheetDragContext>
         </SheetFrameContext>
       </BottomModalContext>
     </Fade>

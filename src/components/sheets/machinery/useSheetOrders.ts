@@ -43,7 +43,7 @@ export function useSheetOrders(sheet: RefObject<BottomSheet | null>, firstIndex:
     isCarriedOutAt: (index: number) => {
       const { isUp, index: orderedIndex = index } = order.current;
       if (!isUp || index === CLOSED) return !isUp && index === CLOSED;
-      // The keyboard may keep the sheet from reaching the height of the order.
+      // An open keyboard may leave too little room for the height of the order: accept any height.
       return index === orderedIndex || Keyboard.isVisible();
     },
   };
