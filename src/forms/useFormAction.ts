@@ -1,16 +1,18 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
+import {
+  type ActionSettings,
+  type ServerAction,
+  useServerAction,
+} from '@/components/actions/useServerAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type FieldValues, useFormContext, type UseFormReturn } from 'react-hook-form';
 import { isAnyFieldShown, showFieldErrors } from './serverErrors/fieldErrors';
 
-interface FormActionSettings<Values extends FieldValues, Sent, Result> {
+interface FormActionSettings<Values extends FieldValues, Sent, Result> extends ActionSettings<Result, Sent> {
   /** The form of the `FormProvider` above by default. */
   form?: UseFormReturn<Values, unknown, Sent>;
   /** Has to `unwrap` its answers: the `errors` of a refusal are shown under the fields of the same names. */
   action: (values: Sent) => Promise<Result>;
-  onDone?: (result: Result, values: Sent) => unknown;
-  onFailed?: (error: Error) => unknown;
 }
 
 /**

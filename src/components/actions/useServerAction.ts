@@ -30,17 +30,23 @@ export interface ServerAction<Variables = void> extends ActionState<Variables> {
   };
 }
 
-interface ActionSettings<Result, Variables> {
+interface Circumstances<Variables> {
+  variables: Variables;
+  /** Closes the sheets that were open at the press, and none that the user has opened since. */
+  closeSheets: () => void;
+}
+
+export interface ActionSettings<Result, Variables> {
   /** Calls the server and throws if it refuses, see `unwrap`. */
   action: (variables: Variables) => Promise<Result>;
   /**
    * Updates caches, shows a toast, opens the next screen. Runs as it was at the press, even if the button has unmounted.
-   * `closeSheets` closes the sheets that were open at the press, and none that the user has opened since. If the session
-   * has ended, neither this nor `onFailed` runs: the next user of the phone must not read the news of the last one.
+   * If the session has ended, neither this nor `onFailed` runs: the next user of the phone must not read the news of the
+   * last one.
    */
-  onDone?: (result: Result, variables: Variables, closeSheets: () => void) => unknown;
+  onDone?: (outcome: { result: Result } & Circumstances<Variables>) => unknown;
   /** Replaces the toast with the error. */
-  onFailed?: (error: Error, variables: Variables, closeSheets: () => void) => unknown;
+  onFailed?: (outcome: { error: Error } & Circumstances<Variables>) => unknown;
   /** Needed if a list row has several actions: those without a name share one state, so that only one runs. */
   name?: string;
 }
@@ -67,22 +73,22 @@ export function useServerAction<Result, Variables = void>({
   const state = useSyncExternalStore(memory.subscribe, getState);
   const sheets = use(StackContext);
 
-  const tellFailure = (error: Error, variables: Variables, closeSheets: () => void) => {
-    if (onFailed) onFailed(error, variables, closeSheets);
+  const reportFailure = (error: Error, circumstances: Circumstances<Variables>) => {
+    if (onFailed) onFailed({ error, ...circumstances });
     else if (getViewers() === 0) showToast({ type: 'error', title: getErrorMessage(error, t) });
   };
   const run = async (variables: Variables) => {
     if (getState().isRunning) return false;
     memory.write(key, { isRunning: true, variables, error: null });
-    const closeSheets = sheets?.noteLayers() ?? (() => {});
+    const circumstances = { variables, closeSheets: sheets?.noteLayers() ?? (() => {}) };
     const hasSessionEnded = noteSession();
     const error = await attempt(
       () => action(variables),
-      (result) => (hasSessionEnded() ? undefined : onDone?.(result, variables, closeSheets)),
+      (result) => (hasSessionEnded() ? undefined : onDone?.({ result, ...circumstances })),
     );
     memory.write(key, error ? { isRunning: false, variables, error } : AT_REST);
     if (hasSessionEnded()) return false;
-    if (error) tellFailure(error, variables, closeSheets);
+    if (error) reportFailure(error, circumstances);
     if (isForThisState(error)) void invalidate();
     return !error;
   };

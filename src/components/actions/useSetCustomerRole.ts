@@ -28,7 +28,7 @@ export function useSetCustomerRole({ onDone }: { onDone?: (user: User) => unknow
 
   return useServerAction({
     action: (customerRole: CustomerRole) => setCustomerRoleMutation({ customerRole, t }),
-    onDone: async (user) => {
+    onDone: async ({ result: user }) => {
       await setCurrentUserLocally(user);
       await onDone?.(user);
     },

@@ -44,7 +44,7 @@ export function StepGoToNextStepButton(props: ButtonProps) {
 
   const goToNextStep = useStepSubmit({
     action: async (currentStepValues) => onNextStep?.({ currentStepValues }),
-    onDone: (_result, currentStepValues) => {
+    onDone: ({ variables: currentStepValues }) => {
       // If the user has gone back while the action ran, stay there.
       const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
       if (!isOnTop) return;

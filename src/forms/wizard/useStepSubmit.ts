@@ -1,5 +1,5 @@
 import { getErrorMessage, type RefusedRequestError } from '@/api/getErrorFromResponse';
-import type { ServerAction } from '@/components/actions/useServerAction';
+import type { ActionSettings, ServerAction } from '@/components/actions/useServerAction';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { holdScreensDuring } from '@/platform/stack/hold';
@@ -15,7 +15,7 @@ import { useStepNavigation } from './useStepNavigation';
 interface StepSubmission<Result> {
   action: (currentStepValues: FieldValues) => Promise<Result>;
   /** Called in its latest version: the steps may have changed while the action ran. */
-  onDone?: (result: Result, currentStepValues: FieldValues) => void;
+  onDone?: ActionSettings<Result, FieldValues>['onDone'];
 }
 
 /**
@@ -45,8 +45,8 @@ export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>
       setError?.(undefined);
       return holdScreensDuring(() => action(values));
     },
-    onDone: (...outcome) => latestOnDone.current?.(...outcome),
-    onFailed: (error) => {
+    onDone: (outcome) => latestOnDone.current?.(outcome),
+    onFailed: ({ error }) => {
       if (hasGone.current) {
         showToast({ type: 'error', title: getErrorMessage(error, t) });
         return;

@@ -73,7 +73,7 @@ function EditPasswordForm() {
       // Do not navigate if the user has opened another screen in the meantime.
       if (navigation.isFocused()) navigation.navigate('CurrentUserProfile');
     },
-    onFailed: (error) => {
+    onFailed: ({ error }) => {
       ErrorMonitoring.exception(error);
       showToast({ type: 'error', title: tCommons('anErrorOccurred') });
     },

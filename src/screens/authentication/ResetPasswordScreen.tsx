@@ -69,7 +69,7 @@ function ResetPasswordForm() {
       setAnswer(undefined);
       return resetPasswordMutation({ email, t });
     },
-    onDone: ({ message }) => {
+    onDone: ({ result: { message } }) => {
       setAnswer(message);
       form.reset();
     },

@@ -84,12 +84,12 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const { currentUser } = useCurrentUser();
   const { withPrice = false } = useRoute<RouteOf<'RideNewProposal'>>().params;
   const messageHeight = useMultilineTextFieldHeight(MESSAGE_LINES);
-  const isPrePaid = ride.is_automatic;
+  const isPrepaid = ride.is_automatic;
   const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>({
     name: `first offer ${ride.id}`,
     values: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
     // Prepaid rides have no field for the message.
-    keptFields: isPrePaid ? [] : ['message'],
+    keptFields: isPrepaid ? [] : ['message'],
     resolver: zodResolver(getRideNewProposalFormSchema({ t, ride })),
     reValidateMode: 'onSubmit',
   });
@@ -98,7 +98,7 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
     <FormProvider {...form}>
       <FieldsSectionTitle>{t('rideNewProposal.form.title')}</FieldsSectionTitle>
       <Box gap="m">
-        {isPrePaid ? (
+        {isPrepaid ? (
           <PrePaidFields ride={ride} />
         ) : (
           <>
@@ -135,10 +135,10 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
   const { name: currentScreen, params } = useRoute<RouteOf<'RideNewProposal'>>();
   const navigation = useNavigation<StackNavigation>();
   const { showToast } = useToast();
-  const isPrePaid = ride.is_automatic;
+  const isPrepaid = ride.is_automatic;
   // Leaving the field raises a price that is too low. Block the button until the user sees the new price.
   const price = useWatch<NewProposalFormValues, 'price'>({ name: 'price' });
-  const hasPrice = !isPrePaid && params.withPrice === true;
+  const hasPrice = !isPrepaid && params.withPrice === true;
   const isTooLow = hasPrice && isBelowOfferMinPrice(price, ride.rider_price);
 
   const send = useFormAction({
@@ -149,7 +149,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
       const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
       return sendProposal({ rideId, proposal: { ...proposal, price }, t: tCommons });
     },
-    onDone: async ({ id: offerId }) => {
+    onDone: async ({ result: { id: offerId } }) => {
       onSent();
       await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
       await Analytics.logEvent(AnalyticsEventType.OfferNew, {
@@ -157,7 +157,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
         action: params.withPrice ? 'offer' : 'discuss',
         currentScreen,
       });
-      showToast({ type: 'success', title: t(isPrePaid ? 'toastSuccessReserved' : 'toastSuccessCreated') });
+      showToast({ type: 'success', title: t(isPrepaid ? 'toastSuccessReserved' : 'toastSuccessCreated') });
       // Do not navigate if the user has opened another screen since.
       if (!navigation.isFocused()) return;
       if (navigation.canGoBack()) navigation.popToTop();
@@ -174,9 +174,9 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
           flex={1}
           variant="contained"
           action={send}
-          disabled={isTooLow || (isPrePaid && !getHasFreeSlots(ride))}
+          disabled={isTooLow || (isPrepaid && !getHasFreeSlots(ride))}
         >
-          {t(isPrePaid ? 'submit.prePaid' : 'submit.regular')}
+          {t(isPrepaid ? 'submit.prePaid' : 'submit.regular')}
         </ActionButton>
       </Box>
     </Box>

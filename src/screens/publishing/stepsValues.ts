@@ -68,7 +68,7 @@ export interface FloorsAndLifts {
   toNeedFurnitureLift?: boolean | null;
 }
 
-export interface PrePaidContacts {
+export interface PrepaidContacts {
   fromComplementaryInfos?: string | null;
   fromContactFirstName?: string;
   fromContactLastName?: string;
@@ -81,7 +81,7 @@ export interface PrePaidContacts {
   toContactPhone?: PhoneFieldValue | null;
 }
 
-export interface PublishRouteStepValues extends RouteEndsValues, FloorsAndLifts, PrePaidContacts {
+export interface PublishRouteStepValues extends RouteEndsValues, FloorsAndLifts, PrepaidContacts {
   ownerStatus: RideOwnerStatus;
   fromNeedHelp: boolean;
   toNeedHelp: boolean;

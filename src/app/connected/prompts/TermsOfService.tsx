@@ -50,7 +50,7 @@ function AcceptTermsOfServiceButton(props: Pick<ButtonProps, 'children'>) {
   const { currentUser, setCurrentUserLocally } = useCurrentUser();
   const accept = useServerAction({
     action: () => editUserTOSMutation({ t, currentUser }),
-    onDone: ({ data }) => setCurrentUserLocally(data),
+    onDone: ({ result: { data } }) => setCurrentUserLocally(data),
   });
 
   return (

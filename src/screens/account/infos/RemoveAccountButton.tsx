@@ -99,7 +99,7 @@ function ConfirmAccountRemovalButton() {
       // Not in `onDone`, which does not run if the server ends the session before it answers.
       await forgetAccount(userId);
     },
-    onDone: signOut,
+    onDone: () => signOut(),
   });
   if (!currentUser) return null;
 

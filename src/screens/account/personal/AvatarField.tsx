@@ -38,7 +38,7 @@ export function AvatarField(props: BoxProps) {
   const modal = useRef<BottomModalHandle>(null);
   const upload = useServerAction({
     action: (asset: PickedImage) => uploadProfileAvatarMutation({ asset, t: tCommons }),
-    onDone: async (user) => {
+    onDone: async ({ result: user }) => {
       await setCurrentUserLocally(user);
       showToast({ type: 'success', title: t('toastSuccess') });
     },

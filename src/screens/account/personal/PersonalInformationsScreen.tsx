@@ -68,7 +68,7 @@ function PersonalInformationsForm({ user }: { user: User }) {
   const save = useFormAction({
     form,
     action: (values: PersonalInformations) => editUserMutation({ values, user, t: tCommons }),
-    onDone: (savedUser, { email }) => {
+    onDone: ({ result: savedUser, variables: { email } }) => {
       if (savedUser.email.toLowerCase() === email?.toLowerCase()) leave(t('success'));
       else confirmEmailModal.current?.present();
     },

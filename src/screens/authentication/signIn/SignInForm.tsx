@@ -37,7 +37,7 @@ export function SignInForm() {
   const signIn = useFormAction({
     form,
     action: (credentials) => signInWithEmailAndPasswordMutation(credentials, tCommons),
-    onDone: setCurrentUserLocally,
+    onDone: ({ result: user }) => setCurrentUserLocally(user),
   });
   const passwordInput = useRef<TextInput>(null);
 

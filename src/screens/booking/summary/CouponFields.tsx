@@ -43,7 +43,7 @@ function CouponField() {
       setHasApplied(false);
       return applyCoupon({ rideId, offerId, code: code.trim(), t });
     },
-    onDone: async ({ coupon_id, coupon_code, coupon_value }) => {
+    onDone: async ({ result: { coupon_id, coupon_code, coupon_value } }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
       // Refetch the offer for its new amounts, and for whether a payment step is still needed.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });

@@ -40,7 +40,7 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
     form,
     action: ({ price: amount }) =>
       createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, check, t }),
-    onDone,
+    onDone: ({ result: proposal }) => onDone(proposal),
   });
   const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
   const fieldProps = {

@@ -27,7 +27,7 @@ export function usePayOut() {
 
   const request = useServerAction({
     action: () => payOutMutation({ t }),
-    onFailed: (error) => {
+    onFailed: ({ error }) => {
       // If the answer was lost, the money may have left: keep waiting for the event.
       if (!isRefusal(error)) return;
       setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));

@@ -8,7 +8,7 @@ import type {
   MoveStepsValues,
   ObjectsStepsValues,
   PackageStepObject,
-  PrePaidContacts,
+  PrepaidContacts,
   RideStepsValues,
 } from '../stepsValues';
 import { getStoredObjects } from './photoChanges';
@@ -18,7 +18,7 @@ import { getStoredObjects } from './photoChanges';
  */
 type Whole<Values> = {
   // Only prepaid rides have contacts, and they cannot be edited.
-  [Name in Exclude<keyof Values, keyof PrePaidContacts>]: Values[Name];
+  [Name in Exclude<keyof Values, keyof PrepaidContacts>]: Values[Name];
 };
 type WholeSteps<Steps> = { [Step in keyof Steps]: Whole<Required<Steps>[Step]> };
 

@@ -3,7 +3,7 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getNumberSchema, optionalTextSchema } from '@/forms/schemas/rules';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
-import type { StepSurroundings } from '../isPrePaid';
+import type { StepSurroundings } from '../isPrepaid';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { floorSchema, getDatesSchema, getPlacesSchema } from '../route/publishRouteStepData';
 import type {

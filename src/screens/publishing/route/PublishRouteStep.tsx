@@ -15,7 +15,7 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWatch } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
-import { isPrePaid } from '../isPrePaid';
+import { isPrepaid } from '../isPrepaid';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PublishRouteStepValues } from '../stepsValues';
 import { FloorAndLiftFields } from './FloorAndLiftFields';
@@ -24,7 +24,7 @@ import { type RouteEnd, RouteEnds } from './RouteEnds';
 /** Pick-up, delivery and days of objects or a vehicle. */
 export function RouteStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
-  const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
+  const isPrepaidRide = isPrepaid({ screenParams: useStepNavigation().route.params });
   const hint = <Card color="secondary">{t('thoseInfosWillBeSharedWithRider')}</Card>;
 
   return (
@@ -41,22 +41,22 @@ export function RouteStep() {
         marginVertical="l"
       />
       <RouteEnds
-        requirePreciseAddress={isPrePaidRide}
-        hasDates={!isPrePaidRide}
-        renderEndFields={(end) => <EndFields end={end} isPrePaidRide={isPrePaidRide} />}
+        requirePreciseAddress={isPrepaidRide}
+        hasDates={!isPrepaidRide}
+        renderEndFields={(end) => <EndFields end={end} isPrepaidRide={isPrepaidRide} />}
       />
-      {isPrePaidRide && <Box marginTop="l">{hint}</Box>}
+      {isPrepaidRide && <Box marginTop="l">{hint}</Box>}
     </PublishStepLayout>
   );
 }
 
-function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boolean }) {
+function EndFields({ end, isPrepaidRide }: { end: RouteEnd; isPrepaidRide: boolean }) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.route.fields' });
   const needsHelp = useWatch<PublishRouteStepValues, `${RouteEnd}NeedHelp`>({ name: `${end}NeedHelp` });
 
   return (
     <Box gap="m">
-      {isPrePaidRide ? (
+      {isPrepaidRide ? (
         <ControlledComplementaryInfosField<PublishRouteStepValues>
           controllerName={`${end}ComplementaryInfos`}
         />
@@ -77,7 +77,7 @@ function EndFields({ end, isPrePaidRide }: { end: RouteEnd; isPrePaidRide: boole
           </Card>
         </AnimatedBox>
       )}
-      {isPrePaidRide && <ContactFields end={end} />}
+      {isPrepaidRide && <ContactFields end={end} />}
     </Box>
   );
 }

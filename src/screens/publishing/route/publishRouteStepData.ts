@@ -10,7 +10,7 @@ import {
 import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getFormattedLocationObjectShape } from '../../places/addressRules';
-import { isPrePaid, type StepSurroundings } from '../isPrePaid';
+import { isPrepaid, type StepSurroundings } from '../isPrepaid';
 import type { PublishRouteStepValues } from '../stepsValues';
 
 export function getRouteStepDefaultValues(surroundings: StepSurroundings): PublishRouteStepValues {
@@ -18,7 +18,7 @@ export function getRouteStepDefaultValues(surroundings: StepSurroundings): Publi
     ownerStatus: 'sender',
     fromNeedHelp: false,
     toNeedHelp: false,
-    ...(!isPrePaid(surroundings) && { fromFlexible: false, toFlexible: false }),
+    ...(!isPrepaid(surroundings) && { fromFlexible: false, toFlexible: false }),
   };
 }
 
@@ -28,7 +28,7 @@ export function getRouteStepSchema({ t, ...surroundings }: StepSurroundings & { 
     .and(getHelpSchema('from'))
     .and(getHelpSchema('to'))
     .and(
-      isPrePaid(surroundings)
+      isPrepaid(surroundings)
         ? getContactsSchema(t)
         : getDatesSchema({ t, ...surroundings }).and(
             z.object({ fromFlexible: z.boolean(), toFlexible: z.boolean() }),

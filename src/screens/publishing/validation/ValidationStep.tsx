@@ -20,7 +20,7 @@ import { InsuranceFields } from '../../booking/insurance/InsuranceFields';
 import { getOfferPriceState } from '../../offers/offerPrice';
 import { OfferPriceField } from '../../offers/OfferPriceField';
 import { EditRideStackContext } from '../edit/EditRideStackContext';
-import { isPrePaid } from '../isPrePaid';
+import { isPrepaid } from '../isPrepaid';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { PublishValidationStepValues, RideStepsValues } from '../stepsValues';
@@ -59,7 +59,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   const standardPrice = estimate.result?.standard || undefined;
   const proposal = useWatch<PublishValidationStepValues, 'proposal'>({ name: 'proposal' });
   usePresetBudget(standardPrice);
-  const isPrePaidRide = isPrePaid({ screenParams: useStepNavigation().route.params });
+  const isPrepaidRide = isPrepaid({ screenParams: useStepNavigation().route.params });
   // The stored price of an edited ride stays valid, even if the estimate has risen.
   const publishedPrice = use(EditRideStackContext)?.ride.price;
   const isTooLow =
@@ -80,7 +80,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
     >
       <BudgetFields standardPrice={standardPrice} volume={estimate.volume} />
       <ShortDivider marginVertical="l" />
-      {isPrePaidRide ? <InsuranceFields proposal={proposal || 0} /> : <DescribeFields />}
+      {isPrepaidRide ? <InsuranceFields proposal={proposal || 0} /> : <DescribeFields />}
     </PublishStepLayout>
   );
 }

@@ -1,14 +1,14 @@
 import { optionalTextSchema } from '@/forms/schemas/rules';
 import { z } from 'zod';
 import { getInsuranceStepSchema } from '../../booking/insurance/insuranceStepData';
-import { isPrePaid, type StepSurroundings } from '../isPrePaid';
+import { isPrepaid, type StepSurroundings } from '../isPrepaid';
 import type { PublishValidationStepValues } from '../stepsValues';
 
 export const getValidationStepDefaultValues = (
   surroundings: StepSurroundings,
 ): PublishValidationStepValues => ({
   needToTravelWithObjects: false,
-  ...(isPrePaid(surroundings) && { isPaidInsuranceSelected: false }),
+  ...(isPrepaid(surroundings) && { isPaidInsuranceSelected: false }),
 });
 
 export function getValidationStepSchema(surroundings: StepSurroundings) {
@@ -17,7 +17,7 @@ export function getValidationStepSchema(surroundings: StepSurroundings) {
     needToTravelWithObjects: z.boolean(),
     complementaryInfos: optionalTextSchema,
   });
-  return isPrePaid(surroundings) ? schema.and(getInsuranceStepSchema()) : schema;
+  return isPrepaid(surroundings) ? schema.and(getInsuranceStepSchema()) : schema;
 }
 
 /** The usual range of offers for a standard price, in cents. */

@@ -67,12 +67,12 @@ function ConfirmOfferCancellation(ids: OfferIds) {
   const { showToast } = useToast();
   const cancel = useServerAction({
     action: () => rejectOffer({ ...ids, t }),
-    onDone: async (_result, _variables, closeSheets) => {
+    onDone: async ({ closeSheets }) => {
       await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
       showToast({ type: 'success', title: tConfirm('successToast') });
       closeSheets();
     },
-    onFailed: (error, _variables, closeSheets) => {
+    onFailed: ({ error, closeSheets }) => {
       ErrorMonitoring.exception(error);
       showToast({ type: 'error', title: t('anErrorOccurred') });
       closeSheets();

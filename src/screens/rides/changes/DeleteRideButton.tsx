@@ -41,7 +41,7 @@ function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Rid
   const { showToast } = useToast();
   const remove = useServerAction({
     action: () => deleteRide(ride, t),
-    onDone: async (_result, _variables, closeSheets) => {
+    onDone: async ({ closeSheets }) => {
       await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
       closeSheets();
       showToast({ type: 'success', title: tDelete('actions.confirmDeletion.toastSuccess') });

@@ -113,7 +113,7 @@ function useRepublish(ride: RepublishedRide, range: DatesRange = null) {
   const { showToast } = useToast();
   return useServerAction({
     action: () => republishRide({ ride, range, t }),
-    onDone: async (_result, _variables, closeSheets) => {
+    onDone: async ({ closeSheets }) => {
       closeSheets();
       showToast({
         type: 'success',

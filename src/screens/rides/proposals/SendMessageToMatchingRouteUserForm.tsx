@@ -58,7 +58,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
     form,
     action: ({ message }) =>
       sendMessageToMatchingRouteUser({ ride, matchingRouteUser, message, t: tCommons }),
-    onDone: ({ ride_id: rideId, conversation_id: conversationId }) => {
+    onDone: ({ result: { ride_id: rideId, conversation_id: conversationId } }) => {
       forget();
       void Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'sender',

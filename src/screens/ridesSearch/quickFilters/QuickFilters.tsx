@@ -6,8 +6,8 @@ import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import ForProsIcon from '@assets/icons/briefcase.svg';
 import ForProsSelectedIcon from '@assets/icons/briefcase-selected.svg';
-import PrePaidIcon from '@assets/icons/instant-booking.svg';
-import PrePaidSelectedIcon from '@assets/icons/instant-booking-selected.svg';
+import PrepaidIcon from '@assets/icons/instant-booking.svg';
+import PrepaidSelectedIcon from '@assets/icons/instant-booking-selected.svg';
 import AroundUserIcon from '@assets/icons/locate.svg';
 import AroundUserSelectedIcon from '@assets/icons/locate-selected.svg';
 import SeeAllIcon from '@assets/icons/see-all.svg';
@@ -25,7 +25,7 @@ const QUICK_FILTERS_DATA: Record<QuickFilter, QuickFilterIcons | { component: Co
   userRoutes: { component: UserRoutesQuickFilter },
   urgent: { icon: UrgentIcon, iconSelected: UrgentSelectedIcon },
   aroundUser: { component: AroundUserQuickFilter },
-  prePaid: { icon: PrePaidIcon, iconSelected: PrePaidSelectedIcon },
+  prePaid: { icon: PrepaidIcon, iconSelected: PrepaidSelectedIcon },
   forPros: { icon: ForProsIcon, iconSelected: ForProsSelectedIcon },
 };
 

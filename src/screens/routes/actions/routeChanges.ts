@@ -63,7 +63,7 @@ export function useEditRoute(route: Route) {
       await setRouteStateSurely({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },
-    onDone: async (edited) => {
+    onDone: async ({ result: edited }) => {
       showToast({ type: 'success', title: tActions('editRoute.success') });
       await QUERIES_MANIPULATORS.routes.handleRouteChange({ routeId, route: edited, kind: 'replace' });
       await Promise.all([
@@ -120,7 +120,8 @@ export function useSetRouteState(route: Route, onSettled: (state: SettableState)
         throw error;
       }
     },
-    onDone: (_, state) => settle(state, { type: 'success', title: tActions(`${state}.stateChanged`) }),
-    onFailed: (_, state) => settle(state, { type: 'error', title: tActions('error') }),
+    onDone: ({ variables: state }) =>
+      settle(state, { type: 'success', title: tActions(`${state}.stateChanged`) }),
+    onFailed: ({ variables: state }) => settle(state, { type: 'error', title: tActions('error') }),
   });
 }

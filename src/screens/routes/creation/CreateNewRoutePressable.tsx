@@ -65,7 +65,7 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
         Analytics.logEvent(AnalyticsEventType.RouteCreationSuccess),
       ]);
     },
-    onFailed: (error) => {
+    onFailed: ({ error }) => {
       if (error instanceof NoTownError) {
         showToast({
           type: 'error',

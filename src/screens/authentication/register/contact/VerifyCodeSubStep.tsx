@@ -74,7 +74,7 @@ function VerifyCodeResendLink({ setError }: { setError: (error: Error) => void }
       // Do not change the sub-step: the user may have returned to the phone number in the meantime.
       return sendCode({ setStep: () => undefined, t });
     },
-    onFailed: setError,
+    onFailed: ({ error }) => setError(error),
   });
 
   return (

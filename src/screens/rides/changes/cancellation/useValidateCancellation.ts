@@ -38,7 +38,7 @@ export function useValidateCancellation(cancellation: Cancellation) {
 
   return useServerAction({
     action: () => validateCancellationMutation({ ...cancellation, reason, userId, t }),
-    onDone: async (ride, _variables, closeSheets) => {
+    onDone: async ({ result: ride, closeSheets }) => {
       closeSheets();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
       await QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride, kind: 'replace' });

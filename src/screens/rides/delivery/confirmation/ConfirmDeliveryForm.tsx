@@ -54,7 +54,9 @@ export function ConfirmDeliveryForm() {
         ),
       ),
     // Owners have no field that could show the error.
-    onFailed: isOwner ? undefined : (error) => form.setError('code', { message: getErrorMessage(error, t) }),
+    onFailed: isOwner
+      ? undefined
+      : ({ error }) => form.setError('code', { message: getErrorMessage(error, t) }),
   });
 
   return (

@@ -53,7 +53,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
   const submit = useFormAction({
     form,
     action: (review) => leaveReviewMutation({ ...parties, ...review, t }),
-    onDone: async (_, { rating }) => {
+    onDone: async ({ variables: { rating } }) => {
       forget();
       await close();
       await QUERIES_INVALIDATORS.ratings.invalidateRatings(parties);

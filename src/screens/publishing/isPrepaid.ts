@@ -9,6 +9,6 @@ export interface StepSurroundings {
  * Whether the ride is prepaid. Its steps also ask for contacts and insurance, which other rides need when they are
  * booked.
  */
-export function isPrePaid({ screenParams }: StepSurroundings): boolean {
+export function isPrepaid({ screenParams }: StepSurroundings): boolean {
   return screenParams.rideType === PublishRideType.PrePaid;
 }
