@@ -43,7 +43,6 @@ export function useFormAction<Values extends FieldValues, Sent = Values, Result 
   });
 
   const run = async () => {
-    if (sending.source.getState().isRunning) return false;
     let isDone = false;
     await usedForm.handleSubmit(async (values) => {
       isDone = await sending.run(values);
