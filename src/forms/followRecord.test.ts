@@ -6,18 +6,18 @@ const newcomer = { name: 'Cleo', city: 'Nice' };
 const photo = { uri: 'file:///1.jpeg' };
 
 test.each([
-  ['an untouched text follows the record', 'Lyon', 'Lyon', 'Nice', 'Nice'],
-  ['a typed text stays', 'Caen', 'Lyon', 'Nice', 'Caen'],
+  ['an untouched text changes with the record', 'Lyon', 'Lyon', 'Nice', 'Nice'],
+  ['a typed text is kept', 'Caen', 'Lyon', 'Nice', 'Caen'],
   [
-    'a record is followed field by field',
+    'a record is merged field by field',
     { name: 'Ada L.', address: { city: 'Lyon' } },
     { name: 'Ada', address: { city: 'Lyon' } },
     { name: 'Eda', address: { city: 'Nice' } },
     { name: 'Ada L.', address: { city: 'Nice' } },
   ],
-  ['a list without ids stays whole', [photo], [], [{ uri: 'file:///2.jpeg' }], [photo]],
+  ['a changed list without ids is kept as a whole', [photo], [], [{ uri: 'file:///2.jpeg' }], [photo]],
   [
-    'items are matched by id, whatever their order',
+    'items are matched by id, not by their order',
     [ada, { ...ben, name: 'Benoît' }],
     [ada, ben],
     [{ ...ben, city: 'Nice' }, ada],
@@ -30,17 +30,29 @@ test.each([
     [{ ...ada, city: 'Nice' }, ben],
     [{ ...ada, city: 'Nice' }],
   ],
-  ['an item added elsewhere comes last', [ada, newcomer], [ada], [ada, ben], [ada, newcomer, ben]],
-  ['an item deleted elsewhere goes', [ada, ben, newcomer], [ada, ben], [ada], [ada, newcomer]],
   [
-    'an item deleted elsewhere stays as a new one if it was typed in',
+    'an item added on another device is added at the end',
+    [ada, newcomer],
+    [ada],
+    [ada, ben],
+    [ada, newcomer, ben],
+  ],
+  [
+    'an untouched item deleted on another device is removed',
+    [ada, ben, newcomer],
+    [ada, ben],
+    [ada],
+    [ada, newcomer],
+  ],
+  [
+    'a changed item deleted on another device is kept as a new one',
     [ada, { ...ben, name: 'Benoît' }],
     [ada, ben],
     [ada],
     [ada, { name: 'Benoît', city: 'Lyon' }],
   ],
   [
-    'an added item is recognised in the record, with its id or without',
+    'an added item that the record contains by now is not added twice',
     [ada, { ...ben, name: 'Benoît' }, newcomer],
     [ada],
     [ada, ben, { id: 3, ...newcomer }],

@@ -1,17 +1,17 @@
 import { isDeepEqual, isRecord } from './isDeepEqual';
 
 interface Versions<Value> {
-  /** What the form holds. */
+  /** The form's current values. */
   typed: Value;
-  /** What the record held when the form followed it last. */
+  /** The record's values when the form was last updated from it. */
   shown: Value;
-  /** What the record holds now. */
+  /** The record's current values. */
   record: Value;
 }
 
 /**
- * The record with the user's changes to the form. Records are followed field by field, and lists item by item where the
- * items have ids. Another list stays whole once the user has changed it.
+ * Returns the record's current values with the user's changes. Records are merged field by field, and lists item by
+ * item if the items have ids. Without ids, a list that the user has changed is kept as a whole.
  */
 export function followRecord<Value>({ typed, shown, record }: Versions<Value>): Value;
 export function followRecord({ typed, shown, record }: Versions<unknown>): unknown {
@@ -34,12 +34,12 @@ function followItems({ typed, shown, record }: Versions<Item[]>): Item[] {
   if (![...typed, ...record].some(isKnown)) return typed;
   const added = record.filter((item) => isKnown(item) && !find(shown, item) && !find(typed, item));
   const kept = typed.flatMap((item) => {
-    // An item that was sent from here has its id from the server, even if the answer was lost.
+    // This form may have sent the item before. It then has an id in the record, even if the server's answer was lost.
     if (!isKnown(item)) return added.find(({ id, ...content }) => isDeepEqual(content, item)) ?? item;
     const [shownItem, recordItem] = [find(shown, item), find(record, item)];
     if (!shownItem) return item;
     if (recordItem) return followRecord({ typed: item, shown: shownItem, record: recordItem });
-    // Another device has deleted the item. What the user has typed in it makes it a new one.
+    // Another device has deleted the item. If the user has changed it, keep it as a new one.
     return isDeepEqual(item, shownItem) ? [] : { ...item, id: undefined };
   });
   return [...kept, ...added.filter((item) => !kept.includes(item))];

@@ -10,7 +10,7 @@ jest.mock('@/session/useCurrentUser', () => ({ useCurrentUserId: () => mockUser.
 
 const OFFER = { message: 'Bonjour', price: 5000 };
 
-/** Restarts the app and opens a form whose message is kept and whose price comes from the record. */
+/** Restarts the app and opens a form. Its message is stored, but its price comes from the record. */
 function openForm(userId: number, values = OFFER) {
   mockUser.id = userId;
   jest.resetModules();
@@ -40,7 +40,7 @@ function openForm(userId: number, values = OFFER) {
   };
 }
 
-test('typed text survives the end of the app until it is sent or its user removes the account', async () => {
+test("typed text survives a restart until it has been sent or the user's texts are deleted", async () => {
   await openForm(7).type('message', 'Je passe mardi');
   await openForm(8).type('message', 'Je passe jeudi');
   expect(openForm(7).getValues().message).toBe('Je passe mardi');
@@ -51,7 +51,7 @@ test('typed text survives the end of the app until it is sent or its user remove
   expect(openForm(8).getValues().message).toBe('Bonjour');
 });
 
-test('a field that is not kept comes from the record at each opening, and follows it until it is typed in', async () => {
+test("a field that is not stored has the record's value, and changes with it until the user types", async () => {
   const form = openForm(9);
   await form.type('message', 'Je passe mardi');
   await form.change({ ...OFFER, price: 8000 });
@@ -65,13 +65,13 @@ test('a field that is not kept comes from the record at each opening, and follow
   expect(reopened.getValues()).toEqual({ message: 'Je passe mardi', price: 9500 });
 });
 
-test('of a form that an older version stored whole, only the kept fields are prefilled', () => {
+test('if an older version stored all fields, only those in `keptFields` are prefilled', () => {
   const stored = { message: 'Je passe mardi', price: '' };
   mockRecords.set('kept-forms', JSON.stringify([['7 first offer 1002', stored]]));
   expect(openForm(7).getValues()).toEqual({ ...OFFER, message: 'Je passe mardi' });
 });
 
-test('a stored text that is no JSON leaves the form with its own values', () => {
+test('if the stored text is not JSON, the form has its initial values', () => {
   mockRecords.set('kept-forms', '[["8 first');
   expect(openForm(8).getValues()).toEqual(OFFER);
 });

@@ -11,24 +11,24 @@ const STORAGE_KEY = 'kept-forms';
 const keptValues = new Map(readJson<[name: string, values: FieldValues][]>(STORAGE_KEY, []));
 const keep = () => storage.set(STORAGE_KEY, JSON.stringify([...keptValues]));
 
-/** For a user who will not come back. */
+/** Deletes all typed text of a user, for example with their account. */
 export function forgetKeptForms(userId: number): void {
   for (const name of keptValues.keys()) if (name.startsWith(`${userId} `)) keptValues.delete(name);
   keep();
 }
 
 interface KeptFormProps<Values extends FieldValues, Sent> extends UseFormProps<Values, unknown, Sent> {
-  /** Like that of no other form. */
+  /** Identifies the form, so each form needs a name of its own. */
   name: string;
-  /** What the fields hold when the user has typed nothing. Untouched fields follow changes of these values. */
+  /** The initial values. Untouched fields change with them. */
   values: Values;
-  /** The fields whose typed text is kept. Prices and choices depend on a record that may change: leave them out. */
+  /** The fields whose typed text is stored. Leave out prices and choices, which depend on a record that may change. */
   keptFields: readonly (keyof Values & string)[];
 }
 
 /**
- * A form whose typed text survives a stray tap, another screen and the end of the app: it is prefilled when the same
- * user opens the form again. Call `forget` once the text has been sent.
+ * A form whose typed text survives leaving the screen or closing the app. It is prefilled when the same user opens the
+ * form again. Call `forget` once the text has been sent.
  */
 export function useKeptForm<Values extends FieldValues, Sent = Values>({
   name: formName,

@@ -4,7 +4,7 @@ import { useSavedForm } from './useSavedForm';
 
 const photo = { uri: 'file:///new.jpeg', file: new File(['…'], 'new.jpeg') };
 
-test('what another device saves comes in where the user has changed nothing, and pictures stay', async () => {
+test('when another device saves the record, only untouched fields change, and added photos stay', async () => {
   const { result, rerender } = renderHook(
     ({ name, city }: { name: string; city: string }) => {
       const form = useSavedForm({ values: { name, city, photos: [] as (typeof photo)[] } });

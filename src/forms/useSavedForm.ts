@@ -3,8 +3,8 @@ import { type DefaultValues, type FieldValues, useForm, type UseFormProps } from
 import { followRecord } from './followRecord';
 
 /**
- * A form over a record that may change while the form is open, by a refetch or another device. Fields that the user has
- * left alone follow the record; fields that were typed in keep their text.
+ * A form for a record that may change while the form is open, through a refetch or another device. Untouched fields
+ * take the record's new values, and fields that the user has changed keep theirs.
  */
 export function useSavedForm<Values extends FieldValues, Sent = Values>({
   values,
@@ -12,7 +12,7 @@ export function useSavedForm<Values extends FieldValues, Sent = Values>({
 }: UseFormProps<Values, unknown, Sent> & { values: Values }) {
   const form = useForm({ ...props, defaultValues: values as DefaultValues<Values> });
   const shown = useRef(values);
-  // The form's own `values` would bring back what the user has removed from a list.
+  // Do not use the `values` option of `useForm`: it would restore items that the user has removed from a list.
   useEffect(() => {
     form.setValues(followRecord({ typed: form.getValues(), shown: shown.current, record: values }));
     shown.current = values;

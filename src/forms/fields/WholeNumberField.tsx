@@ -4,17 +4,17 @@ import { splitNumber } from './textFieldValue';
 
 interface WholeNumberFieldProps<Value> extends TextFieldProps {
   value: Value;
-  /** The value as it shows. */
+  /** The value as the field shows it. */
   text: string;
-  /** The value of a typed text, or undefined when the text is refused. */
+  /** Returns the value of a typed text, or undefined to refuse the text. */
   readText: (text: string) => Value | undefined;
   onChange: (value: Value) => void;
 }
 
 /**
- * Whole numbers, whatever is typed, pasted or filled in: "42,50" is 42, and "60-70" is 60. The character that ends the
- * number stays visible until the field is left, and what is typed behind it is ignored. Without it, the next digits would
- * join the others.
+ * A field for whole numbers, which also accepts other text that is typed or pasted: "42,50" becomes 42, and "60-70"
+ * becomes 60. The character after the number stays visible until the field loses focus, and the text behind it is
+ * ignored. If it disappeared at once, the next digits would be added to the number.
  */
 export function WholeNumberField<Value>({
   value,
@@ -27,7 +27,7 @@ export function WholeNumberField<Value>({
   const untouched = { value, digits: text, end: '' };
   const [lastTyped, setLastTyped] = useState(untouched);
   const typed = lastTyped.value === value ? lastTyped : untouched;
-  // A price reads "0" as 1 €. The 0 stays visible until the field is left, so that the next digits follow it.
+  // A price field turns "0" into 1 €. Show the 0 until the field loses focus, so that the user can type on.
   const digits = Number(typed.digits) === Number(text) ? text : typed.digits;
 
   const handleChangeText = (newText: string) => {

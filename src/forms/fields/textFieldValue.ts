@@ -1,4 +1,4 @@
-/** What a text field keeps in the form: words, a whole number, or the digits of one as a text. */
+/** The value of a text field in the form: a text, a whole number, or a text that consists of digits. */
 export type TextFieldValue = string | number | null | undefined;
 
 export interface TextFieldValueKind {
@@ -6,12 +6,12 @@ export interface TextFieldValueKind {
   isNumberButValueIsString?: boolean;
 }
 
-/** The number 0 shows as an empty field, the text "0" as it is. */
+/** Returns the text to show. A field with the number 0 is empty, but the text "0" is shown. */
 export function getShownText(value: TextFieldValue): string {
   return value ? String(value) : '';
 }
 
-/** The value to keep for a typed text, or undefined when the text is refused. */
+/** Returns the form's value for a typed text, or undefined to refuse the text. */
 export function getValueFromText(
   text: string,
   { isNumber, isNumberButValueIsString }: TextFieldValueKind,
@@ -25,8 +25,8 @@ export function getValueFromText(
 }
 
 /**
- * "60-70 €" has the digits "60", which end at "-": a number ends at the first character that is no digit. Blanks do not
- * end it, and ",5" reads as "0,5".
+ * Returns the digits of the number and the character that ends it: "60" and "-" for "60-70 €". Spaces do not end a
+ * number, and ",5" is read as "0,5".
  */
 export function splitNumber(text: string): { digits: string; end: string } {
   const written = text.replace(/\s/g, '').replace(/^[.,]/, '0$&');

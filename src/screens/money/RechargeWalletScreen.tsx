@@ -63,7 +63,7 @@ function RechargeWalletNumberPoint({ number, children }: { number: number; child
   const { spacing } = useTheme();
   return (
     <Box flexDirection="row" paddingHorizontal="m">
-      {/* Digits differ in width; the texts beside them begin on one line. */}
+      {/* Digits differ in width: a common minimum aligns the texts beside them. */}
       <Text color="highlighted" minWidth={spacing.mToL}>{`${number}.`}</Text>
       <Box flex={1}>{children}</Box>
     </Box>

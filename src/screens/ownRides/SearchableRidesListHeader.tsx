@@ -8,7 +8,7 @@ import {
   useSearchableUserRelatedRides,
 } from './SearchableUserRelatedRidesContext';
 
-/** What the list below is narrowed to. */
+/** The search field and the filters above the list. */
 export function SearchableRidesListHeader() {
   return (
     <Box marginTop="s" marginBottom="l">

@@ -7,20 +7,20 @@ import type {
 } from '@/queries/paged/filters';
 import type { UseQueryResult } from '@tanstack/react-query';
 
-/** Both relations have the same. */
+/** Owners and carriers have the same filters. */
 export type SearchableRidesFilter = SearchableRidesRideOwnerFilter & SearchableRidesRiderFilter;
 
-/** What the list of one's own rides is narrowed to. */
+/** The search text and the filter of the user's own rides or deliveries. */
 interface SearchableUserRelatedRides {
   userRelationToSearchableRides: UserRelationToSearchableRides;
-  /** None when a link has named one that does not exist: the list holds everything then. */
+  /** Undefined if a link contains an unknown filter. The list then shows everything. */
   selectedFilter?: SearchableRidesFilter;
   setSelectedFilter: (filter: SearchableRidesFilter) => void;
   queryInput: string;
   setQueryInput: (text: string) => void;
-  /** The text that is searched, once typing has paused. */
+  /** The text to search for, which changes only when the user pauses. */
   debouncedQueryInput: string;
-  /** How many rides or offers there are in each state. */
+  /** The number of rides or offers in each state. */
   summaryQuery: Pick<UseQueryResult<RidesSummary | OffersSummary>, 'data' | 'isFetching' | 'refetch'>;
 }
 

@@ -16,7 +16,7 @@ import { FILTERS_TO_OFFER_STATES, FILTERS_TO_RIDE_STATES } from './rules/filters
 import { SearchableRidesListHeader } from './SearchableRidesListHeader';
 import { useSearchableUserRelatedRides } from './SearchableUserRelatedRidesContext';
 
-/** Another search or filter is another list. */
+/** Each search text and filter has its own cache entry: drop those that are no longer shown. */
 const OPTIONS = { gcTime: 0 };
 
 export function OwnedRidesList() {
@@ -58,7 +58,7 @@ function useListProps() {
   };
 }
 
-/** The counts on the chips follow the list when the user asks for it again. */
+/** Lets a refetch of the list also refetch the counts on the filters. */
 function useRefetchedWithSummary<Page>(query: PagedQuery<Page>): PagedQuery<Page> {
   const { summaryQuery } = useSearchableUserRelatedRides();
   return {
@@ -84,10 +84,10 @@ function NoRide() {
   );
 }
 
-/** The widths of the lines beside the picture. */
+/** Widths of the skeleton's lines, which are beside the photo. */
 const INFOS_WIDTHS = ['35%', '40%', '50%', '50%', '35%'];
 
-/** The outline of a card. */
+/** The skeleton of a card. */
 function OwnRideCardSkeleton({ pictureMinHeight }: { pictureMinHeight: number }) {
   const { card } = useOwnRideCardStyles();
   const { spacing, textVariants, borderRadii } = useTheme();

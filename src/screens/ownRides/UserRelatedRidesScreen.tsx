@@ -13,10 +13,10 @@ import { DEFAULT_SELECTED_FILTERS } from './rules/filters';
 import { SearchableUserRelatedRidesContext } from './SearchableUserRelatedRidesContext';
 import { DeliveriesList, OwnedRidesList } from './SearchableUserRelatedRidesList';
 
-/** In milliseconds. */
+/** Debounce of the search, in milliseconds. */
 const QUIET_TIME_BEFORE_SEARCH = 400;
 
-/** What a sender has published, or what a carrier has made an offer for. */
+/** A sender's published rides, or the rides for which a carrier has made an offer. */
 export function UserRelatedRidesScreen() {
   const { t } = useTranslation('rides', { keyPrefix: 'userRelatedRides.title' });
   return (
@@ -54,7 +54,10 @@ function SearchableUserRelatedRides() {
   );
 }
 
-/** The filters of the link or button that leads here, until the user chooses others. Each relation keeps its own. */
+/**
+ * Returns the filters of the link or button that opened the screen, until the user selects others. Owners and carriers
+ * have separate filters.
+ */
 function useSelectedFilters() {
   const { selectedFilters: givenFilters } = useRoute<RouteOf<'UserRelatedRides'>>().params ?? {};
   const [lastGivenFilters, setLastGivenFilters] = useState(givenFilters);

@@ -37,13 +37,15 @@ interface ControlledComplexLocationProps<Values extends FieldValues>
     ContactControllerNames<Values>,
     CustomPlaceholders {
   requirePreciseAddress?: boolean;
-  /** Offers the user's saved addresses. */
+  /** Whether the search suggests the user's saved addresses. */
   showDeliveryPoints?: boolean;
   label?: string;
   geocodedLocationPlaceholder?: string;
 }
 
-/** An address of the form around it: found by the search, or typed where the search does not have it. */
+/**
+ * The address fields of a form. The user finds an address by the search, or types it if the search does not know it.
+ */
 export function ControlledComplexLocation<Values extends FieldValues = never>({
   useCustomLocationControllerName,
   geocodedLocationControllerName,
@@ -142,7 +144,7 @@ interface ToggleCustomLocationFieldProps<Values extends FieldValues>
   controllerName: FieldName<Values>;
 }
 
-/** Leads from the search to typing and back. What shows afterwards is what the form holds. */
+/** Switches between searching and typing an address. The form's values fill the fields that appear. */
 export function ToggleCustomLocationField<Values extends FieldValues = never>({
   controllerName,
   geocodedLocationControllerName,

@@ -16,9 +16,9 @@ type SearchSettings = Omit<ConnectedStackRoutes['GeocodingModal'], 'selectedItem
 
 export interface GeocodingFieldProps extends Omit<PressableHighlightProps, 'children'>, SearchSettings {
   selectedItem: NamedPlace | null | undefined;
-  /** For screen readers, which do not connect the label above with the field. */
+  /** The name for screen readers, which do not connect the visible label with the field. */
   label?: string;
-  /** `afterInput` can be a button of its own. */
+  /** `afterInput` can be a button: it is rendered outside of the pressable field. */
   textFieldProps?: TextFieldProps;
 }
 

@@ -26,7 +26,7 @@ export interface SmartGeocodingLocationFieldProps<Values extends FieldValues>
   formattedLocationControllerName: FieldName<Values>;
 }
 
-/** A place chosen in the search, or one of the user's saved addresses; the form gets its address in parts as well. */
+/** Searches an address or suggests saved ones. The form gets the chosen place, and the parts of its address. */
 export function SmartGeocodingLocationField<Values extends FieldValues = never>({
   geocodedLocationControllerName,
   formattedLocationControllerName,
@@ -37,7 +37,7 @@ export function SmartGeocodingLocationField<Values extends FieldValues = never>(
 }: SmartGeocodingLocationFieldProps<Values>) {
   const { setValue } = useFormContext();
   const { field, fieldState } = useController<FieldValues>({ name: geocodedLocationControllerName });
-  // Reading it subscribes to it, also while the other one shows.
+  // Read `error` at every render, because that subscribes to it.
   const { error } = fieldState;
   const formattedLocationError = useFormattedLocationError(formattedLocationControllerName);
   useStandForAddress({ formattedLocationControllerName, geocodedLocationControllerName });
@@ -72,7 +72,7 @@ interface GeocodedLocationFieldProps extends Omit<FormFieldProps, 'children'>, S
   onChange: GeocodingFieldProps['onSelect'];
 }
 
-/** The field as it looks, bound to no form. */
+/** The field without its binding to a form. */
 export function MemoizedGeocodedLocationField({
   value,
   onChange,
@@ -108,13 +108,15 @@ export function getMapboxTypes({ requirePreciseAddress }: { requirePreciseAddres
   return requirePreciseAddress ? ['address'] : MAPBOX_TYPES.filter((type) => !WIDE_PLACES.includes(type));
 }
 
-/** What is wrong with the first part of an address. */
+/** Returns the first error among the parts of an address. */
 export function useFormattedLocationError(name: string) {
   const { errors } = useFormState();
   return getFirstError(get(errors, name));
 }
 
-/** The server may refuse the street: as long as nobody types it, the chosen place takes the message. */
+/**
+ * The server may refuse the street, which has no field of its own here: show the message at this field and focus it.
+ */
 function useStandForAddress({
   formattedLocationControllerName,
   geocodedLocationControllerName,

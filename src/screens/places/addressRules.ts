@@ -3,9 +3,9 @@ import type { WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 
 interface Precision {
-  /** Street, postal code, town and country are needed. */
+  /** Requires street, postal code, town and country. */
   requirePreciseLocation?: boolean;
-  /** A typed address has no position. */
+  /** Whether the address was typed. Typed addresses have no coordinates. */
   useCustomLocation?: boolean;
 }
 
@@ -33,7 +33,7 @@ export function getFormattedLocationObjectShape({
     );
 }
 
-/** The rules of an address block, to be joined to those of the fields beside it: `z.object({ … }).and(…)`. */
+/** The schema of an address and of whether it was typed. Combine it with other fields by `z.object({ … }).and(…)`. */
 export function getComplexLocationFieldsObjectSchema({ t }: WithTranslation) {
   const getFormattedLocationSchema = (useCustomLocation: boolean) =>
     getFormattedLocationObjectShape({ t, requirePreciseLocation: true, useCustomLocation });

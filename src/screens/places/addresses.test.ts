@@ -66,11 +66,11 @@ test.each<[string, Partial<GeocodedFeature>, object]>([
     { ...LYON_IN_PARTS, address: null },
   ],
   ['a saved address', createFeatureFromDeliveryPoint(WORKSHOP), { ...LYON_IN_PARTS, deliveryPointId: 7 }],
-])('%s in parts', (_name, place, parts) => {
+])('splits %s into its parts', (_name, place, parts) => {
   expect(getFormattedLocationFromPlace(place)).toEqual(parts);
 });
 
-test('a saved address fills the contact too, and a phone that cannot be read leaves its field empty', () => {
+test('a saved address also fills the contact fields, but an invalid phone number leaves its field empty', () => {
   const fill = (deliveryPoint: DeliveryPoint) => {
     const values: Record<string, unknown> = {};
     handleDeliveryPointChange({
@@ -98,7 +98,7 @@ test('a saved address fills the contact too, and a phone that cannot be read lea
   });
 });
 
-test('typing starts from what the place shows, without its position, its saved address or an unknown country', () => {
+test('when the user switches to typing, the visible parts are prefilled, but no coordinates or unknown country', () => {
   const typed = { ...LYON_IN_PARTS, coordinates: null };
   expect(getTypedLocation({ ...LYON_IN_PARTS, deliveryPointId: 7 })).toEqual(typed);
   expect(getTypedLocation({ countryName: 'Belgique', countryAlpha2: 'BE' })).toMatchObject({
@@ -145,7 +145,7 @@ test.each<[string, object, string[]]>([
   expect(getPaths(getComplexLocationFieldsObjectSchema({ t }).safeParse(values))).toEqual(errors);
 });
 
-test('a town is enough where no precise address is asked for, its position is not left out', () => {
+test('without a precise address, only the coordinates are required', () => {
   const schema = getFormattedLocationObjectShape({ t });
   expect(schema.safeParse({ coordinates: LYON_IN_PARTS.coordinates }).success).toBe(true);
   expect(getPaths(schema.safeParse({ city: 'Lyon' }))).toEqual(['coordinates: Ce champ est requis']);

@@ -9,31 +9,31 @@ import {
 } from '@/queries/places/placeParts';
 import { getPlaceNameFromDeliveryPoint } from './deliveryPoints';
 
-/** An address in parts, as forms hold it and requests are made from it. */
+/** The parts of an address, as forms and requests need them. */
 export interface FormattedLocation {
   /** House number and street. */
   address?: string | null;
   postalCode?: string | null;
   city?: string | null;
-  /** In French for a chosen place, and as the table of countries has it for a typed address. */
+  /** In French for a chosen place, and as in `countriesData` for a typed address. */
   countryName?: string | null;
-  /** In lower case. */
+  /** The ISO code of the country in lower case. */
   countryAlpha2?: string | null;
-  /** Only a chosen place has them. */
+  /** Only chosen places have coordinates. */
   coordinates?: { lat: number; lng: number } | null;
-  /** The saved address that it comes from. */
+  /** The id of the saved address, if the user chose one. */
   deliveryPointId?: number | null;
 }
 
 type Place = Partial<GeocodedFeature>;
 
-/** House number and street of a place, if it is that precise. */
+/** Returns the house number and street of a place, or undefined for a larger place such as a town. */
 export function getAddressFromFeature({ id, address, text, properties, context }: Place): string | undefined {
   if (id?.startsWith('address')) return [address, text].filter(Boolean).join(' ');
   return properties?.address || context?.find((part) => part.id.startsWith('address'))?.text;
 }
 
-/** Empty parts are null: where a form finds no value, it brings back the one that it has started with. */
+/** Empty parts are null: for undefined, the form would restore the initial value. */
 export function getFormattedLocationFromPlace(place: Place): FormattedLocation {
   const [lng, lat] = place.geometry?.coordinates ?? [];
   return {
@@ -47,7 +47,10 @@ export function getFormattedLocationFromPlace(place: Place): FormattedLocation {
   };
 }
 
-/** What typing starts from: the parts that can be seen. The position and the saved address belong to another place. */
+/**
+ * Returns the values to prefill when the user switches to typing. Coordinates and the saved address are removed,
+ * because they would no longer match.
+ */
 export function getTypedLocation(location: FormattedLocation | null | undefined): FormattedLocation {
   const { address, postalCode, city, countryName, countryAlpha2 } = location ?? {};
   const country = countryAlpha2 || getCountryCodeFromName(countryName ?? '');
@@ -63,7 +66,7 @@ export function getTypedLocation(location: FormattedLocation | null | undefined)
   };
 }
 
-/** A saved address as a place of the map. */
+/** Converts a saved address to a place like those of the search. */
 export function createFeatureFromDeliveryPoint(deliveryPoint: DeliveryPoint) {
   const { geo_point: point } = deliveryPoint;
   const address = [point.street_number, point.street_name].filter(Boolean).join(' ');

@@ -8,7 +8,7 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, control, signIn } = preparePhone();
 
-/** Testing Library takes the sheet for hidden. */
+/** Testing Library treats the open sheet as hidden. */
 const options = { includeHiddenElements: true };
 
 beforeEach(() => control('POST', '/reset'));

@@ -9,8 +9,8 @@ import {
 const SENDER = 1;
 const CARRIER = 2;
 
-/** The sender pays 45 €, of which the carrier gets 39.99 €. */
-function tell(type: TransactionType, userId: number) {
+/** Returns the price and the text that a user sees. The sender pays 45 €, of which the carrier receives 39.99 €. */
+function getShownTexts(type: TransactionType, userId: number) {
   const transaction = {
     type,
     amount: 4500,
@@ -36,11 +36,11 @@ test.each<[TransactionType, paid: [string, string], received: [string, string]]>
   ['WalletToWallet', ['- 45 €', 'paidAt'], ['+ 39.99 €', 'receivedAt']],
   ['CheckoutRefund', ['- 45 €', 'refundedAt'], ['+ 45 €', 'refundedAt']],
 ])('%s has a text and a sign for each side', (type, paid, received) => {
-  expect(tell(type, SENDER)).toEqual(paid);
-  expect(tell(type, CARRIER)).toEqual(received);
+  expect(getShownTexts(type, SENDER)).toEqual(paid);
+  expect(getShownTexts(type, CARRIER)).toEqual(received);
 });
 
 test('a transaction of unknown type or between other users shows only its amount', () => {
-  expect(tell('PayIn', 3)).toEqual(['45 €', undefined]);
-  expect(tell('Unheard' as TransactionType, 3)).toEqual(['45 €', undefined]);
+  expect(getShownTexts('PayIn', 3)).toEqual(['45 €', undefined]);
+  expect(getShownTexts('Unheard' as TransactionType, 3)).toEqual(['45 €', undefined]);
 });

@@ -56,7 +56,7 @@ export function getTransactionSign(
   );
 }
 
-/** "+ 25.50 €" */
+/** Returns a price with its sign, such as "+ 25.50 €". */
 export function getFormattedTransactionPrice(
   transaction: Transaction,
   operation: TransactionOperation,

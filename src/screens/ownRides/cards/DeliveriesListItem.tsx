@@ -23,7 +23,8 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
     <ConfirmPickUpDeliveryButton
       isOwner={false}
       ride={ride}
-      // In lists the state may stand beside its record, or nowhere: a carrier can always type the code.
+      // In lists, the offer may contain only `delivery_state` or no state at all. Carriers can then still enter the
+      // code.
       offer={{
         ...offer,
         delivery: offer.delivery ?? { state: offer.delivery_state ?? ride.delivery_state ?? 'to_deliver' },
@@ -37,7 +38,7 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
   ),
 };
 
-/** A ride as the carrier follows it who has made an offer for it. */
+/** The card of a ride for which the current user has made an offer. */
 export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }) {
   return (
     <OwnRideCard
@@ -45,7 +46,7 @@ export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }
       offer={offer}
       pictureMinHeight={DELIVERY_PICTURE_MIN_HEIGHT}
       contact={
-        // Partners speak for their customers.
+        // The owner is a partner's shop, not the person to contact.
         ride.api_application_id ? null : (
           <SmallRideContact user={ride.owner} rideState={ride.state} offerState={offer.state} />
         )

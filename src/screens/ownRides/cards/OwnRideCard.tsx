@@ -14,7 +14,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { SmallRideDates } from './SmallRideRows';
 
-/** How to draw each action of a card, by the name that the rules give it. */
+/** The component for each action that the rules can return. */
 export type CardActionElements<Name extends string, ShownOffer> = Record<
   Name,
   (records: { ride: Ride; offer: ShownOffer }) => ReactNode
@@ -24,7 +24,7 @@ interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undef
   ride: Ride;
   offer: ShownOffer;
   isOfferComing?: boolean;
-  /** The person on the other side, if there is one. */
+  /** Name and phone number of the carrier or the owner, if there is one. */
   contact: ReactNode;
   pictureMinHeight: number;
   actions: Name[];
@@ -32,8 +32,8 @@ interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undef
 }
 
 /**
- * A ride as its owner or its carrier follows it. The whole card opens the ride. A button cannot hold others, so for keys
- * and screen readers it is the title that does.
+ * The card of a user's own ride or delivery. A press anywhere opens the ride. For the keyboard and screen readers, only
+ * the title is a button, because a button must not contain the others.
  */
 export function OwnRideCard<Name extends string, ShownOffer extends Offer | undefined>({
   ride,
@@ -76,7 +76,7 @@ export function OwnRideCard<Name extends string, ShownOffer extends Offer | unde
         <SmallRidePicture ride={ride} style={[styles.picture, { minHeight: pictureMinHeight }]} />
       </View>
       {actions.length > 0 && (
-        // Presses between the buttons, or on one that waits, are not meant for the card.
+        // Catches presses between the buttons and on disabled ones, which would otherwise open the ride.
         <Pressable accessible={false} tabIndex={-1} style={styles.actions}>
           {actions.map((action) => (
             <Fragment key={action}>{elements[action]({ ride, offer })}</Fragment>

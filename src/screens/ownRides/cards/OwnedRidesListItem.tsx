@@ -17,7 +17,7 @@ import { SmallRideContact } from './SmallRideRows';
 
 export const OWNED_RIDE_PICTURE_MIN_HEIGHT = 95;
 
-/** The offer is that of the booked carrier, once it is there. */
+/** The offer is that of the booked carrier, or undefined until it has loaded. */
 const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
   goToRide: ({ ride }) => <GoToRideButton rideId={ride.id} displayIcon flex={1} />,
   editRide: ({ ride }) => <EditRideButton rideId={ride.id} displayIcon flex={1} />,
@@ -41,7 +41,7 @@ const ACTIONS: CardActionElements<OwnedRideAction, Offer | undefined> = {
   },
 };
 
-/** What the ride itself says of the offer, which comes later. */
+/** Returns what the ride contains of the booked offer, to be used until the offer has loaded. */
 function getBookedOffer({ accepted_offer_id, accepted_conversation_id, delivery_state }: Ride) {
   if (!accepted_offer_id || !accepted_conversation_id || !delivery_state) return undefined;
   return {
@@ -51,7 +51,7 @@ function getBookedOffer({ accepted_offer_id, accepted_conversation_id, delivery_
   };
 }
 
-/** A ride as the person follows it who has published it. */
+/** The card of a ride that the current user has published. */
 export function OwnedRidesListItem({ ride }: { ride: Ride }) {
   const offerId = ride.accepted_offer_id ?? ride.waiting_for_payment_offer_id;
   const { data: offer, isLoading } = useRideOffer({ rideId: ride.id, offerId });
@@ -94,7 +94,7 @@ function GoToRideButton({ rideId, displayIcon = false, children, ...props }: GoT
   );
 }
 
-/** Leads the owner of a ride to what carriers propose for it. */
+/** Opens the carriers' proposals for a ride. */
 function GoToRideProposalsButton({
   rideId,
   offersCount,

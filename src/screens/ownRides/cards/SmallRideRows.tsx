@@ -20,14 +20,14 @@ import { getSmallRideDates } from '../rules/getSmallRideDates';
 const ICON_SIZE = 16;
 
 interface SmallRideContactProps {
-  /** The person on the other side. */
+  /** The carrier for the owner, and the owner for the carrier. */
   user?: UserSummary | null;
   rideState: Ride['state'];
-  /** Until it is known, the booking may be on its way out. */
+  /** Undefined until the offer has loaded. The booking may be cancelled, so the phone number is hidden until then. */
   offerState: Offer['state'] | undefined;
 }
 
-/** Who the other side is, and how to call them while the delivery runs. */
+/** The name of the other party, with the phone number during the delivery. */
 export function SmallRideContact({ user, rideState, offerState }: SmallRideContactProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons.smallRide' });
   const isRunning =
@@ -60,7 +60,7 @@ export function SmallRideContact({ user, rideState, offerState }: SmallRideConta
 interface SmallRideDatesProps {
   ride: Ride;
   offer?: Offer;
-  /** The offer that names them may come after its card, whose height stays. */
+  /** Whether the offer, which contains the agreed days, is still loading. A skeleton then keeps the card's height. */
   isOfferComing: boolean;
 }
 
@@ -80,7 +80,7 @@ export function SmallRideDates({ ride, offer, isOfferComing }: SmallRideDatesPro
   );
 }
 
-/** Most deliveries have a day at each end. */
+/** Has two lines, because most deliveries have a day for the pick-up and one for the delivery. */
 function DatesSkeleton() {
   const { spacing, textVariants } = useTheme();
   const { lineHeight } = textVariants.defaults;

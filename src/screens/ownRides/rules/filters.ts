@@ -12,7 +12,10 @@ export const DEFAULT_SELECTED_FILTERS: SelectedFilters = { rider: 'all', owner: 
 
 type StatesOfFilters<Filter extends string, State> = Readonly<Record<Filter, readonly State[] | undefined>>;
 
-/** The states that a filter asks for; "all" asks for none, and so finds those that no other filter does. */
+/**
+ * The states that each filter requests. "all" requests none, and so also finds rides in states that no other filter
+ * has.
+ */
 export const FILTERS_TO_RIDE_STATES: StatesOfFilters<SearchableRidesRideOwnerFilter, RideState> = {
   all: undefined,
   inProgress: ['in_progress'],
@@ -29,11 +32,11 @@ export const FILTERS_TO_OFFER_STATES: StatesOfFilters<SearchableRidesRiderFilter
 
 interface FiltersCountsArguments {
   userRelationToSearchableRides: UserRelationToSearchableRides;
-  /** Of rides for their owner, of offers for a carrier. */
+  /** The number of rides in each state for owners, of offers for carriers. */
   summary?: RidesSummary | OffersSummary;
 }
 
-/** How many rides each filter finds, in the order of its chips. */
+/** Returns the number of rides for each filter, in the order of the filters on screen. */
 export function getFiltersCounts({ userRelationToSearchableRides, summary }: FiltersCountsArguments) {
   const filters: StatesOfFilters<keyof typeof FILTERS_TO_RIDE_STATES, string> =
     userRelationToSearchableRides === 'owner' ? FILTERS_TO_RIDE_STATES : FILTERS_TO_OFFER_STATES;

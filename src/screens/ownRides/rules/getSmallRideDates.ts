@@ -8,7 +8,10 @@ import { buildShortAvailabilityTime } from '@/screens/rides/deliveryInfos/buildS
 
 type WithSlots = Pick<Offer, 'pickup_slot' | 'deposit_slot'>;
 
-/** The agreed times once there is a carrier, line by line; until then the days on which the sender wants one. */
+/**
+ * Returns one line for each date. Booked rides have the agreed days of pick-up and delivery, others the period that the
+ * owner wants.
+ */
 export function getSmallRideDates({
   ride,
   offer,
@@ -26,7 +29,7 @@ export function getSmallRideDates({
   ];
 }
 
-/** A pick-up without a day keeps its line, so that the delivery is not taken for it. */
+/** If only the pick-up has no day, its line stays empty, so that the delivery is not mistaken for it. */
 export function getPickupAndDeliveryDatesWithSlots({
   offer,
   t,
@@ -38,7 +41,7 @@ export function getPickupAndDeliveryDatesWithSlots({
     : [pickup];
 }
 
-/** "05/03 Toute la journée" */
+/** Returns a text like "05/03 Toute la journée". */
 function buildShortAvailability({ slot, t }: { slot: OfferSlot | null } & WithTranslation<'rides'>): string {
   if (!slot?.date) return '';
   const { date, start_time: startTime, end_time: endTime } = slot;

@@ -1,12 +1,12 @@
 import { OFFER_STATES } from '@/api/enumerations/offers';
 import { FILTERS_TO_OFFER_STATES, getFiltersCounts } from './filters';
 
-test('each offer is found by one filter besides "all"', () => {
+test('each state of an offer belongs to exactly one filter besides "all"', () => {
   const found = Object.values(FILTERS_TO_OFFER_STATES).flatMap((states) => states ?? []);
   expect(found.sort()).toEqual([...OFFER_STATES].sort());
 });
 
-test('chips count the states that they ask for, "all" also the others', () => {
+test('each filter counts the rides in its states, and "all" counts every ride', () => {
   const count = (relation: 'owner' | 'rider', summary?: object) =>
     getFiltersCounts({ userRelationToSearchableRides: relation, summary }).map((chip) => chip.count);
 
