@@ -1,17 +1,10 @@
 import Constants from 'expo-constants';
 import { manifest } from 'expo-updates';
 import type { ExpoConfig } from 'expo/config';
-import { describeBuild } from './describeBuild';
+import { type Build, describeBuild } from './describeBuild';
 
 /** The running build's app configuration, see `app.config.ts`. */
-export interface Configuration {
-  name: string | undefined;
-  version: string | undefined;
-  runtimeVersion: string | undefined;
-  /** A string on iOS, the numeric version code on Android. */
-  buildNumber: string | number | undefined;
-  /** The scheme of the app's own links: "velmaro://". */
-  appLink: string;
+export interface Configuration extends Build {
   /** The build's settings. */
   settings: Record<string, unknown>;
   /** Settings of the running over-the-air update; empty without one. */

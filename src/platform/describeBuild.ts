@@ -1,11 +1,18 @@
 import type { ExpoConfig } from 'expo/config';
 import { operatingSystem } from './system';
-import type { Configuration } from './configuration';
+
+export interface Build {
+  name: string | undefined;
+  version: string | undefined;
+  runtimeVersion: string | undefined;
+  /** A string on iOS, the numeric version code on Android. */
+  buildNumber: string | number | undefined;
+  /** The scheme of the app's own links: "velmaro://". */
+  appLink: string;
+}
 
 /** The values that phones and browsers read from the app configuration in the same way. */
-export function describeBuild(
-  build: Partial<ExpoConfig>,
-): Omit<Configuration, 'settings' | 'updateSettings'> {
+export function describeBuild(build: Partial<ExpoConfig>): Build {
   const { name, version, runtimeVersion, scheme, ios, android } = build;
   return {
     name,
