@@ -9,21 +9,25 @@ const answer = (status: number, data: object, url = 'https://server/path') =>
 
 test.each([
   [
-    'throttling wins over the body',
+    'a throttled request has its own message, whatever its body contains',
     answer(429, { error: 'x' }),
     'Veuillez réessayer dans quelques secondes.',
   ],
-  ['the given error', answer(500, { error: 'Boom' }), 'Boom'],
-  ['no words', answer(403, { error: '' }), "Une erreur s'est produite 😕"],
-  ['the first of several', answer(422, { errors: ['A', 'B'] }), 'A'],
+  ['the error in the body is the message', answer(500, { error: 'Boom' }), 'Boom'],
+  ['an empty error becomes the generic message', answer(403, { error: '' }), "Une erreur s'est produite 😕"],
+  ['of several errors, the first is the message', answer(422, { errors: ['A', 'B'] }), 'A'],
   [
-    'field errors are for their forms',
+    'errors of fields become the generic message',
     answer(422, { errors: { email: ['taken'] } }),
     "Une erreur s'est produite 😕",
   ],
-  ['errors that are no texts', answer(500, { errors: [{ field: 'x' }] }), "Une erreur s'est produite 😕"],
   [
-    'an address without what its query holds',
+    'errors that are not texts become the generic message',
+    answer(500, { errors: [{ field: 'x' }] }),
+    "Une erreur s'est produite 😕",
+  ],
+  [
+    'a 404 names the address without its query',
     answer(404, { error: 'x' }, 'https://server/checkers/phone?phone=%2B33600000001'),
     '404 not found when hitting https://server/checkers/phone',
   ],

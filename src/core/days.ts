@@ -47,7 +47,7 @@ function getFrenchOffset(moment: Date): number {
   return (isSummer ? 2 : 1) * HOUR;
 }
 
-/** At 1:00 UTC, when summer time begins and ends. */
+/** Returns the last Sunday of a month at 1:00 UTC, the time at which summer time begins or ends. */
 function getLastSunday(year: number, month: number): Date {
   const day = new Date(Date.UTC(year, month + 1, 0, 1));
   day.setUTCDate(day.getUTCDate() - day.getUTCDay());

@@ -75,7 +75,7 @@ interface OfferIds {
 export const invalidateRide = ({ rideId }: { rideId: number }) => invalidateAll(getRideKeys({ rideId }));
 export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
-/** For realtime events that do not name the ride. */
+/** Invalidates every ride, for realtime events that do not name theirs. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
 /** `userId` is the user who is rated. */
 export const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>

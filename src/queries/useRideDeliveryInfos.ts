@@ -13,7 +13,7 @@ interface RideArguments {
 
 export const USE_RIDE_DELIVERY_INFOS_QUERY_KEY = 'USE_RIDE_DELIVERY_INFOS';
 
-/** Returns null until the owner has filled them in. */
+/** Returns null until the owner has entered the addresses and contacts. */
 export async function queryRideDeliveryInfos({
   rideId,
   t,

@@ -105,10 +105,7 @@ async function leaveEndedSessions(): Promise<void> {
   }
 }
 
-/**
- * Returns whether the server has answered for good. If it refuses because it no longer knows the session, do not try
- * again.
- */
+/** Returns false to try again later. A refusal is final: the server no longer knows the session. */
 async function leaveSession(ended: AuthSecrets): Promise<boolean> {
   // The token is missing if the app was started without a network.
   token ??= await getToken();

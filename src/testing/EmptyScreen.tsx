@@ -2,7 +2,7 @@ import { SafeAreaView } from '@/components/primitives/SafeAreaView';
 import { Text } from '@/components/primitives/Text';
 import { useRoute } from '@react-navigation/native';
 
-/** Stands for a screen and says which one. */
+/** A screen for tests of the navigation, which shows its own name and parameters. */
 export function EmptyScreen() {
   const { name, params } = useRoute();
 

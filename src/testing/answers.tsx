@@ -3,12 +3,12 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { queryClient } from '@/queries/queryClient';
 
-/** What the server says to "METHOD /path?query": a body, or a status for a refusal. */
+/** Returns the body of the answer to a request such as "GET /rides/7?page=1", or a status that refuses it. */
 export type Answer = (request: string) => object | number | Promise<object>;
 
 const platformFetch = globalThis.fetch;
 
-/** The app's own client and cache over a server that answers as told; the result lists what was asked. */
+/** Replaces the network for the app's real client and cache. Returns a list to which each request is added. */
 export function answerWith(answer: Answer): string[] {
   const requests: string[] = [];
   globalThis.fetch = async (address, options) => {

@@ -2,7 +2,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { PublishRideStep, PublishRideType } from '@/core/store/publishingSlice';
 import type { PackageStepObject, RideStepsValues } from '@/screens/publishing/stepsValues';
 
-/* Drafts for tests. */
+/* Drafts of rides for the tests of publishing. */
 
 export const createObject = (title: string): PackageStepObject => ({
   quantity: 1,

@@ -17,7 +17,7 @@ interface OfferArguments {
 }
 
 interface NewCardCharge extends OfferArguments {
-  /** The payment provider returns this text and the id once the card is registered. */
+  /** `registrationData` and `cardRegistrationId` come from the payment provider, which registers the card. */
   registrationData: string;
   cardRegistrationId: string;
   cardToSave: boolean;

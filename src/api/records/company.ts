@@ -29,7 +29,7 @@ export const uboDeclarationSchema = z.object({
 
 export type UboDeclaration = z.infer<typeof uboDeclarationSchema>;
 
-/** A beneficial owner of a company. Countries are two capital letters. */
+/** A beneficial owner of a company. Countries are two-letter codes in upper case. */
 export const uboSchema = z.object({
   id: z.int(),
   firstname: z.string(),

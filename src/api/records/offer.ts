@@ -44,7 +44,7 @@ export const offerSchema = z.object({
 
   pickup_slot: offerSlotSchema.nullable(),
   deposit_slot: offerSlotSchema.nullable(),
-  /** Set once the ride is booked. */
+  /** Missing until the ride is booked. */
   delivery: z.object({ state: z.enum(DELIVERY_STATES) }).nullish(),
   delivery_state: z.enum(DELIVERY_STATES).nullish(),
   cancellation: offerCancellationSchema.nullish(),

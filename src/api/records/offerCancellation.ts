@@ -26,7 +26,7 @@ export const offerCancellationSchema = cancellationAmountsSchema.extend({
     validation_time: z.number(),
   }),
   is_late: z.boolean(),
-  /** When the time to answer began. */
+  /** When the other party's time to answer began. */
   waiting_validation_at: z.string(),
 });
 

@@ -9,7 +9,7 @@ export const routeSchema = z.object({
   kind: z.enum(ROUTE_KINDS),
   /** True if the route is a circle around its first waypoint instead of a path. */
   around: z.boolean(),
-  /** In the order of the trip. */
+  /** The places of the trip, in their order. */
   waypoints: z.array(
     z.object({ id: z.int(), title: z.string(), lat: z.number(), lng: z.number(), position: z.int() }),
   ),

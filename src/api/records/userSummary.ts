@@ -16,7 +16,7 @@ export const userSummarySchema = z.object({
   api_application: z.object({ name: z.string() }).nullable(),
   avatar_key: z.string().nullable(),
   banned_at: z.string().nullable(),
-  /** From 1 to 5, or null without ratings. */
+  /** The average rating from 1 to 5, or null without ratings. */
   rate: z.number().nullable(),
   rating_count: z.int(),
   last_sign_in_at: z.string().nullable(),

@@ -13,7 +13,7 @@ const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' 
 
 test.each([
   [
-    'texts of values',
+    'values are sent as texts',
     { a: null, b: [1, 2], c: { d: false }, e: undefined, f: 0, g: [] },
     'x',
     [
@@ -26,7 +26,7 @@ test.each([
     ],
   ],
   [
-    'files within lists of records, beside kept ones',
+    'new photos in a list of records are sent as files, existing ones by their id',
     { ride_objects_attributes: [{ qty: 1, photos: [{ id: 7 }, photo] }] },
     'ride',
     [
@@ -37,7 +37,7 @@ test.each([
   ],
   ['a single file', photo, 'photo[]', [['photo[]', photo]]],
   [
-    'a record that is no file',
+    'a record without the members of a file is not sent as one',
     { uri: 'x', name: '' },
     'p',
     [

@@ -8,7 +8,7 @@ export type RequestOptions = Omit<RequestInit, 'method' | 'headers' | 'body'> & 
 
 export interface ClientConfig {
   baseURL: string;
-  /** Their headers are the initial headers of the client. */
+  /** The options of every request. The headers are initial values, which the client can replace. */
   baseOptions?: RequestOptions;
 }
 

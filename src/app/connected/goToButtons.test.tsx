@@ -50,7 +50,7 @@ const conversation = { rideId: 1, conversationId: 2 };
 test.each([
   ['phone', { name: 'Conversation', params: conversation, canGoBack: true }],
   ['tablet', { name: 'CombinedConversations', params: conversation, canGoBack: false }],
-])('the button to a conversation, on a %s', (device, target) => {
+])('a conversation opens over the tabs on phones and in its tab on tablets: %s', (device, target) => {
   jest.mocked(useIsTablet).mockReturnValue(device === 'tablet');
   expect(press(<GoToConversationButton {...conversation}>Discuter</GoToConversationButton>)).toEqual(target);
 });

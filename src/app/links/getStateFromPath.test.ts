@@ -46,7 +46,7 @@ test.each([
   ['my-account/my-holidays', [undefined]],
   ['', [undefined]],
   ['?uid=1&auth_token=secret', [undefined]],
-])('the path "%s"', (path, target) => {
+])('the path "%s" opens its screen, if there is one', (path, target) => {
   expect(open(path)).toEqual(target);
 });
 
@@ -61,6 +61,6 @@ test.each<[string, Partial<LinkSurroundings>, string | undefined]>([
   ['invoices', { customerRole: 'sender' }, 'Invoices'],
   ['my-account/my-conversations', { isTablet: true }, 'CombinedConversations'],
   ['conversations-list', { isTablet: true }, 'CombinedConversations'],
-])('the path "%s" for %j', (path, surroundings, screen) => {
+])('the path "%s" opens only a screen that %j has', (path, surroundings, screen) => {
   expect(open(path, surroundings)[0]).toBe(screen);
 });

@@ -3,7 +3,7 @@ import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 const MAX_RECENT_LOCATIONS = 5;
 
 export interface RecentLocation {
-  /** In milliseconds since 1970. */
+  /** When the user last chose the place, in milliseconds since 1970. */
   addedAt: number;
   geocodedFeature: GeocodedFeature;
 }

@@ -26,7 +26,7 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,
   'offer-proposal-state-changed': invalidateRides,
-  // A ride's record counts its conversations.
+  // A ride's record contains the number of its conversations, so it has changed too.
   'new-conversation': invalidateRides,
   'payout-succeed': invalidateWallet,
   'payout-failed': invalidateWallet,

@@ -66,17 +66,17 @@ test.each<[string, RidesSearchForm, object]>([
   ],
   ['a departure alone', { mainQueries: onRoute }, { ray: 30, start_waypoint: start, end_waypoint: null }],
   [
-    'around a place',
+    'the area around a place',
     { mainQueries: { ...onRoute, locationType: 'aroundLocation' } },
     { ray: 250, start_waypoint: start, end_waypoint: start },
   ],
   [
-    'one trip on dates',
+    'a single trip on a date',
     { filtersQueries: { frequencyType: 'once', startDate: new Date(0), minimumAskingPrice: 0 } },
     { date_outward_path: '1970-01-01T00:00:00.000Z' },
   ],
   [
-    'what is free in a truck wins over its size',
+    'the free volume of a truck instead of its size',
     {
       role: 'company_owner',
       filtersQueries: { ...everyDay, vehicleVolume: 'truck_12', vehicleAvailableVolume: 7 },
@@ -89,7 +89,7 @@ test.each<[string, RidesSearchForm, object]>([
     },
   ],
   [
-    'an empty truck, no day at all',
+    'the size of a truck without a free volume, and no weekday',
     {
       filtersQueries: {
         ...everyDay,
@@ -101,17 +101,17 @@ test.each<[string, RidesSearchForm, object]>([
     { volume: [{ min: 0, max: 12 }], kind: 1, outward_path_weekdays: [] },
   ],
   [
-    'a quick filter wins over the filters',
+    'a quick filter instead of the same filter',
     { filtersQueries: { ...everyDay, format: 's' }, selectedQuickFilter: { id: 'forPros' } },
     { volume: [{ min: 4, max: 100 }], kind: 1, outward_path_weekdays: [0, 1, 2, 3, 4, 5, 6] },
   ],
   [
-    'the given routes win over those of the quick filter',
+    'the given routes instead of those of the quick filter',
     { selectedQuickFilter: { id: 'userRoutes', routesIds: [3, 8] }, routesIds: [5] },
     { ray: undefined, routes_ids: [5] },
   ],
   [
-    'what the map shows',
+    'the visible area of the map',
     {
       bounds: [
         [2.5, 49],
@@ -120,7 +120,7 @@ test.each<[string, RidesSearchForm, object]>([
     },
     { bounds: { top_left_lat: 49, top_left_lng: 2, bottom_right_lat: 48.5, bottom_right_lng: 2.5 } },
   ],
-])('%s', (_, form, fields) => {
+])('searches for %s', (_, form, fields) => {
   expect(transformRidesSearchFormToSearchRidesData({ ...form, page: 2, perPage: 150 })).toEqual({
     ...base,
     ...fields,

@@ -37,7 +37,7 @@ export function RateLatestCompletedRide({ onPresent, onDismiss }: PromptProps) {
   useEffect(() => {
     if (!shouldAsk || !isAtRest || hasAsked.current) return;
     hasAsked.current = true;
-    // Do not ask if the user has reviewed the delivery since the start.
+    // Do not ask if the user has reviewed the delivery since the start of the app.
     const ratings = queryClient.getQueryData<{ evaluator_id: number }[]>([
       USE_RIDE_RATINGS_QUERY_KEY,
       { rideId },

@@ -15,7 +15,7 @@ import type { RootRoutes } from '../../routes';
 import { useHasTransitionEnded } from '../../transitionEnd';
 import type { PromptModalProps, PromptProps } from './types';
 
-/** Asks customers whether they send or carry, once the terms are settled. */
+/** Asks customers whether they send or carry. Opens after the prompt for new terms of service. */
 export function SelectCustomerRole(props: PromptProps) {
   const modal = useRef<BottomModalHandle>(null);
   const hasTransitionEnded = useHasTransitionEnded();

@@ -20,7 +20,7 @@ import { getSmallRideDates } from '../rules/getSmallRideDates';
 const ICON_SIZE = 16;
 
 interface SmallRideContactProps {
-  /** The carrier for the owner, and the owner for the carrier. */
+  /** The other party: the owner sees the carrier, and the carrier the owner. */
   user?: UserSummary | null;
   rideState: Ride['state'];
   /** Undefined until the offer has loaded. The booking may be cancelled, so the phone number is hidden until then. */
