@@ -6,11 +6,13 @@ import { unwrap } from './unwrap';
 
 interface UserEdit extends WithTranslation {
   changes: UserChanges;
-  /** Whether the user has the changes already. */
+  /** Whether the user's record already contains the changes. */
   isDone: (user: User) => boolean;
 }
 
-/** Edits the signed-in user. When the answer is lost, the user's record tells whether the changes have arrived. */
+/**
+ * Edits the signed-in user. If the answer is lost, reads the user's record to find out whether the changes were saved.
+ */
 export function editUserSurely({ changes, isDone, t }: UserEdit): Promise<{ data: User }> {
   const { profile, authentication } = apiClient.endpoints;
   return sendOnce({

@@ -5,7 +5,7 @@ import { queryClient } from './queryClient';
 export const USE_CURRENT_USER_QUERY_KEY = 'USE_CURRENT_USER';
 
 /**
- * In milliseconds. Invalidations within this time share one refetch: the server reports a change in its answer and in
+ * In milliseconds. Invalidations within this time share one refetch, because the server reports one change in several
  * events.
  */
 const MOMENT = 100;
@@ -14,8 +14,7 @@ const MOMENT = 100;
 interface Batch {
   queries: Set<Query>;
   /**
-   * Those that were already fetching when they were invalidated. Their answer may be too old, so they are fetched
-   * again.
+   * Queries of the batch that were already fetching. Their answers may be older than the change, so fetch them again.
    */
   outdated: Set<Query>;
   done: Promise<void>;
@@ -23,8 +22,7 @@ interface Batch {
 let nextBatch: Batch | undefined;
 
 /**
- * Marks matching queries as stale and refetches those on screen; without a key, all queries. Resolves after the
- * refetch.
+ * Marks the queries below this key as stale, or all without a key, and refetches those on screen. Resolves after that.
  */
 export async function invalidate(...queryKey: QueryKey): Promise<void> {
   void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
@@ -49,7 +47,7 @@ function startBatch(): Batch {
 }
 
 async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Promise<void> {
-  // Opening the app refetches everything. Until then, loading a conversation would mark its messages as read.
+  // Do not fetch in the background, where loading a conversation would mark its messages as read.
   if (!focusManager.isFocused()) return;
 
   const cache = queryClient.getQueryCache();
@@ -76,7 +74,7 @@ export async function forgetReads(): Promise<void> {
   queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
 }
 
-// While the app is in the background, it receives no realtime events: refetch when it returns.
+// The app receives no realtime events in the background, so refetch everything on screen when it returns.
 focusManager.subscribe((isFocused) => {
   if (isFocused) void invalidate();
 });

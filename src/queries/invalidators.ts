@@ -71,13 +71,13 @@ interface OfferIds {
   offerId: number;
 }
 
-// What each change makes stale.
+// Each function marks as stale what a change of this record affects.
 export const invalidateRide = ({ rideId }: { rideId: number }) => invalidateAll(getRideKeys({ rideId }));
 export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 /** Invalidates every ride, for realtime events that do not name theirs. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
-/** `userId` is the user who is rated. */
+/** Invalidates the reviews of a ride, and those of the user who was rated. */
 export const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
   invalidateAll([
     [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
@@ -94,16 +94,16 @@ export const invalidateRoutesRidesSearch = () =>
 export const invalidateRoute = (ids: { routeId: number }) =>
   invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
 export const invalidateRoutes = () => invalidateAll(ROUTES);
-/** The balance, which is in the user's record, and the transactions. */
+/** Invalidates the transactions and the balance, which is in the user's record. */
 export const invalidateWallet = () =>
   invalidateAll([[USE_CURRENT_USER_QUERY_KEY], [USE_INFINITE_TRANSACTIONS_QUERY_KEY]]);
 export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
 export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
-/** The beneficial owners of every company. */
+/** Invalidates the beneficial owners of every company. */
 export const invalidateUbos = () => invalidate(USE_UBOS_QUERY_KEY);
 export const invalidateDeliveryPoints = () => invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
 
-/** By entity: what to call once a record has changed on the server. */
+/** By entity: functions to call after a record has changed on the server. */
 export const QUERIES_INVALIDATORS = {
   conversations: { invalidateConversation, invalidateConversations },
   currentUser: { invalidateCurrentUser },

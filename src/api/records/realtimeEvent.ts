@@ -7,7 +7,7 @@ type Nothing = Record<string, never>;
 export interface RealtimeEventPayloads {
   'new-message': { conversation_id: number; message: Message };
   'read-message': { conversation_id: number };
-  /** The id is the offer's. In the next two events it is the proposal's and the ride's. */
+  /** The id of the offer. The next two events contain the ids of the proposal and of the ride. */
   'offer-state-changed': { id: number };
   'offer-proposal-state-changed': { id: number };
   'ride-state-changed': { id: number };

@@ -10,9 +10,9 @@ export const transactionSchema = z.object({
   amount: z.int(),
   /** What the carrier receives. If set, show it instead of the amount. */
   price_rider: z.int().nullish(),
-  /** The person debited. */
+  /** The user whose wallet is debited. */
   from_id: z.int().nullable(),
-  /** The person credited. */
+  /** The user whose wallet is credited. */
   to_id: z.int().nullable(),
   payment_method_code: z.enum(PAYMENT_METHODS).nullable(),
   created_at: z.string(),

@@ -2,7 +2,7 @@ import type { Route, RoutePayload } from '@/api/records/route';
 import type { SearchRidesData } from '@/api/records/rideSearch';
 import { z } from 'zod';
 
-/** In the order of the form. */
+/** Whether the carrier travels regularly or once, in the order of the form. */
 export const FREQUENCY_TYPES = ['recurring', 'once'] as const;
 export type FrequencyType = (typeof FREQUENCY_TYPES)[number];
 

@@ -125,7 +125,7 @@ async function updateBankDetails({
   );
   const { data: user } = unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
   await setCurrentUserLocally(user);
-  // The server silently keeps the first account.
+  // The server ignores a second bank account without an error, so report it here.
   if (!isSameIban(user.bank_account_number, stepsValues.iban)) {
     throw new Error(t('bankDetails.otherAccount', { ns: 'profile' }));
   }

@@ -59,7 +59,7 @@ async function downloadRideInvoiceMutation({ t, rideId, filename }: RideInvoice)
       fileName: `${filename}.pdf`,
     });
   } catch {
-    // The platform's own messages about files are not for users.
+    // Replace the platform's messages about files, which users would not understand.
     throw new Error(t(defaultErrorKey, { ns: 'commons' }));
   }
 }

@@ -23,8 +23,7 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
     <ConfirmPickUpDeliveryButton
       isOwner={false}
       ride={ride}
-      // In lists, the offer may contain only `delivery_state` or no state at all. Carriers can then still enter the
-      // code.
+      // Offers in lists may have no delivery state. With "to_deliver", the carrier can enter the code in any case.
       offer={{
         ...offer,
         delivery: offer.delivery ?? { state: offer.delivery_state ?? ride.delivery_state ?? 'to_deliver' },
