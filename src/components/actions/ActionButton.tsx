@@ -6,12 +6,12 @@ import { type ServerAction, useActionState } from './useServerAction';
 
 export type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 'loading' | 'busy'> & {
   action: ServerAction<Variables>;
-  /** Closes the sheet around the button once the server has done it. */
+  /** Closes the surrounding sheet once the action has succeeded. */
   closesSheet?: boolean;
   // Buttons with different variables may share an action: only the pressed one shows the spinner, all are disabled.
 } & ([Variables] extends [void] ? { variables?: undefined } : { variables: NoInfer<Variables> });
 
-/** Runs a server action, and shows a spinner meanwhile. */
+/** Runs a server action, and shows a spinner while it runs. */
 export function ActionButton<Variables = void>({
   action,
   variables,

@@ -21,7 +21,7 @@ export async function setCustomerRoleMutation({
   return user;
 }
 
-/** Makes a customer a sender or a carrier; the app follows at once. */
+/** Makes a customer a sender or a carrier. The tabs change at once. */
 export function useSetCustomerRole({ onDone }: { onDone?: (user: User) => unknown } = {}) {
   const { t } = useTranslation();
   const { setCurrentUserLocally } = useCurrentUser();

@@ -40,7 +40,7 @@ function StatusIndicator({ ride, offerState, statusSize, ...props }: SmallRideSt
 }
 
 /**
- * Where a ride stands, for whoever looks: a coloured dot and a word or two. Lists that are fetched anew keep the records
- * that have not changed.
+ * The state of a ride, as the current user sees it: a coloured dot and a word or two. Memoised, because a refetched list
+ * keeps the records that have not changed.
  */
 export const SmallRideStatusIndicator = memo(StatusIndicator);

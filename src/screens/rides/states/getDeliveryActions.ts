@@ -9,7 +9,7 @@ interface CarrierView {
   offer: Pick<Offer, 'state'>;
 }
 
-/** What a carrier does next about a ride that they made an offer for, first match wins. */
+/** The buttons on the card of a ride that the user has made an offer for, first match wins. */
 export function getDeliveryActions({ ride, offer }: CarrierView): DeliveryAction[] {
   const isPrepaid = ride.is_automatic;
   const phase = OFFER_PHASES[offer.state];

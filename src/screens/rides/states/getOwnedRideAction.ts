@@ -6,14 +6,14 @@ export type OwnedRideAction =
 
 interface OwnerView {
   ride: Pick<Ride, 'state' | 'is_automatic' | 'offers_count' | 'delivery_state'>;
-  /** The booked carrier's. */
+  /** The offer of the booked carrier. */
   offer?: Pick<Offer, 'delivery'>;
 }
 
-/** What the owner of a ride does about it next, first match wins. */
+/** The button on the card of one's own ride, first match wins. */
 export function getOwnedRideAction({ ride, offer }: OwnerView): OwnedRideAction | undefined {
   const { state, is_automatic: isPrepaid } = ride;
-  // The offer comes later than its ride, which says the same.
+  // Until the offer has loaded, the ride has the same delivery state.
   const deliveryState = offer ? offer.delivery?.state : ride.delivery_state;
 
   if (state === 'api_pending') return 'goToRide';

@@ -2,7 +2,7 @@ import type { OfferState } from '@/api/enumerations/offers';
 import type { DeliveryState, RideState } from '@/api/enumerations/rides';
 import type { ColorRole } from '@/components/theme/colors';
 
-/** What the label of a ride can say, with the colour of its dot. The words are in the texts, under the same names. */
+/** The colour of the dot for each state that a ride's label can show. The texts use the same keys. */
 export const STATUS_INDICATOR_COLORS = {
   published: 'statusOnline',
 
@@ -34,7 +34,7 @@ export type RideStateKey = keyof typeof STATUS_INDICATOR_COLORS;
 
 interface RiderView {
   deliveryState?: DeliveryState | null;
-  /** Of the offer that the label is about. */
+  /** The state of the offer that the label is about. */
   offerState?: OfferState | null;
 }
 
@@ -44,7 +44,7 @@ interface RideView extends RiderView {
   isPrepaid?: boolean;
 }
 
-/** What the label says to whoever looks; nothing for no label. The ride's own state is for its owner alone. */
+/** The state that a ride's label shows, undefined for no label. Only the owner sees the state of the ride itself. */
 export function getRideStateI18nKey({ isOwner, ...view }: RideView): RideStateKey | undefined {
   const key = isOwner ? getOwnerRideStateI18nKey(view) : getRiderRideStateI18nKey(view);
   // The server may know more states than the app.
@@ -68,7 +68,7 @@ function getOwnerRideStateI18nKey({
   return rideState;
 }
 
-/** Carriers see how their own offer stands, whatever becomes of the ride. */
+/** Carriers see the state of their own offer, not that of the ride. */
 const RIDER_STATUSES: Record<Exclude<OfferState, 'accepted'>, RideStateKey> = {
   created: 'messaging',
   without_price: 'messaging',
