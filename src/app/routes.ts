@@ -3,6 +3,7 @@ import type { PaymentMethod } from '@/api/enumerations/payments';
 import type { DeliveryPoint } from '@/api/records/deliveryPoint';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import type { RideObjectSuggestion } from '@/api/records/rideObject';
+import type { Route as SavedRoute } from '@/api/records/route';
 import type { PublishRideType } from '@/core/store/publishingSlice';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import type { FiltersQueries, RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
@@ -62,6 +63,8 @@ export type ModalRoutes = {
   RouteQueriesModal: {
     onChange: (queries: RouteQueries) => void;
     queries?: Partial<RouteQueries>;
+    /** The route that `queries` were made from. Fields that the user leaves alone follow its changes. */
+    route?: SavedRoute;
     isEditing?: boolean;
     /** Validates the form when it opens, so that missing fields are marked. */
     initialTrigger?: boolean;

@@ -1,7 +1,13 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { waitingTime } from '@/platform/waiting-time';
 import { NoAnswerError } from '@/platform/endInTime';
-import { notifyManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
+import {
+  notifyManager,
+  onlineManager,
+  type Query,
+  QueryClient,
+  replaceEqualDeep,
+} from '@tanstack/react-query';
 
 // The library would refetch when the network returns. The app refetches when it returns to the foreground instead.
 notifyManager.setScheduler(queueMicrotask);
@@ -39,4 +45,20 @@ export const queryClient = new QueryClient({
         edits.has(next as object) ? next : replaceEqualDeep(cached, next),
     },
   },
+});
+
+const errors = new WeakMap<Query, Error>();
+
+/*
+ * The library clears the error of a query without data when it refetches, so that a spinner would replace the message at
+ * each return to the app. Keep the error until the refetch has ended. A component that mounts starts without it.
+ */
+queryClient.getQueryCache().subscribe((event) => {
+  const { query, type } = event;
+  if (type === 'observerAdded') errors.delete(query);
+  if (type !== 'updated') return;
+  if (event.action.type === 'error') errors.set(query, event.action.error);
+  const error = errors.get(query);
+  if (event.action.type === 'fetch' && query.state.data === undefined && error)
+    query.setState({ status: 'error', error });
 });

@@ -122,6 +122,28 @@ test('when a refetch is refused, the read has the error without a retry and keep
   expect(requests).toHaveLength(2);
 });
 
+test('a read without data keeps its error while it is refetched, unless a component mounts', async () => {
+  let answer: object | number = 404;
+  answerWith(() => answer);
+  const rendered: string[] = [];
+  const useRead = () => {
+    const { data, error, isLoading, refetch } = useRide({ rideId: 7 });
+    rendered.push(isLoading ? 'loading' : error ? 'error' : data ? 'data' : 'nothing');
+    return { data, error, refetch };
+  };
+  const { result, unmount } = renderRead(useRead);
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+  await act(() => result.current.refetch());
+  unmount();
+  expect(rendered.slice(rendered.indexOf('error'))).not.toContain('loading');
+
+  rendered.length = 0;
+  answer = record;
+  const { result: later } = renderRead(useRead);
+  await waitFor(() => expect(later.current.data).toEqual(record));
+  expect([...new Set(rendered)]).toEqual(['loading', 'data']);
+});
+
 test('`useFetchedData` calls back after each successful fetch, but not after an edit of the cache', async () => {
   answerWith(() => record);
   const onFetched = jest.fn();

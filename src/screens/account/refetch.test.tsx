@@ -106,6 +106,7 @@ test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, 
   ['BankDetails', 'lea', '/credit_cards', 'IBAN'],
   ['Infos', 'delphine', '/ubos', 'Mot de passe'],
   ['CurrentUserProfile', 'lea', '/summary', 'Notifications'],
+  ['DeliveryPoints', 'lea', '/delivery_points', 'Indisponible'],
 ])('%s stays on screen while a failed query is refetched', async (name, person, failingPath, shown) => {
   failSlowly(failingPath);
   await openAccount(person, name, shown);

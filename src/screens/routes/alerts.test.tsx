@@ -1,7 +1,8 @@
-import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
+import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Route, RoutePayload } from '@/api/records/route';
 import type { OpenDateDialog } from '@/platform/date-picker';
+import { formatSearchData, transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { focusManager } from '@tanstack/react-query';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -166,6 +167,33 @@ test('after a failure, the form of an alert opens with the edits that were not s
   await pressSoon('Appliquer');
   await screen.findByText('Alerte modifiée avec succès');
   expect(await getRoutes()).toContainEqual(expect.objectContaining({ around: true }));
+});
+
+test('an edited alert keeps what another device changes while the form is open', async () => {
+  await openTab('RoutesStack', 'karim');
+  const [handle] = await screen.findAllByRole('button', { name: 'Que souhaitez-vous faire ?' });
+  await act(async () => void fireEvent.press(handle!));
+  await pressSoon("Modifier l'alerte");
+  await pressSoon('Autour de', 'radio');
+  await pressSoon('Prix minimum');
+
+  const { routes } = await phone.signInElsewhere('karim');
+  const [route] = await getRoutes();
+  const editElsewhere = (changes: Partial<RoutePayload>) =>
+    routes.editRoute({
+      routeId: route!.id,
+      route: {
+        ...formatSearchData(transformRouteToRouteQueries({ route: route!, role: 'customer' })),
+        ...changes,
+      },
+    });
+  await editElsewhere({ min_price: 4200 });
+  await leaveAppAndReturn();
+  await screen.findByDisplayValue('42');
+  await editElsewhere({ min_price: 4300 });
+  await pressSoon('Appliquer');
+  await screen.findByText('Alerte modifiée avec succès');
+  expect((await getRoutes())[0]).toMatchObject({ around: true, min_price: 4300 });
 });
 
 test('an expired alert around a place asks for a new date', async () => {

@@ -10,7 +10,6 @@ import { useTheme } from '@/components/theme/useTheme';
 import { upperFirst } from '@/components/upperFirst';
 import { formatDate } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLastError } from '@/queries/mergedFetchStates';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -37,8 +36,7 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
   const goToTab = useGoToTab();
   const { side, count, query } = useActivity();
-  const { data, isLoading, refetch } = query;
-  const error = useLastError(query);
+  const { data, isLoading, error, refetch } = query;
 
   return (
     <Box {...props}>
@@ -52,7 +50,7 @@ export function CurrentUserProfileDashboard(props: BoxProps) {
           <NoActivity />
         </>
       )}
-      {side && ((isLoading && !error) || Boolean(count)) && (
+      {side && (isLoading || Boolean(count)) && (
         <Box flexDirection="row">
           <CurrentUserProfileActivity
             title={String(count)}

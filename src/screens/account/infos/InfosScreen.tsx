@@ -9,7 +9,7 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useHasFirstTryEnded, useLastError } from '@/queries/mergedFetchStates';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { useUbos } from '@/queries/useUbos';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
@@ -57,13 +57,12 @@ function InfosContent({ user }: { user: User }) {
   });
   // Show the menu even if the owners fail to load: their error shows above it.
   const isLoading = !useHasFirstTryEnded(ubos);
-  const error = useLastError(ubos);
   const loading = useFetchStateElements({ ...ubos, isLoading, error: null });
   if (loading) return loading;
 
   return (
     <ScrollView contentContainerStyle={[CONTENT_WIDTH, { padding: spacing.m, gap: spacing.s }]}>
-      {!ubos.data && error && <FailedRead error={error} refetch={ubos.refetch} />}
+      {!ubos.data && ubos.error && <FailedRead error={ubos.error} refetch={ubos.refetch} />}
       {(INFOS_ENTRIES_BY_ROLE[user.role] ?? []).map((entry) => (
         <InfosItem key={entry} entry={entry} missingElementsCount={missingElements[entry]?.length} />
       ))}

@@ -9,7 +9,6 @@ import { StepFooterError } from '@/forms/wizard/StepFooterError';
 import { useStepSubmit } from '@/forms/wizard/useStepSubmit';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLastError } from '@/queries/mergedFetchStates';
 import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useController } from 'react-hook-form';
@@ -23,20 +22,19 @@ import type { PaymentStepValues } from './paymentStepData';
 /** The last step of the wizard. The wizard leaves it out if nothing is to be paid. */
 export function PaymentStep() {
   const { rideId, offerId } = useBookRideStack();
-  const methods = useAvailablePaymentMethods({ rideId, offerId });
-  const error = useLastError(methods);
+  const { data, error, refetch } = useAvailablePaymentMethods({ rideId, offerId });
 
-  if (methods.data) {
+  if (data) {
     return (
       <BookRideStepContainer showFooter={false} showOfferCreator={false}>
-        <PaymentFields methods={getShownMethods(methods.data)} />
+        <PaymentFields methods={getShownMethods(data)} />
       </BookRideStepContainer>
     );
   }
   return (
     <Box flex={1} justifyContent="center" padding="m">
       {error ? (
-        <FailedRead size="screen" error={error} refetch={methods.refetch} showGoBackButton={false} />
+        <FailedRead size="screen" error={error} refetch={refetch} showGoBackButton={false} />
       ) : (
         <Loading />
       )}

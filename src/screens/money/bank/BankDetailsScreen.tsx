@@ -18,7 +18,7 @@ import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useHasFirstTryEnded, useLastError } from '@/queries/mergedFetchStates';
+import { useHasFirstTryEnded } from '@/queries/mergedFetchStates';
 import { useCreditCards } from '@/queries/useCreditCards';
 import { setCurrentUserLocally, useCurrentUser } from '@/session/useCurrentUser';
 import { zodResolver } from '@hookform/resolvers/zod';
@@ -60,7 +60,6 @@ interface BankDetailsFormProps {
 function BankDetailsForm({ user, creditCards }: BankDetailsFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
   const leave = useLeaveSavedForm();
-  const error = useLastError(creditCards);
   const isLocked = Boolean(user.bank_account_number);
   const savedValues = getBankDetailsFormDefaultValues(user);
   const form = useSavedForm({
@@ -83,7 +82,7 @@ function BankDetailsForm({ user, creditCards }: BankDetailsFormProps) {
     <ScreenForm form={form} save={save} gap="lToXl">
       <CreditCards
         creditCards={creditCards.data}
-        failed={error && <FailedRead error={error} refetch={creditCards.refetch} />}
+        failed={creditCards.error && <FailedRead error={creditCards.error} refetch={creditCards.refetch} />}
       />
       <ShortDivider marginVertical="none" />
       <BankDetailsFields user={user} />

@@ -8,7 +8,6 @@ import { createWizardStack } from '@/forms/wizard/createWizardStack';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { useStepsValues } from '@/forms/wizard/useStepsValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLastError } from '@/queries/mergedFetchStates';
 import { useRide } from '@/queries/useRide';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
@@ -26,11 +25,10 @@ const EditRideWizardStack = createWizardStack('EditRideStep', EditRideStepScreen
 export function EditRideStack() {
   const { t } = useTranslation();
   const { rideId } = useRoute<RouteOf<'EditRideStack'>>().params;
-  const query = useRide({ rideId });
-  const error = useLastError(query);
+  const { data, isFetching, error, refetch } = useRide({ rideId });
   // Keep the first answer: a refetch must not replace what the owner has typed.
   const [ride, setRide] = useState<Ride>();
-  if (!ride && query.data && !query.isFetching) setRide(query.data);
+  if (!ride && data && !isFetching) setRide(data);
 
   if (ride && isEditable(ride)) return <EditRideWizard ride={ride} />;
   return (
@@ -38,7 +36,7 @@ export function EditRideStack() {
       <StepHeader showGoBackTouchable />
       <Box flex={1} alignItems="center" justifyContent="center" padding="m">
         {ride && <Text role="alert">{t('anErrorOccurred')}</Text>}
-        {!ride && (error ? <FailedRead error={error} refetch={query.refetch} /> : <Loading />)}
+        {!ride && (error ? <FailedRead error={error} refetch={refetch} /> : <Loading />)}
       </Box>
     </Box>
   );

@@ -12,7 +12,6 @@ import { FormField } from '@/forms/fields/FormField';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLastError } from '@/queries/mergedFetchStates';
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
@@ -31,11 +30,9 @@ type FormulaPrices = RideEstimate['result'];
 export function RelocationFormulaStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
-  const estimate = useEstimateRide({ payload });
-  const error = useLastError(estimate);
-  const isLoading = !estimate.data && !error;
+  const { data: estimate, isLoading, error, refetch } = useEstimateRide({ payload });
   const publishedPrices = usePublishedPrices(payload);
-  const prices = (estimate.data || publishedPrices) && { ...estimate.data?.result, ...publishedPrices };
+  const prices = (estimate || publishedPrices) && { ...estimate?.result, ...publishedPrices };
 
   return (
     <PublishStepLayout nextButtonProps={{ disabled: !prices }}>
@@ -45,7 +42,7 @@ export function RelocationFormulaStep() {
         </Box>
       )}
       {!isLoading && prices && <FormulaField move={payload} prices={prices} />}
-      {error && <FailedRead error={error} refetch={estimate.refetch} marginTop="m" />}
+      {error && <FailedRead error={error} refetch={refetch} marginTop="m" />}
     </PublishStepLayout>
   );
 }

@@ -12,7 +12,6 @@ import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextField
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useLastError } from '@/queries/mergedFetchStates';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
@@ -34,14 +33,13 @@ export function ValidationStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
-  const estimate = useEstimateRide({ payload });
-  const error = useLastError(estimate);
+  const { data: estimate, error, refetch } = useEstimateRide({ payload });
 
-  if (estimate.data) return <ValidationFields estimate={estimate.data} />;
+  if (estimate) return <ValidationFields estimate={estimate} />;
   return (
     <Box flex={1} alignSelf="center" justifyContent="center" maxWidth={LOADING_WIDTH} padding="m">
       {error ? (
-        <FailedRead error={error} refetch={estimate.refetch} />
+        <FailedRead error={error} refetch={refetch} />
       ) : (
         <>
           <Loading />

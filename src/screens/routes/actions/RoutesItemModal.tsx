@@ -6,6 +6,7 @@ import { DismissBottomModalButton } from '@/components/sheets/DismissBottomModal
 import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_GETTERS } from '@/queries/getters';
 import { transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
@@ -65,12 +66,16 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
     const isExpired = route.state === 'expired';
     // With its old dates an expired route would expire again at once: ask for new ones.
     const queries = isExpired ? { ...savedQueries, startDate: null, endDate: undefined } : savedQueries;
+    // An edit that has failed is filled in again.
+    const start = edit.variables ?? { queries, route };
     navigation.navigate('RouteQueriesModal', {
+      ...start,
       isEditing: true,
-      // An edit that has failed is filled in again.
-      queries: edit.variables ?? queries,
       initialTrigger: isExpired,
-      onChange: (edited) => void edit.run(edited),
+      onChange: (edited) => {
+        const shownRoute = QUERIES_GETTERS.routes.getCachedRoute(route.id) ?? start.route;
+        void edit.run({ queries: edited, route: shownRoute });
+      },
     });
     edit.reset();
   };

@@ -9,11 +9,16 @@ import { useBottomModal } from '@/components/sheets/useBottomModal';
 import type { ToastOptions } from '@/components/toast/types';
 import { useToast } from '@/components/toast/useToast';
 import { log } from '@/core/log';
+import { followRecord } from '@/forms/followRecord';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { formatSearchData, type RouteQueries } from '@/queries/ridesSearch/criteria/criteria';
+import {
+  formatSearchData,
+  type RouteQueries,
+  transformRouteToRouteQueries,
+} from '@/queries/ridesSearch/criteria/criteria';
 import { queryRoute } from '@/queries/useRoute';
 import { isSavedAs } from '../isSavedAs';
 
@@ -39,6 +44,12 @@ export async function setRouteState({
   unwrap(await apiClient.endpoints.routes.setRouteState({ routeId, state }), t);
 }
 
+interface RouteEdit {
+  queries: RouteQueries;
+  /** The route as the form has shown it. */
+  route: Route;
+}
+
 /** Changes the criteria of a route. An expired route is activated again. */
 export function useEditRoute(route: Route) {
   const { t } = useTranslation();
@@ -48,7 +59,15 @@ export function useEditRoute(route: Route) {
 
   return useServerAction({
     name: 'edit route',
-    action: async (queries: RouteQueries) => {
+    action: async ({ queries: typed, route: shownRoute }: RouteEdit) => {
+      const getQueries = (saved: Route) => transformRouteToRouteQueries({ route: saved, role: typed.role });
+      // Another device may have changed the route since the form has loaded it: keep what the user has left alone.
+      const currentRoute = await queryRoute({ routeId, t });
+      const queries = followRecord({
+        typed,
+        shown: getQueries(shownRoute),
+        record: getQueries(currentRoute),
+      });
       const edited = await sendOnce({
         name: `edit of route ${routeId}`,
         send: () => editRoute({ routeId, route: formatSearchData(queries), t }),
