@@ -5,6 +5,7 @@ import { log } from '@/core/log';
 import type { Translate } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useQuery } from '@tanstack/react-query';
+import type { WithQueryOptions } from './queryOptions';
 
 interface OfferArguments {
   rideId: number;
@@ -31,7 +32,7 @@ export async function queryAvailablePaymentMethods({
   return response.data.payment_methods_available;
 }
 
-export function useAvailablePaymentMethods({ rideId, offerId }: OfferArguments) {
+export function useAvailablePaymentMethods({ rideId, offerId, options }: OfferArguments & WithQueryOptions) {
   const { t } = useTranslation('rides');
   return useQuery({
     queryKey: [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, { rideId, offerId }],
@@ -39,5 +40,6 @@ export function useAvailablePaymentMethods({ rideId, offerId }: OfferArguments) 
     retry: false,
     // A coupon changes the payment methods and the instalments: load them again at each visit.
     gcTime: 0,
+    ...options,
   });
 }

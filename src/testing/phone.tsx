@@ -148,7 +148,7 @@ export async function leaveAppAndReturn(): Promise<void> {
 
 /**
  * Presses the last enabled button of this name: a header's arrow may have the same name as the button below. Returns
- * false if there is none, or if it takes no touches, as buttons do for a moment after they have changed.
+ * false if there is none, or if it takes no touches because it is faded out.
  */
 export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
   const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);

@@ -49,11 +49,11 @@ test('a new price from the owner keeps the one being typed, and cannot be accept
   await waitFor(() => expect(screen.queryByLabelText('Prix')).toBeNull());
   expect(await getAnswers()).toEqual(['4500 cancelled', '4410 cancelled', '4300 created']);
 
-  const accept = await propose(2000);
-  fireEvent.press(accept);
+  fireEvent.press(await propose(2000));
+  await screen.findByText(/^Un autre prix a été proposé/);
   expect(await getAnswers()).toContain('1800 created');
   await waitFor(async () => {
-    fireEvent.press(accept);
+    await press('Accepter');
     expect(await getAnswers()).toContain('1800 accepted');
   });
 });

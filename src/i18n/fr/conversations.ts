@@ -98,12 +98,12 @@ export const conversations = {
       },
       footer: {
         actions: {
+          otherPrice: 'Un autre prix a été proposé entre-temps. Vérifiez-le dans la conversation.',
           bookRider: {
             buttonLabel: 'Réserver',
             modalContents: {
               title: 'Une petite minute !',
               riderPrice: 'Dont {{price}}€ pour le transporteur',
-              otherPrice: 'Un autre prix a été proposé entre-temps. Fermez cette fenêtre pour le voir.',
               content: {
                 default:
                   "Avant de valider votre réservation, avez-vous discuté des détails de l'acheminement avec votre interlocuteur ?",

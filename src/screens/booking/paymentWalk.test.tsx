@@ -152,19 +152,46 @@ test('leaving the wizard at random during a payment leads to one charge, of the 
   expect(charges.filter(({ status }) => status === 200)).toHaveLength(1);
 });
 
-test('the owner can pay again if the answer with the address of the bank page was lost', async () => {
-  await goToPayment();
-  await fillInCard('3333');
-  network.carry = async (send, { path }) => {
-    const answer = await send();
-    if (path === CHARGES) throw new TypeError('Lost');
-    return answer;
-  };
-  await press(/^Payer/);
-  await screen.findByText("Une erreur s'est produite 😕");
-  network.carry = (send) => send();
-  await goOn();
-  await screen.findByText('Votre paiement a été validé.');
+test.each([
+  ['in the wizard', () => {}],
+  [
+    'after leaving the wizard, from the conversation',
+    async () => {
+      await act(async () => navigation.goBack());
+      await act(async () => navigation.navigate('Conversation', { rideId: 1306, conversationId: 5308 }));
+      await waitFor(async () => expect(await press('Réserver')).toBe(true));
+      await waitFor(async () => expect(await press('Oui, je réserve')).toBe(true));
+      await waitFor(() => expect(getTop()).toBe('BookRideStack'));
+      await goToPayment();
+    },
+  ],
+])(
+  'the owner whose answer with the address of the bank page was lost can pay again %s',
+  async (_, goBackToPayment) => {
+    await goToPayment();
+    await fillInCard('3333');
+    network.carry = async (send, { path }) => {
+      const answer = await send();
+      if (path === CHARGES) throw new TypeError('Lost');
+      return answer;
+    };
+    await press(/^Payer/);
+    await screen.findByText("Une erreur s'est produite 😕");
+    network.carry = (send) => send();
+    await goBackToPayment();
+    await goOn();
+    await screen.findByText('Votre paiement a été validé.');
+  },
+);
+
+test('a payment that the bank is deciding cannot be repeated from the conversation', async () => {
+  await setBalance(100_000);
+  await control('PATCH', '/settings', { pay_ins: 'hold' });
+  unwrap(await apiClient.endpoints.checkout.chargeWallet(BOOKING));
+  await act(async () => navigation.navigate('Conversation', { rideId: 1306, conversationId: 5308 }));
+  await screen.findByTestId('conversation');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByRole('button', { name: 'Réserver' })).toBeNull();
 });
 
 test('a plan of instalments that has changed is shown before it can be charged', async () => {

@@ -43,7 +43,6 @@ test('each message and each price of a conversation arrives once, despite lost a
       return;
     }
     price += 1;
-    // Buttons ignore presses for a moment after they have changed.
     await waitFor(async () => {
       await press('Faire une offre');
       expect(await type('Prix', String(price))).toBe(true);

@@ -4,12 +4,14 @@ import { ActionButton } from '@/components/actions/ActionButton';
 import { makeSure } from '@/api/makeSure';
 import { type ServerAction, useServerAction } from '@/components/actions/useServerAction';
 import type { ButtonProps } from '@/components/buttons/Button';
+import { useSeen } from '@/components/useSeen';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { getLatestOfferProposal } from '../../rides/states/getFooterActions';
 import { useDeal } from './useDeal';
+import { useRequireSeenPrice } from './useRequireSeenPrice';
 
 type Answer = 'accept' | 'reject';
 export type ProposalAnswering = ServerAction<Answer>;
@@ -18,10 +20,13 @@ export type ProposalAnswering = ServerAction<Answer>;
 export function useAnswerProposal(): ProposalAnswering {
   const { t } = useTranslation();
   const { ride, offer, offerProposals } = useDeal();
+  const seen = useSeen(offerProposals);
+  const requireSeenPrice = useRequireSeenPrice(seen);
   const ids = { rideId: ride.id, offerId: offer.id };
   return useServerAction({
     action: async (answer: Answer) => {
-      const proposal = getLatestOfferProposal(offerProposals);
+      await requireSeenPrice();
+      const proposal = getLatestOfferProposal(seen);
       if (proposal) await answerOfferProposal({ ...ids, offerProposalId: proposal.id, answer, t });
     },
     onDone: () => QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids),

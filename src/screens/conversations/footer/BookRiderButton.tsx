@@ -1,4 +1,3 @@
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Box } from '@/components/primitives/Box';
@@ -13,7 +12,6 @@ import { AnalyticsEventType } from '@/core/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { queryRideOffer } from '@/queries/useRideOffer';
 import { OfferPriceField } from '@/screens/offers/OfferPriceField';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
@@ -21,6 +19,7 @@ import { FormProvider } from 'react-hook-form';
 import { RiderPrice } from './RiderPrice';
 import { useDeal } from './useDeal';
 import { type ProposalValues, useProposalForm } from './useProposalForm';
+import { useRequireSeenPrice } from './useRequireSeenPrice';
 
 function useBookRiderTexts() {
   return useTranslation('conversations', { keyPrefix: 'conversation.content.footer.actions.bookRider' });
@@ -83,17 +82,15 @@ function WithExistingPriceActions() {
 
 function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
-  const { ride, offer } = useDeal();
+  const { ride, offer, offerProposals } = useDeal();
+  // The sheet covers the prices that the carrier proposes while it is open.
+  const [seen] = useState(offerProposals);
   const startBooking = useStartBooking();
-  const { t: tCommons } = useTranslation();
   const { dismiss } = useBottomModal();
   const ids = { rideId: ride.id, offerId: offer.id };
   const { form, send, price, isTooLow, fieldProps } = useProposalForm({
     // If the carrier has just proposed a price, the booking would start at that price.
-    check: async () => {
-      const { state } = await queryRideOffer({ ...ids, t: tCommons });
-      if (state === 'created') throw new RefusedRequestError(t('modalContents.otherPrice'), 422);
-    },
+    check: useRequireSeenPrice(seen),
     onDone: async (proposal) => {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });

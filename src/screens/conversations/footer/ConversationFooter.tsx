@@ -1,6 +1,6 @@
 import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
-import { useHasJustChanged } from '@/components/useHasJustChanged';
+import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
 import { Cancellation } from '@/screens/rides/changes/answer/Cancellation';
@@ -8,11 +8,7 @@ import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
 import { AnswerProposalButton, type ProposalAnswering, useAnswerProposal } from './AnswerProposalButton';
 import { BookRiderButton } from './BookRiderButton';
-import {
-  type FooterAction,
-  getFooterActions,
-  getLatestOfferProposal,
-} from '../../rides/states/getFooterActions';
+import { type FooterAction, getFooterActions } from '../../rides/states/getFooterActions';
 import { MakeOfferProposalButton } from './MakeOfferProposalButton';
 import { useDeal } from './useDeal';
 
@@ -49,6 +45,13 @@ const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   ),
 };
 
+/** The server lists payment methods as long as the owner can pay, and refuses while a payment is being decided. */
+function useIsPayable({ ride, offer, isOwner }: ReturnType<typeof useDeal>): boolean {
+  const enabled = isOwner && offer.state === 'waiting_for_payment';
+  const methods = useAvailablePaymentMethods({ rideId: ride.id, offerId: offer.id, options: { enabled } });
+  return enabled && methods.isSuccess;
+}
+
 /** The buttons below the newest message: propose a price, answer, book, confirm, review. */
 export function ConversationFooter() {
   const deal = useDeal();
@@ -56,26 +59,18 @@ export function ConversationFooter() {
   const answering = useAnswerProposal();
   const actions = getFooterActions({
     ...deal,
+    isPayable: useIsPayable(deal),
     relation: deal.currentUserRelationToRide,
     currentUserId: currentUser?.id,
     isBanned: Boolean(currentUser?.banned_at ?? deal.conversation?.receivers?.[0]?.banned_at),
   });
-  const hasJustChanged = useHasJustChanged(
-    [...actions, getLatestOfferProposal(deal.offerProposals)?.id].join(' '),
-  );
   if (!currentUser || actions.length === 0) return null;
 
   // Two buttons share a row, unless the first one books.
   const isStacked = actions.length !== 2 || actions[0] === 'bookRider';
   const isSecondChoice = actions.includes('bookRider');
   return (
-    <Box
-      flexDirection={isStacked ? 'column' : 'row'}
-      gap="s"
-      marginTop="l"
-      marginHorizontal="m"
-      pointerEvents={hasJustChanged ? 'none' : undefined}
-    >
+    <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="m">
       {actions.map((action) => (
         <Box key={action} flex={isStacked ? undefined : 1}>
           {ELEMENTS[action]({ ...deal, currentUser, answering, isSecondChoice })}

@@ -38,8 +38,10 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
   const price = useWatch({ control: form.control, name: 'price' });
   const send = useFormAction({
     form,
-    action: ({ price: amount }) =>
-      createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, check, t }),
+    action: async ({ price: amount }) => {
+      await check?.();
+      return createOfferProposal({ rideId: ride.id, offerId: offer.id, amount, isOwner, offerProposals, t });
+    },
     onDone: ({ result: proposal }) => onDone(proposal),
   });
   const isTooLow = isBelowOfferMinPrice(price, recommendedValue);
@@ -52,7 +54,7 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
   return { form, send, price, isTooLow, fieldProps };
 }
 
-interface NewProposal extends WithTranslation, Pick<ProposalFormSettings, 'check'> {
+interface NewProposal extends WithTranslation {
   rideId: number;
   offerId: number;
   /** In cents, what the author of the proposal pays or receives. */
@@ -68,7 +70,6 @@ async function createOfferProposal({
   amount,
   isOwner,
   offerProposals,
-  check,
   t,
 }: NewProposal): Promise<OfferProposal> {
   const ids = { rideId, offerId };
@@ -76,7 +77,6 @@ async function createOfferProposal({
     name: `price for offer ${offerId}`,
     noteBefore: async () => Math.max(0, ...offerProposals.map(({ id }) => id)),
     send: async () => {
-      await check?.();
       const response = await apiClient.endpoints.rides.createRideOfferProposal({ ...ids, amount });
       return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
     },

@@ -14,13 +14,14 @@ interface Situation {
   mine?: OfferProposalState;
   theirs?: OfferProposalState;
   ratedBy?: number;
+  isPayable?: boolean;
   isBanned?: boolean;
 }
 
 function getActions(
   relation: 'owner' | 'rider' | 'none',
   offer: OfferState,
-  { state = 'published', isPrepaid = false, isPartners, mine, theirs, ratedBy, isBanned }: Situation,
+  { state = 'published', isPrepaid = false, isPartners, mine, theirs, ratedBy, ...view }: Situation,
 ) {
   const proposalState = mine ?? theirs;
   return getFooterActions({
@@ -32,7 +33,7 @@ function getActions(
     ],
     ratings: ratedBy === undefined ? undefined : [{ evaluator_id: ratedBy }],
     currentUserId: me,
-    isBanned,
+    ...view,
   }).join(' ');
 }
 
@@ -57,6 +58,8 @@ test.each<[OfferState, Situation, string]>([
   ['created', { theirs: 'rejected' }, 'makeCounterOffer'],
   ['created', { theirs: 'cancelled' }, ''],
   ['created', {}, ''],
+  ['waiting_for_payment', { state: 'waiting_for_payment', mine: 'accepted' }, ''],
+  ['waiting_for_payment', { state: 'waiting_for_payment', isPayable: true }, 'bookRider'],
   ['created', { theirs: 'created', state: 'expired' }, ''],
   ['without_price', { state: 'removed' }, ''],
   ['pending_cancelled', { state: 'in_progress', isBanned: true }, ''],

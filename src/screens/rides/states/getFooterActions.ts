@@ -22,6 +22,8 @@ interface DealView {
   offer: Pick<Offer, 'state'>;
   offerProposals?: Pick<OfferProposal, 'owner_id' | 'state' | 'created_at'>[];
   ratings?: Pick<RideRating, 'evaluator_id'>[];
+  /** Whether a payment that has begun still waits for the owner, who may have lost the bank's page. */
+  isPayable?: boolean;
   currentUserId?: number;
   /** Whether one of the two parties is banned. */
   isBanned?: boolean;
@@ -41,6 +43,7 @@ function getOwnerFooterActions({
   offer,
   offerProposals,
   ratings,
+  isPayable,
   currentUserId,
 }: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
@@ -51,6 +54,7 @@ function getOwnerFooterActions({
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
   if (isBeyondDeals(ride)) return [];
   if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
+  if (offer.state === 'waiting_for_payment') return isPayable ? ['bookRider'] : [];
 
   const proposal = getLatestOfferProposal(offerProposals);
   if (offer.state !== 'created' || !proposal) return [];
