@@ -35,7 +35,7 @@ const DAY_TESTS = ['**/?(*.)days.test.ts?(x)'];
 
 module.exports = {
   watchPlugins,
-  // The first test that renders a screen loads half the app, which is slow on a busy machine.
-  testTimeout: 30_000,
+  // Longer than the longest wait in a test (`jest.setup.js`), which then says what it has waited for.
+  testTimeout: 300_000,
   projects: [runIn('Europe/Paris'), runIn('Europe/London', DAY_TESTS), runIn('Indian/Reunion', DAY_TESTS)],
 };

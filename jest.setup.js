@@ -1,3 +1,6 @@
+// Only a real fault takes longer, even on a busy machine. The package's main file would load React Native in each test.
+require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 60_000 });
+
 /* Mocks of native modules, which do not exist in Jest. */
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -34,7 +37,15 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
-jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { scheme: 'velmaro' } } }));
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { scheme: 'velmaro', extra: { isDev: true } } },
+}));
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: async () => ({ granted: false }),
+}));
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
 jest.mock('react-native-device-info', () => ({
   getUserAgentSync: () => 'unknown',
@@ -67,6 +78,14 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('@react-native-community/netinfo', () => ({
   useNetInfoInstance: () => ({ netInfo: { isConnected: true } }),
+}));
+
+// FlashList renders only the rows that fit its measured size, and nothing has a size in Jest.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 800 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 200 }),
 }));
 
 global.requestIdleCallback = (work) => setTimeout(work);

@@ -14,6 +14,6 @@ test("the app renders the sign-in screen with the phones' files", async () => {
   start();
   render(<Application />);
 
-  await screen.findByTestId('sign-in-screen', {}, { timeout: 25_000 });
+  await screen.findByTestId('sign-in-screen');
   expect(screen.getByRole('button', { name: 'Connexion' })).toBeDisabled();
 });

@@ -19,7 +19,7 @@ const CAMILLE = {
 
 /** Previous steps stay mounted below the current one, so press the last match. */
 const press = async (text: string) => {
-  const targets = await screen.findAllByText(text, {}, { timeout: 25_000 });
+  const targets = await screen.findAllByText(text);
   await act(async () => void fireEvent.press(targets.at(-1)!));
 };
 const type = (label: string, text: string) =>
@@ -40,7 +40,7 @@ test("a visitor registers with the phones' files", async () => {
   start();
   render(<Application />);
   await press('Pas de compte? Inscrivez-vous');
-  await screen.findByText("Je m'inscris", {}, { timeout: 25_000 });
+  await screen.findByText("Je m'inscris");
   await type('Adresse e-mail', CAMILLE.email);
   await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: /J'accepte les/ })));
   await goOn("Je m'inscris");
@@ -61,4 +61,4 @@ test("a visitor registers with the phones' files", async () => {
   await type('Code de vérification', '123456');
   await press('Valider');
   expect(await screen.findByText('Déposez votre annonce')).toBeVisible();
-}, 60_000);
+});

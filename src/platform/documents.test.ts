@@ -4,7 +4,6 @@ import { openRemoteDocument } from './documents';
 const mockFiles = new Map<string, string>();
 const mockDownload = jest.fn();
 
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'arriving' }));
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache', document: 'documents' },

@@ -1,45 +1,21 @@
-import { apiClient } from '@/api/apiClient';
 import { createApiClient } from '@/api/createApiClient';
 import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
 import { ConnectedStack } from '@/app/connected/ConnectedStack';
 import type { ConnectedStackRoutes } from '@/app/routes';
 import { Toast } from '@/components/toast/Toast';
 import { applicationStore } from '@/core/applicationStore';
-import { ENV_DEV } from '@/core/developmentSettings';
+import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import '@/i18n/signedInTexts';
+import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
+import { signInWithEmailAndPasswordMutation } from '@/screens/authentication/signIn/signInWithEmailAndPasswordMutation';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { focusManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { WebSocket as Socket } from 'ws';
 import { type Sandbox, startSandbox } from '../../sandbox/main';
-
-/*
- * Runs the phone app in Jest against a real local marketplace, for tests in `src`. Import this file before anything of
- * the app, so that the mocks below are in place when the app's modules load.
- */
-jest.mock('@/core/settings', () => ({
-  ...jest.requireActual('@/core/settings'),
-  ENVIRONMENT_VARIABLES: jest.requireActual('@/core/developmentSettings').ENV_DEV,
-}));
-// Jest does not support the dynamic `import()` with which the app loads the realtime client.
-jest.mock('@/queries/realtime/loadClient', () => ({
-  loadClient: async () => jest.requireActual('@rails/actioncable'),
-}));
-jest.mock('expo-intent-launcher', () => ({}));
-jest.mock('expo-location', () => ({
-  Accuracy: {},
-  getForegroundPermissionsAsync: async () => ({ granted: false }),
-}));
-// FlashList renders only the rows that fit its measured size, and nothing has a size in Jest.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
-  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 800 }),
-  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 800 }),
-  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 200 }),
-}));
 
 export const navigation = createNavigationContainerRef<ConnectedStackRoutes>();
 
@@ -49,21 +25,34 @@ export type Carry = (
   request: { method: string; path: string },
 ) => Promise<Response>;
 
-/** Starts a marketplace for the tests of one file. `network.carry` lets requests fail; it is reset after each test. */
+const getCredentials = (person: string) => ({ email: `${person}@velmaro.test`, password: 'Velmaro1!' });
+
+/**
+ * Runs the phone app in Jest against a real local marketplace. Each test starts with the seeded marketplace, an empty
+ * phone and a network that works; `network.carry` lets requests fail.
+ */
 export function preparePhone() {
   let sandbox: Sandbox;
   const network: { carry: Carry } = { carry: (send) => send() };
   const { fetch } = globalThis;
+  let isConnected = false;
+
+  // React warns about state updates outside `act`, because answers arrive at any time. Libraries warn about Jest.
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
 
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0, quiet: true });
-    const address = new URL(ENV_DEV.apiUrl).origin;
+    const address = new URL(ENVIRONMENT_VARIABLES.apiUrl).origin;
     // The app opens payment pages only on the host of `mangoPayBaseUrl`: set the real one, with the sandbox's port.
-    Object.assign(ENV_DEV, {
-      mangoPayBaseUrl: `${sandbox.url}/provider`,
-      cableUrl: `${sandbox.url.replace('http', 'ws')}/cable`,
-    });
-    globalThis.WebSocket = Socket as unknown as typeof WebSocket;
+    ENVIRONMENT_VARIABLES.mangoPayBaseUrl = `${sandbox.url}/provider`;
+    globalThis.WebSocket = class extends Socket {
+      constructor(...address: ConstructorParameters<typeof Socket>) {
+        super(...address);
+        this.on('message', (data) => {
+          isConnected ||= String(data).includes('confirm_subscription');
+        });
+      }
+    } as unknown as typeof WebSocket;
     globalThis.fetch = async (url, options) => {
       // Requests of other devices (`signInElsewhere`) skip `network.carry`, which is this phone's network.
       if (String(url).startsWith(`${sandbox.url}/api`)) return fetch(url, options);
@@ -75,12 +64,25 @@ export function preparePhone() {
       return Object.assign(response, { json: async () => JSON.parse(await response.text()) });
     };
   });
+  beforeEach(async () => {
+    network.carry = (send) => send();
+    isConnected = false;
+    ENVIRONMENT_VARIABLES.cableUrl = `${sandbox.url.replace('http', 'ws')}/cable`;
+    applicationStore.setState(applicationStore.getInitialState());
+    queryClient.clear();
+    await control('POST', '/reset');
+  });
+  afterEach(() => queryClient.clear());
   // `sandbox` is undefined if it failed to start; a second error here would hide the first.
   afterAll(() => sandbox?.close());
-  afterEach(() => {
-    network.carry = (send) => send();
-    queryClient.clear();
-  });
+
+  /** Keeps realtime events from this phone until the end of the test. Call it before `openApp`. */
+  function blockEvents() {
+    ENVIRONMENT_VARIABLES.cableUrl = 'ws://127.0.0.1:9';
+  }
+
+  /** Waits until realtime events reach the open app. Call it before another person changes what the app shows. */
+  const waitForEvents = () => waitFor(() => expect(isConnected).toBe(true));
 
   /** Calls a test control of the marketplace, such as `control('POST', '/events', …)`; see `sandbox/controls/`. */
   async function control(method: string, path: string, body: object = {}) {
@@ -96,27 +98,18 @@ export function preparePhone() {
   async function signIn(person: string) {
     // The cache may hold records of the user who was signed in before.
     queryClient.clear();
-    applicationStore.setState({ secrets: await startSession(apiClient, person) });
+    await signInWithEmailAndPasswordMutation(getCredentials(person), getTranslate('commons'));
   }
 
   /** Signs a person in on another device and returns the API endpoints that act for them. */
   async function signInElsewhere(person: string) {
-    const client = createApiClient({ baseURL: `${sandbox.url}/api/v1` });
-    await startSession(client, person);
-    return client.endpoints;
+    const { endpoints, instance } = createApiClient({ baseURL: `${sandbox.url}/api/v1` });
+    const { headers } = await endpoints.authentication.signInWithEmailAndPassword(getCredentials(person));
+    instance.setHeaders(transformSecretsToHeaders(transformHeadersToSecrets(headers)));
+    return endpoints;
   }
 
-  return { network, control, signIn, signInElsewhere };
-}
-
-async function startSession({ endpoints, instance }: ReturnType<typeof createApiClient>, person: string) {
-  const { headers } = await endpoints.authentication.signInWithEmailAndPassword({
-    email: `${person}@velmaro.test`,
-    password: 'Velmaro1!',
-  });
-  const secrets = transformHeadersToSecrets(headers);
-  instance.setHeaders(transformSecretsToHeaders(secrets));
-  return secrets;
+  return { network, blockEvents, waitForEvents, control, signIn, signInElsewhere };
 }
 
 /** Renders the app for the person of `signIn`. */
@@ -146,11 +139,13 @@ export async function leaveAppAndReturn(): Promise<void> {
   await act(async () => focusManager.setFocused(true));
 }
 
+type Button = [name: string | RegExp, role?: 'button' | 'radio' | 'checkbox'];
+
 /**
  * Presses the last enabled button of this name: a header's arrow may have the same name as the button below. Returns
  * false if there is none, or if it takes no touches because it is faded out.
  */
-export async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
+export async function tryPress(...[name, role = 'button']: Button) {
   const target = screen.queryAllByRole(role, { name, disabled: false }).at(-1);
   if (!target || !takesTouches(target)) return false;
   await act(async () => void fireEvent.press(target));
@@ -160,12 +155,34 @@ export async function press(name: string | RegExp, role: 'button' | 'radio' | 'c
 const takesTouches = ({ props, parent }: ReactTestInstance): boolean =>
   props.pointerEvents !== 'none' && (parent === null || takesTouches(parent));
 
+/** Waits until the button takes a press, and presses it. */
+export const press = (...button: Button) =>
+  waitFor(async () => {
+    if (!(await tryPress(...button))) throw new Error(`No button "${button[0]}" takes a press.`);
+  });
+
 /** Types into the last field with this label. Returns false if there is none. */
-export async function type(label: string | RegExp, text: string) {
+export async function tryType(label: string | RegExp, text: string) {
   const field = screen.queryAllByLabelText(label).at(-1);
   if (field) await act(async () => void fireEvent.changeText(field, text));
   return Boolean(field);
 }
+
+/** Waits for the field and types into it. */
+export const type = (label: string | RegExp, text: string) =>
+  waitFor(async () => {
+    if (!(await tryType(label, text))) throw new Error(`There is no field "${label}".`);
+  });
+
+/** What a user does in a step: presses a button of this name, or types a text into a field. */
+export type Step = string | RegExp | [label: string, text: string];
+
+export async function take(steps: Step[]) {
+  for (const step of steps) await (Array.isArray(step) ? type(...step) : press(step));
+}
+
+/** Gives the app time to do what the test then asserts has not happened. */
+export const waitASecond = () => act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
 
 export const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 

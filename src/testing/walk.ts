@@ -1,6 +1,6 @@
 import { queryClient } from '@/queries/queryClient';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { type Carry, endTransition, press, pressBackButton, swipeBack, type preparePhone } from './phone';
+import { type Carry, endTransition, pressBackButton, swipeBack, tryPress, type preparePhone } from './phone';
 
 type Deed = () => unknown;
 
@@ -95,7 +95,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   };
 
   const waysOut: Record<string, Deed> = {
-    Retour: () => press('Retour'),
+    Retour: () => tryPress('Retour'),
     'back button': pressBackButton,
     swipe: swipeBack,
     ...journey.waysOut,
@@ -111,7 +111,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   /** Waits until no request is pending, and chooses an outcome for each change that the app sends. */
   const settle = async () => {
     for (;;) {
-      await waitFor(() => expect(isIdle()).toBe(true), { timeout: 20_000 });
+      await waitFor(() => expect(isIdle()).toBe(true));
       await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
       if (!isIdle()) continue;
       const [request] = waiting;

@@ -1,12 +1,9 @@
-import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { queryClient } from '@/queries/queryClient';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, press, tryPress } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
-configure({ asyncUtilTimeout: 20_000 });
-// React warns about state updates outside `act` when answers arrive, and logs the errors that a boundary catches.
-jest.spyOn(console, 'error').mockImplementation(() => {});
 const report = jest.spyOn(ErrorMonitoring, 'exception').mockImplementation(() => {});
 beforeEach(() => report.mockClear());
 
@@ -109,7 +106,7 @@ test('a sheet that throws an error closes with a toast, and can be opened again'
   expect(screen.queryByRole('dialog', ANYWHERE)).toBeNull();
 
   await waitFor(async () => {
-    await press('Annuler la livraison');
+    await tryPress('Annuler la livraison');
     expect(screen.getByText('Je ne peux plus effectuer la livraison')).toBeOnTheScreen();
   });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));

@@ -1,5 +1,5 @@
-import { navigation, openApp, preparePhone } from '@/testing/phone';
 import { queryClient } from '@/queries/queryClient';
+import { navigation, openApp, preparePhone } from '@/testing/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, TabRoutes } from '../routes';
 
@@ -78,30 +78,23 @@ const PEOPLE = [...new Set(OPENINGS.map(({ person }) => person))];
 
 const { signIn } = preparePhone();
 
-test.each(PEOPLE)(
-  "the screens of %s render with the phones' files, without a warning",
-  async (person) => {
-    const complaints: unknown[] = [];
-    const complain = (text: unknown) => {
-      // The library warns about callbacks in the parameters of a screen, which some modal screens need.
-      if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
-    };
-    jest.spyOn(console, 'warn').mockImplementation(complain);
-    jest.spyOn(console, 'error').mockImplementation(complain);
+test.each(PEOPLE)("the screens of %s render with the phones' files, without a warning", async (person) => {
+  const complaints: unknown[] = [];
+  const complain = (text: unknown) => {
+    // The library warns about callbacks in the parameters of a screen, which some modal screens need.
+    if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
+  };
+  jest.spyOn(console, 'warn').mockImplementation(complain);
+  jest.spyOn(console, 'error').mockImplementation(complain);
 
-    await signIn(person);
-    openApp();
+  await signIn(person);
+  openApp();
 
-    for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
-      await act(async () => open());
-      await waitFor(
-        () => {
-          expect([name, ...complaints]).toEqual([name]);
-          expect([name, queryClient.isFetching()]).toEqual([name, 0]);
-        },
-        { timeout: 10_000 },
-      );
-    }
-  },
-  60_000,
-);
+  for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
+    await act(async () => open());
+    await waitFor(() => {
+      expect([name, ...complaints]).toEqual([name]);
+      expect([name, queryClient.isFetching()]).toEqual([name, 0]);
+    });
+  }
+});

@@ -1,13 +1,10 @@
-import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
-import { applicationStore } from '@/core/applicationStore';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { queryClient } from '@/queries/queryClient';
+import { navigation, openApp, preparePhone, press, type, waitASecond } from '@/testing/phone';
 import { focusManager } from '@tanstack/react-query';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 const phone = preparePhone();
 const { rides, checkout } = apiClient.endpoints;
@@ -21,14 +18,12 @@ beforeEach(() => {
     return send();
   };
 });
-const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+const waitForAnswers = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
 async function openAs(person: string) {
-  // Remove the profile of the previous test's user.
-  applicationStore.setState({ profile: null });
   await phone.signIn(person);
   openApp();
-  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  await phone.waitForEvents();
 }
 
 test("a change made on another device shows on the ride's page, with one refetch of each query", async () => {
@@ -46,13 +41,14 @@ test("a change made on another device shows on the ride's page, with one refetch
   expect(await screen.findByText('7 Rue des Lilas')).toBeVisible();
   expect(screen.getByText('Manon Lefèvre (vous)')).toBeVisible();
 
-  await rest(1000);
+  await waitASecond();
+  await waitForAnswers();
   reads = [];
   await phone.control('PATCH', `/rides/${BOOKING.rideId}`, { delivery_state: 'picked_up' });
   expect(await screen.findByText('Enlevé')).toBeVisible();
-  await rest(500);
+  await waitASecond();
   expect(reads).toEqual([...new Set(reads)]);
-}, 60_000);
+});
 
 test.each<[string, () => Promise<unknown>]>([
   [
@@ -67,25 +63,20 @@ test.each<[string, () => Promise<unknown>]>([
     async () => {
       const params = { rideId: 1001, initialTab: 'matchingRoutes' } as const;
       await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', params));
-      await waitFor(async () => expect(await press(/^Karim/)).toBe(true));
-      await waitFor(async () => expect(await type('Votre message', 'Bonjour')).toBe(true));
+      await press(/^Karim/);
+      await type('Votre message', 'Bonjour');
       await press('Envoyer');
     },
   ],
-])(
-  "after the first message from %s, the ride's card counts the new conversation",
-  async (_, write) => {
-    await phone.control('POST', '/reset');
-    await openAs('sophie');
-    // Include hidden elements, because another screen may cover the list.
-    const countTalks = () =>
-      screen.queryAllByText('Voir la discussion (1)', { includeHiddenElements: true }).length;
-    await waitFor(() => expect(countTalks()).toBe(3));
-    await write();
-    await waitFor(() => expect(countTalks()).toBe(4));
-  },
-  60_000,
-);
+])("after the first message from %s, the ride's card counts the new conversation", async (_, write) => {
+  await openAs('sophie');
+  // Include hidden elements, because another screen may cover the list.
+  const countTalks = () =>
+    screen.queryAllByText('Voir la discussion (1)', { includeHiddenElements: true }).length;
+  await waitFor(() => expect(countTalks()).toBe(3));
+  await write();
+  await waitFor(() => expect(countTalks()).toBe(4));
+});
 
 test('when the owner deletes a ride, it disappears from the search of a carrier who made an offer', async () => {
   await openAs('karim');
@@ -95,7 +86,7 @@ test('when the owner deletes a ride, it disappears from the search of a carrier 
   const owner = await phone.signInElsewhere('sophie');
   await owner.rides.deleteRide({ rideId: 1002 });
   await waitFor(() => expect(screen.queryByText('Vélo de ville', options)).toBeNull());
-}, 60_000);
+});
 
 test("after a return to the app on a later day, cards and the ride's page show the time that is left", async () => {
   const hidden = { includeHiddenElements: true };
@@ -117,7 +108,7 @@ test("after a return to the app on a later day, cards and the ride's page show t
   returnAt(lastHour);
   expect(screen.queryAllByText("À livrer aujourd'hui", hidden)).not.toEqual([]);
   jest.useRealTimers();
-}, 60_000);
+});
 
 test("a card shows the carrier's phone number and the day of the pick-up once the offer has loaded", async () => {
   const { carry } = phone.network;
@@ -135,20 +126,22 @@ test("a card shows the carrier's phone number and the day of the pick-up once th
   answerOffers();
   expect(await screen.findByText('+33 6 00 00 00 32')).toBeVisible();
   expect(screen.getAllByText('03/01 Matin')).not.toEqual([]);
-}, 60_000);
+});
 
 test('a new ride is not added to the list of finished rides; lists and counts are refetched', async () => {
   await openAs('manon');
   expect(await screen.findByText('Table de ferme')).toBeVisible();
   await press(/Termin/, 'radio');
   await waitFor(() => expect(screen.queryByText('Table de ferme')).toBeNull());
-  await rest(500);
+  await waitForAnswers();
 
   reads = [];
   const { data } = await rides.getRide({ rideId: BOOKING.rideId });
   const ride = { ...(data as Ride), id: 9999, title: 'Vélo' };
   await act(() => QUERIES_MANIPULATORS.rides.handleRideChange({ rideId: ride.id, ride, kind: 'add' }));
-  await rest(500);
+  await waitFor(() =>
+    expect(reads.sort().slice(-2)).toEqual(['/api/v1/rides/mine', '/api/v1/rides/summary']),
+  );
+  await waitForAnswers();
   expect(screen.queryByText('Vélo')).toBeNull();
-  expect(reads.sort().slice(-2)).toEqual(['/api/v1/rides/mine', '/api/v1/rides/summary']);
-}, 60_000);
+});

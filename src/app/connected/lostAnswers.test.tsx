@@ -1,16 +1,10 @@
-import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
-import { ENV_DEV } from '@/core/developmentSettings';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, press, type Step, take, waitASecond } from '@/testing/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
-configure({ asyncUtilTimeout: 20_000 });
-// React warns when an answer updates a component outside `act`.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
-const { network, control, signIn, signInElsewhere } = preparePhone();
-beforeEach(() => control('POST', '/reset'));
+const { network, blockEvents, signIn, signInElsewhere } = preparePhone();
 
 const openConversation = (rideId: number, conversationId: number) => () =>
   navigation.navigate('Conversation', { rideId, conversationId });
@@ -20,8 +14,6 @@ const openAccount = (name: keyof CurrentUserProfileRoutes) => () =>
     screen: 'CurrentUserProfileStack',
     params: { screen: name, initial: false },
   });
-
-type Step = string | RegExp | [label: string, text: string];
 
 /** For each action: the user, the screen, what the user presses or types, and the text that shows when it is done. */
 const ACTIONS: [action: string, person: string, open: () => void, steps: Step[], result: string | RegExp][] =
@@ -127,13 +119,6 @@ function loseFirstAnswer() {
   return loss;
 }
 
-async function take(steps: Step[]) {
-  for (const step of steps) {
-    const takeStep = () => (Array.isArray(step) ? type(...step) : press(step));
-    await waitFor(async () => expect(await takeStep()).toBe(true));
-  }
-}
-
 test.each(ACTIONS)(
   '%s: the result shows even if the answer is lost',
   async (_, person, open, steps, result) => {
@@ -144,15 +129,14 @@ test.each(ACTIONS)(
     await take(steps);
     await screen.findAllByText(result, ANYWHERE);
     // Wait for a late error message: a realtime event may show the result before the app has looked for it.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    await waitASecond();
     expect(loss.hasHappened).toBe(true);
     expect(screen.queryByText(/^(Une erreur|Echec)/, ANYWHERE)).toBeNull();
   },
 );
 
 test('without realtime events, accepting an outdated price is refused and shows the new price', async () => {
-  const channel = ENV_DEV.cableUrl;
-  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
+  blockEvents();
   await signIn('tom');
   openApp();
   await act(async () => openConversation(1003, 5004)());
@@ -161,7 +145,6 @@ test('without realtime events, accepting an outdated price is refused and shows 
   await owner.rides.createRideOfferProposal({ rideId: 1003, offerId: 3004, amount: 5000 });
   await press('Accepter');
   await screen.findByText('45 €');
-  Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
 test.each(['refused', 'answered by another'])(

@@ -1,12 +1,8 @@
+import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone } from '@/testing/phone';
-import { applicationStore } from '@/core/applicationStore';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-configure({ asyncUtilTimeout: 20_000 });
-// React warns when an answer updates a component outside `act`.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
-const { network, control, signIn } = preparePhone();
+const { network, waitForEvents, control, signIn } = preparePhone();
 
 function replaceInAnswers(text: string, other: string) {
   network.carry = async (send) => {
@@ -29,8 +25,6 @@ test.each([
   ['size', '"l"', 'karim', openRide, 'Guitare'],
   ['part of the day', '"morning"', 'karim', openRide, 'Guitare'],
 ])('an unknown %s from a newer server is not shown', async (_, word, person, open, text) => {
-  // Remove the profile of the previous test's user.
-  applicationStore.setState({ profile: null });
   await signIn(person);
   replaceInAnswers(word, '"unheard_of"');
   openApp();
@@ -40,7 +34,6 @@ test.each([
 });
 
 test('a ride without a title does not break the search', async () => {
-  applicationStore.setState({ profile: null });
   await signIn('karim');
   replaceInAnswers('"title":"Vélo de ville"', '"title":null');
   openApp();
@@ -60,11 +53,10 @@ test('an event with an incomplete message refetches the conversation', async () 
   await screen.findByText('Bien reçu. Vous êtes là le matin ?');
   const payload = { conversation_id: 5008, message: { id: 1, message: 'Bonjour' } };
   const event = { email: 'karim@velmaro.test', event: 'new-message', payload };
+  await waitForEvents();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const readsBefore = reads;
-  // Repeat the event, because the app receives it only once its realtime connection is open.
-  await waitFor(async () => {
-    await act(() => control('POST', '/events', event));
-    expect(reads).toBeGreaterThan(readsBefore + 1);
-  });
+  await act(() => control('POST', '/events', event));
+  await waitFor(() => expect(reads).toBeGreaterThan(readsBefore));
   expect(screen.getByText('Bien reçu. Vous êtes là le matin ?')).toBeOnTheScreen();
 });

@@ -1,3 +1,9 @@
+import { unwrap } from '@/api/unwrap';
+import { getTranslate } from '@/i18n/translate';
+import { queryClient } from '@/queries/queryClient';
+import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
+import { getRideUpdate } from '@/screens/publishing/edit/getRideUpdate';
+import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transformRideToRideStepsValues';
 import {
   leaveAppAndReturn,
   navigation,
@@ -5,19 +11,12 @@ import {
   preparePhone,
   press,
   pressBackButton,
+  type Step,
+  take,
   type,
+  waitASecond,
 } from '@/testing/phone';
-import { unwrap } from '@/api/unwrap';
-import { getTranslate } from '@/i18n/translate';
-import { queryClient } from '@/queries/queryClient';
-import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
-import { getRideUpdate } from '@/screens/publishing/edit/getRideUpdate';
-import { transformRideToRideStepsValues } from '@/screens/publishing/edit/transformRideToRideStepsValues';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-// React warns when an answer updates a component outside `act`.
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const phone = preparePhone();
 const OFFER = { rideId: 1002, offerId: 3001 };
@@ -27,10 +26,8 @@ test('a new price from the owner keeps the one being typed, and cannot be accept
   await phone.signIn('karim');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
-  await waitFor(async () => {
-    await press('Faire une offre');
-    expect(await type('Prix', '43')).toBe(true);
-  });
+  await press('Faire une offre');
+  await type('Prix', '43');
 
   const propose = async (amount: number) => {
     await act(async () => {
@@ -69,10 +66,8 @@ test("the price field of an open sheet follows the ride's price until the user t
   await phone.signIn('karim');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
-  const field = await waitFor(async () => {
-    await press('Faire une offre');
-    return screen.getByLabelText('Prix');
-  });
+  await press('Faire une offre');
+  const field = await screen.findByLabelText('Prix');
   await changePrice(8000);
   await waitFor(() => expect(field).toHaveDisplayValue('72'));
   await type('Prix', '70');
@@ -87,10 +82,8 @@ test('a review keeps its text while the profile that failed to load is refetched
   phone.network.carry = (send, { path }) => (path.endsWith('/public_profile') ? readProfile() : send());
   openApp();
   await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
-  await waitFor(async () => {
-    await press('Laisser un avis');
-    expect(await type('Commentaire', 'Tom')).toBe(true);
-  });
+  await press('Laisser un avis');
+  await type('Commentaire', 'Tom');
   readProfile = jest.fn(() => new Promise<Response>(() => {}));
   await leaveAppAndReturn();
   await waitFor(() => expect(readProfile).toHaveBeenCalled());
@@ -101,11 +94,10 @@ test('an unsent review is still there when its sheet is closed and opened again'
   await phone.signIn('emma');
   openApp();
   await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
-  const openSheet = () =>
-    waitFor(async () => {
-      await press('Laisser un avis');
-      return screen.getByLabelText('Commentaire');
-    });
+  const openSheet = async () => {
+    await press('Laisser un avis');
+    return screen.findByLabelText('Commentaire');
+  };
   await openSheet();
   await type('Commentaire', 'Tom a été parfait');
   await press('4 / 5', 'radio');
@@ -115,7 +107,7 @@ test('an unsent review is still there when its sheet is closed and opened again'
   expect(screen.getByRole('radio', { name: '4 / 5' })).toBeChecked();
 });
 
-test.each([
+test.each<[what: string, open: () => void, steps: Step[], place: string]>([
   [
     'a price',
     () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }),
@@ -126,7 +118,7 @@ test.each([
     'a first message',
     () =>
       navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
-    [/Karim/, 'Envoyer', 'Annuler', 'Retour'],
+    [/Karim/, ['Votre message', 'Bonjour'], 'Envoyer', 'Annuler', 'Retour'],
     'ConnectedBottomTab',
   ],
 ])(
@@ -141,12 +133,9 @@ test.each([
       return send();
     };
     await act(async () => open());
-    for (const step of steps) {
-      await waitFor(async () => expect(await press(step)).toBe(true));
-      await type('Votre message', 'Bonjour');
-    }
+    await take(steps);
     await act(async () => arrive());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    await waitASecond();
     expect(navigation.getRootState()?.routes.at(-1)?.name).toBe(place);
   },
 );

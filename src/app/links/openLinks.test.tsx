@@ -70,7 +70,7 @@ async function startWith(data: object) {
       </Root.Navigator>
     </NavigationContainer>,
   );
-  await waitFor(() => expect(navigation.isReady()).toBe(true), { timeout: 25_000 });
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
   return {
     openLink: (url: string) => act(async () => listen.mock.lastCall?.[1]({ url } as never)),
     tap: (tapped: object) =>

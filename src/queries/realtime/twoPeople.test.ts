@@ -6,11 +6,6 @@ import { WebSocket as Socket } from 'ws';
 import { startSandbox, type Sandbox } from '../../../sandbox/main';
 
 jest.mock('@/core/errorMonitoring', () => ({ ErrorMonitoring: { exception: jest.fn() } }));
-// Jest does not support `import()`.
-jest.mock('./loadClient', () => ({ loadClient: async () => jest.requireActual('@rails/actioncable') }));
-
-// On a new machine, Jest compiles the app during the first test, which exceeds the default time-out.
-jest.setTimeout(30_000);
 
 let sandbox: Sandbox;
 

@@ -8,8 +8,6 @@ import type { SocketEventCallbacks } from './registry';
 import { useSocketEventsListener } from './useSocketEventsListener';
 
 jest.mock('@/core/errorMonitoring', () => ({ ErrorMonitoring: { exception: jest.fn() } }));
-// Jest does not support `import()`.
-jest.mock('./loadClient', () => ({ loadClient: async () => jest.requireActual('@rails/actioncable') }));
 
 /** The server's end of a connection, with the members that the library uses. */
 class Socket {

@@ -1,23 +1,15 @@
-import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import type { UserChanges } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes } from '@/app/routes';
-import { applicationStore } from '@/core/applicationStore';
 import { queryClient } from '@/queries/queryClient';
-import { focusManager } from '@tanstack/react-query';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 const { network, control, signIn, signInElsewhere } = preparePhone();
 
 async function openAccount(person: string, name: keyof CurrentUserProfileRoutes, field: string) {
-  applicationStore.setState({ profile: null });
   await signIn(person);
   openApp();
-  // The tabs reset when the user's role is known: navigate after that.
-  await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', {
       screen: 'CurrentUserProfileStack',
@@ -25,13 +17,6 @@ async function openAccount(person: string, name: keyof CurrentUserProfileRoutes,
     }),
   );
   await screen.findAllByText(field);
-}
-
-async function leaveAppAndReturn() {
-  await act(async () => focusManager.setFocused(false));
-  await act(async () => focusManager.setFocused(true));
-  // Queries are refetched 100 ms after the return.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 }
 
 test('a typed name gives way to the saved one when a validated document locks the field', async () => {
@@ -71,7 +56,6 @@ test.each<[keyof CurrentUserProfileRoutes, changed: string, left: string, elsewh
 );
 
 test('saving the company keeps owners that another device has added or edited', async () => {
-  await control('POST', '/reset');
   await openAccount('delphine', 'CompanyInfos', 'Prénom');
   await type('Prénom', 'Berthe');
   const { profile } = await signInElsewhere('delphine');
@@ -84,7 +68,7 @@ test('saving the company keeps owners that another device has added or edited', 
   await leaveAppAndReturn();
   await waitFor(() => expect(screen.getAllByLabelText('Prénom')).toHaveLength(3));
   await press('Enregistrer');
-  await waitFor(async () => expect(await press('Oui, je confirme')).toBe(true));
+  await press('Oui, je confirme');
   await screen.findByText('Les informations de votre entreprise ont bien été enregistrées.');
   expect((await readOwners()).map(({ firstname, address1 }) => [firstname, address1])).toEqual([
     [first!.firstname, '9 rue Neuve'],
@@ -93,26 +77,21 @@ test('saving the company keeps owners that another device has added or edited', 
   ]);
 });
 
-/** Makes requests to this path fail after a moment. */
-function failSlowly(failingPath: string) {
-  network.carry = async (send, { path }) => {
-    if (!path.endsWith(failingPath)) return send();
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    return Response.json({ error: 'Indisponible' }, { status: 400 });
-  };
-}
-
 test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, shown: string]>([
   ['BankDetails', 'lea', '/credit_cards', 'IBAN'],
   ['Infos', 'delphine', '/ubos', 'Mot de passe'],
   ['CurrentUserProfile', 'lea', '/summary', 'Notifications'],
   ['DeliveryPoints', 'lea', '/delivery_points', 'Indisponible'],
 ])('%s stays on screen while a failed query is refetched', async (name, person, failingPath, shown) => {
-  failSlowly(failingPath);
+  let answer = async () => Response.json({ error: 'Indisponible' }, { status: 400 });
+  network.carry = (send, { path }) => (path.endsWith(failingPath) ? answer() : send());
   await openAccount(person, name, shown);
   await screen.findByText('Indisponible');
-  await type('IBAN', 'FR76 3000');
+  if (name === 'BankDetails') await type('IBAN', 'FR76 3000');
+  const refetch = jest.fn(() => new Promise<Response>(() => {}));
+  answer = refetch;
   await leaveAppAndReturn();
+  await waitFor(() => expect(refetch).toHaveBeenCalled());
   expect(screen.getByText(shown)).toBeVisible();
   expect(screen.getByText('Indisponible')).toBeVisible();
   if (name === 'BankDetails') expect(screen.getByLabelText('IBAN')).toHaveDisplayValue('FR76 3000');

@@ -1,5 +1,3 @@
-import { endTransition, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
-import { type Journey, walk } from '@/testing/walk';
 import { apiClient } from '@/api/apiClient';
 import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';
@@ -7,17 +5,23 @@ import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  endTransition,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  tryPress,
+  tryType,
+  type,
+} from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
 
-configure({ asyncUtilTimeout: 20_000 });
-// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-jest.setTimeout(120_000);
-
 const phone = preparePhone();
-const { network, control, signIn, signInElsewhere } = phone;
+const { network, waitForEvents, control, signIn, signInElsewhere } = phone;
 
 /** Manon's bookshelf, with Fatou's offer of 50 €. */
 const BOOKING = { rideId: 1306, offerId: 3308 };
@@ -29,15 +33,15 @@ const getTop = () => navigation.getRootState()?.routes.at(-1)?.name;
 const book = () => act(async () => navigation.navigate('BookRideStack', BOOKING));
 
 beforeEach(async () => {
-  await control('POST', '/reset');
   await signIn('manon');
   openApp();
   await screen.findByText('Mes annonces');
+  await waitForEvents();
 });
 
 /** The last digits say what the bank does: it accepts 1111, and asks 3333 for a confirmation on its page. */
 async function fillInCard(lastDigits: '1111' | '3333' = '1111') {
-  await press('Carte bancaire', 'radio');
+  await tryPress('Carte bancaire', 'radio');
   if (!screen.queryByLabelText('CVC')) return;
   await type('Numéro de carte', `497010000000${lastDigits}`);
   await type("Date d'expiration", '1299');
@@ -47,12 +51,12 @@ async function fillInCard(lastDigits: '1111' | '3333' = '1111') {
 /** Fills in the step and presses its main button. Resolves with the text of the pay button if there is one. */
 async function goOn(): Promise<string | undefined> {
   if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
-    await press(/Je confirme/, 'checkbox');
+    await tryPress(/Je confirme/, 'checkbox');
   }
   await fillInCard();
   if (screen.queryByText(/^Ce code/)) await type('Code promo ?', '');
   const price = screen.queryByText(/^Payer/)?.props.children;
-  for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await press(name)) return price;
+  for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await tryPress(name)) return price;
   return undefined;
 }
 
@@ -67,7 +71,7 @@ async function goOnTo(title: string | RegExp) {
 }
 async function goToPayment() {
   await goOnTo(/^Paiement sécurisé/);
-  await waitFor(async () => expect(await press('Carte bancaire', 'radio')).toBe(true));
+  await press('Carte bancaire', 'radio');
 }
 
 /** Adds the address and birth date with which the insured person is prefilled. */
@@ -122,20 +126,20 @@ test('leaving the wizard at random during a payment leads to one charge, of the 
       'the carrier asks for more': () => askFor(54),
       'the wallet fills': () => setBalance(1000),
       'the wallet empties': () => setBalance(0),
-      'insure more': () => press(/optionnelle/, 'radio'),
-      'insure less': () => press(/offerte/, 'radio'),
+      'insure more': () => tryPress(/optionnelle/, 'radio'),
+      'insure less': () => tryPress(/offerte/, 'radio'),
       async 'type a coupon'() {
-        if (await type('Code promo ?', 'BIENVENUE5'))
+        if (await tryType('Code promo ?', 'BIENVENUE5'))
           await act(async () => fireEvent(screen.getByLabelText('Code promo ?'), 'submitEditing'));
       },
       async 'type a note'() {
         count += 1;
-        if (await type(NOTE, `Sonnez ${count} fois`)) note = `Sonnez ${count} fois`;
+        if (await tryType(NOTE, `Sonnez ${count} fois`)) note = `Sonnez ${count} fois`;
       },
     },
     waysOut: {
-      "the carrier's card": () => press(/^Fatou/),
-      stepper: () => press('Trajet'),
+      "the carrier's card": () => tryPress(/^Fatou/),
+      stepper: () => tryPress('Trajet'),
       'another screen': () => act(async () => navigation.navigate('Ride', BOOKING)),
     },
     check() {
@@ -159,8 +163,8 @@ test.each([
     async () => {
       await act(async () => navigation.goBack());
       await act(async () => navigation.navigate('Conversation', { rideId: 1306, conversationId: 5308 }));
-      await waitFor(async () => expect(await press('Réserver')).toBe(true));
-      await waitFor(async () => expect(await press('Oui, je réserve')).toBe(true));
+      await press('Réserver');
+      await press('Oui, je réserve');
       await waitFor(() => expect(getTop()).toBe('BookRideStack'));
       await goToPayment();
     },
@@ -210,7 +214,7 @@ test('a plan of instalments that has changed is shown before it can be charged',
   await press(/^Lieu de naissance/);
   await press('01 - Ain', 'radio');
   // The closing sheet of birth places covers the button for a moment.
-  await waitFor(async () => expect(await press('Payer en 4 fois')).toBe(true));
+  await press('Payer en 4 fois');
   await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
   await screen.findByText('Total : 306 €');
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
@@ -243,7 +247,7 @@ test('the payment step disappears when a coupon covers the whole price', async (
   await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
   // Presses right after a change are refused: repeat until the booking is confirmed.
   await waitFor(async () => {
-    await press('Valider');
+    await tryPress('Valider');
     expect(screen.getByText('La réservation a bien été effectuée.')).toBeVisible();
   });
 });
@@ -261,7 +265,7 @@ test('a booking without payment is confirmed before the wallet is refetched', as
 
 test('the outcome replaces the wizard below a profile that was opened from it', async () => {
   await book();
-  await waitFor(async () => expect(await press(/^Fatou/)).toBe(true));
+  await press(/^Fatou/);
   await waitFor(() => expect(getTop()).toBe('PublicUserProfile'));
   const { checkout } = await signInElsewhere('manon');
   await act(async () => {

@@ -1,14 +1,9 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
-import { type Journey, walk } from '@/testing/walk';
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, restartApp, tryPress, tryType, type } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive outside of `act`, about which React prints warnings.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-jest.setTimeout(120_000);
 
 const phone = preparePhone();
 
@@ -23,7 +18,6 @@ const SEND_PRICE = 'Envoyer ma proposition';
 test('each message and each price of a conversation arrives once, despite lost answers and restarts', async () => {
   // Only iOS has the swipe that goes back.
   jest.replaceProperty(Platform, 'OS', 'ios');
-  await phone.control('POST', '/reset');
   await phone.signIn('karim');
   openApp();
   const sophie = await phone.signInElsewhere('sophie');
@@ -35,19 +29,18 @@ test('each message and each price of a conversation arrives once, despite lost a
   async function write() {
     sentences.push(`Phrase ${sentences.length + 1}`);
     await type(FIELD, sentences.at(-1)!);
-    await press('Envoyer');
+    await tryPress('Envoyer');
   }
   async function bargain() {
-    if (screen.queryByRole('button', { name: 'Refuser' })) {
-      await press('Refuser');
-      return;
-    }
-    price += 1;
+    // Sophie may name a price at any moment, and buttons ignore presses for a moment after they have changed.
     await waitFor(async () => {
-      await press('Faire une offre');
-      expect(await type('Prix', String(price))).toBe(true);
+      if (await tryPress('Refuser')) return;
+      await tryPress('Faire une offre');
+      if (!(await tryType('Prix', String(price + 1))))
+        throw new Error('There is no field for the price yet.');
+      price += 1;
+      await tryPress(SEND_PRICE);
     });
-    await press(SEND_PRICE);
   }
 
   const journey: Journey = {
@@ -60,8 +53,8 @@ test('each message and each price of a conversation arrives once, despite lost a
       return isWriting() || price < 44;
     },
     async goOn() {
-      if (isBargaining()) return press(SEND_PRICE);
-      if (isWriting()) return press('Envoyer');
+      if (isBargaining()) return tryPress(SEND_PRICE);
+      if (isWriting()) return tryPress('Envoyer');
       return sentences.length <= price - 40 ? write() : bargain();
     },
     deeds: {

@@ -1,25 +1,27 @@
-import { navigation, openApp, press, pressBackButton, type, preparePhone } from '@/testing/phone';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { unwrap } from '@/api/unwrap';
-import { ENV_DEV } from '@/core/developmentSettings';
 import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
+import * as realtime from '@/queries/realtime/loadClient';
 import { signOut } from '@/session/signOut';
+import {
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  pressBackButton,
+  type,
+  waitASecond,
+} from '@/testing/phone';
 import { focusManager } from '@tanstack/react-query';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 jest.mock('@/components/theme/useIsTablet', () => ({ useIsTablet: jest.fn(() => false) }));
 
-configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive outside of `act`, about which React prints warnings.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
-const { network, control, signIn, signInElsewhere } = preparePhone();
-beforeEach(() => control('POST', '/reset'));
-afterEach(() => void (network.carry = (send) => send()));
+const { network, blockEvents, control, signIn, signInElsewhere } = preparePhone();
 
 /** Two conversations about Nadia's ride. */
 const [FIRST, SECOND] = [
@@ -73,7 +75,7 @@ test.each([
   await type('Écrire un message', 'Oui, à gauche.');
   await press('Envoyer');
   await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await waitASecond();
   expect(screen.getAllByText('Oui, à gauche.')).toHaveLength(1);
 });
 
@@ -161,7 +163,7 @@ test('a message lost while its conversation loads is not mistaken for an earlier
   };
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
-  await waitFor(async () => expect(await type('Écrire un message', text)).toBe(true));
+  await type('Écrire un message', text);
   await press('Envoyer');
   await screen.findByText(/^Une erreur/);
   arrive();
@@ -173,11 +175,11 @@ test('the delivery code is added below a half-written message, once', async () =
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1011, conversationId: 5009 }));
-  await waitFor(async () => expect(await type('Écrire un message', 'Sonnez chez Leroy.')).toBe(true));
+  await type('Écrire un message', 'Sonnez chez Leroy.');
   const field = screen.getByLabelText('Écrire un message');
   for (let time = 0; time < 2; time++) {
-    await waitFor(async () => expect(await press('Voir le code de confirmation')).toBe(true));
-    await waitFor(async () => expect(await press('Envoyer le code au transporteur')).toBe(true));
+    await press('Voir le code de confirmation');
+    await press('Envoyer le code au transporteur');
     await waitFor(() => expect(field.props.value).toContain('2750'));
   }
   expect(field).toHaveDisplayValue('Sonnez chez Leroy.\nVoici le code pour confirmer la livraison : 2750');
@@ -203,7 +205,7 @@ test('a message that was still unsent at sign-out is not sent by the next user',
   await signOut();
   await signIn('sophie');
   await act(async () => arrive());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await waitASecond();
   const { messages } = unwrap(await sophie.rides.getRideConversation(GUITAR));
   expect(messages?.slice(-2).map(({ message, author }) => `${author.id} ${message}`)).toEqual([
     '2 Petite question : il y a un ascenseur ?',
@@ -225,39 +227,33 @@ test('a conversation that failed to load has no message field until a retry succ
 });
 
 test('a conversation that was read leaves the list of unread ones, even without an event of the server', async () => {
-  const channel = ENV_DEV.cableUrl;
-  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
+  blockEvents();
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'ConversationsList' }));
-  await waitFor(async () => expect(await press('Non lus', 'radio')).toBe(true));
+  await press('Non lus', 'radio');
   const row = await screen.findByText(/^Guitare folk de/);
   await act(async () => fireEvent.press(row));
   await screen.findByTestId('conversation');
   await pressBackButton();
   await waitFor(() => expect(screen.queryByText(/^Guitare folk de/)).toBeNull());
-  Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
 test('a message sent before the realtime channel has connected shows in the open conversation', async () => {
   let connect = () => {};
   const connection = new Promise<void>((resolve) => (connect = resolve));
-  const loadClient = jest
-    .spyOn(jest.requireMock('@/queries/realtime/loadClient'), 'loadClient')
-    .mockImplementation(async () => {
-      await connection;
-      return jest.requireActual('@rails/actioncable');
-    });
+  const { loadClient } = realtime;
+  const load = jest.spyOn(realtime, 'loadClient').mockImplementation(() => connection.then(loadClient));
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', GUITAR));
   await screen.findByTestId('conversation');
-  await waitFor(() => expect(loadClient).toHaveBeenCalled());
+  await waitFor(() => expect(load).toHaveBeenCalled());
   const { rides } = await signInElsewhere('karim');
   await rides.sendMessage({ ...GUITAR, message: 'Je suis en bas !' });
   connect();
   await screen.findByText('Je suis en bas !');
-  loadClient.mockRestore();
+  load.mockRestore();
 });
 
 test('the list shows days instead of hours when the app returns to the foreground a day later', async () => {
@@ -278,7 +274,7 @@ test('booking at a new price is refused when the carrier has just proposed anoth
   await signIn('sophie');
   openApp();
   await act(async () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }));
-  await waitFor(async () => expect(await press('Réserver')).toBe(true));
+  await press('Réserver');
   const { rides } = await signInElsewhere('karim');
   await act(() => rides.createRideOfferProposal({ rideId: 1003, offerId: 3002, amount: 9000 }));
   await press('Oui, je réserve');
@@ -343,7 +339,7 @@ describe('on tablets', () => {
 
     // The first deletion may still be running, which blocks the button.
     await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
-    await waitFor(async () => expect(await press('Supprimer')).toBe(true));
+    await press('Supprimer');
     await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());
     expect(told.size).toBe(2);
     expect(screen.getByText("Vous n'avez pas de discussion en cours")).toBeOnTheScreen();

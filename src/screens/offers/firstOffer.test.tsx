@@ -1,34 +1,30 @@
-import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { leaveAppAndReturn, navigation, openApp, preparePhone, press, tryPress, type } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getRideUpdate } from '../publishing/edit/getRideUpdate';
 import { transformRideToRideStepsValues } from '../publishing/edit/transformRideToRideStepsValues';
 import { sendProposal } from './sendProposal';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const phone = preparePhone();
 const OFFERS = '/api/v1/rides/1005/offers';
 
 beforeEach(async () => {
-  await phone.control('POST', '/reset');
   await phone.signIn('karim');
 });
 
 test('an empty price and one below half say why they cannot be sent, until leaving the field raises them', async () => {
   openApp();
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
-  await waitFor(async () => expect(await type('Ma proposition', '')).toBe(true));
+  await type('Ma proposition', '');
   screen.getByText('Ce champ est requis');
   await type('Ma proposition', '10');
   screen.getByText('Ne peut pas être inférieur à 23 €');
-  expect(await press('Valider')).toBe(false);
+  expect(await tryPress('Valider')).toBe(false);
   await act(async () => screen.getByLabelText('Ma proposition').props.onBlur());
   expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('23');
   expect(screen.queryByText(/^Ne peut pas/)).toBeNull();
-  expect(await press('Valider')).toBe(true);
+  await press('Valider');
 });
 
 test('a typed message is still there after going back to the ride', async () => {
@@ -75,7 +71,7 @@ test('an untouched price follows the ride while the message is written, and goes
 test('a message without a price is sent after the price of an offer was emptied, and at any price of the ride', async () => {
   openApp();
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
-  await waitFor(async () => expect(await type('Ma proposition', '')).toBe(true));
+  await type('Ma proposition', '');
   await press('Retour');
   await waitFor(() => expect(screen.queryByLabelText('Ma proposition')).toBeNull());
 
@@ -99,11 +95,9 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
     const ride = await response.json();
     return new Response(JSON.stringify({ ...ride, seller_availabilities: [ride.seller_availabilities[1]] }));
   };
-  const pressOnce = (...target: Parameters<typeof press>) =>
-    waitFor(async () => expect(await press(...target)).toBe(true));
   const choose = async (field: RegExp, slot: RegExp) => {
-    await pressOnce(field);
-    await pressOnce(slot, 'radio');
+    await press(field);
+    await press(slot, 'radio');
   };
   openApp();
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1031 }));
@@ -114,10 +108,10 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
   isWithdrawn = true;
   await leaveAppAndReturn();
   await waitFor(() => expect(screen.queryByText(/matin/)).toBeNull());
-  await pressOnce('Je livre');
+  await press('Je livre');
   expect(await screen.findAllByText('Ce champ est requis')).toHaveLength(1);
   await choose(/^Créneau d'enlèvement/, /après-midi/);
-  await pressOnce('Je livre');
+  await press('Je livre');
   await screen.findByText(/^La réservation a été effectuée/);
   expect(await readSentOffers('/api/v1/rides/1031/offers')).toMatchObject([
     { pickup_slot: { slot: 'afternoon' }, deposit_slot: { slot: 'evening' } },

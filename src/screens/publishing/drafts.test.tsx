@@ -1,38 +1,38 @@
-import { endTransition, navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
-import { applicationStore } from '@/core/applicationStore';
 import { PublishRideType } from '@/core/store/publishingSlice';
 import { getTranslate } from '@/i18n/translate';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryClient } from '@/queries/queryClient';
-import { focusManager } from '@tanstack/react-query';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { fillDraft, MOVE, SOFA } from '@/testing/drafts';
+import {
+  endTransition,
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  restartApp,
+  tryPress,
+  type,
+} from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getDraft } from './drafts';
 import { transformRideStepsValuesToEstimateRidePayload } from './payload/estimateRidePayload';
-import { fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import { queryEstimateRide, USE_ESTIMATE_RIDE_QUERY_KEY } from './useEstimateRide';
 
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
 const phone = preparePhone();
-
-/** Waits for a button that can be pressed. */
-const pressSoon = (...target: Parameters<typeof press>) =>
-  waitFor(async () => expect(await press(...target)).toBe(true));
 
 async function openWizard() {
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
   );
-  await pressSoon('Reprendre mon annonce');
+  await press('Reprendre mon annonce');
 }
-beforeEach(() => applicationStore.getState().removePublishRideDraft(PublishRideType.Regular));
 
 /** Presses the first of the buttons that there is until the text shows. */
 const goOnTo = (text: string | RegExp, ...buttons: string[]) =>
   waitFor(async () => {
     if (screen.queryAllByText(text).length > 0) return;
-    for (const button of buttons) if (await press(button)) break;
+    for (const button of buttons) if (await tryPress(button)) break;
     await endTransition();
     throw new Error(`"${String(text)}" is not there yet.`);
   });
@@ -50,12 +50,10 @@ test.each(['Véhicule', "Tous types d'objets"])(
     openApp();
     await openWizard();
     await goOnTo(kind, 'Retour');
-    await pressSoon(kind, 'radio');
+    await press(kind, 'radio');
     await publish();
-    await waitFor(async () => {
-      await press('Voir mon annonce');
-      expect(navigation.getCurrentRoute()?.name).toBe('Ride');
-    });
+    await press('Voir mon annonce');
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Ride'));
     await act(async () => {});
     expect(readDraft()).toBeUndefined();
   },
@@ -68,7 +66,7 @@ async function chooseFormula() {
   openApp();
   await openWizard();
   await goOnTo('Standard', 'Suivant');
-  await pressSoon(/^Standard/, 'radio');
+  await press(/^Standard/, 'radio');
   await goOnTo('Photos', 'Suivant');
   await type('Informations complémentaires', 'Piano');
   await waitFor(() => expect(readDraft()?.relocationValidation?.complementaryInfos).toBe('Piano'));
@@ -94,12 +92,11 @@ test('a move goes online at the price that its owner saw, although a refetch has
   phone.network.carry = async (send, { path }) =>
     path.endsWith('/estimate') ? Response.json({ result: { standard: 900_000 } }) : send();
   const estimates = queryClient.getQueryCache().findAll({ queryKey: [USE_ESTIMATE_RIDE_QUERY_KEY] });
-  act(() => focusManager.setFocused(false));
-  act(() => focusManager.setFocused(true));
+  await leaveAppAndReturn();
   await waitFor(() => expect(estimates.at(-1)?.state.data).toEqual({ result: { standard: 900_000 } }));
 
   // Closes the steps in between, which save their values.
-  await pressSoon('Contenus');
+  await press('Contenus');
   await restartApp();
   await openWizard();
   await publish();

@@ -1,17 +1,15 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
-import { type Journey, walk } from '@/testing/walk';
 import { getTranslate } from '@/i18n/translate';
 import { createRandomId } from '@/platform/random-id';
 import type { PickedImage } from '@/platform/picked-images';
 import { queryRide } from '@/queries/useRide';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, press, restartApp, tryPress, tryType } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 import { readFileSync } from 'node:fs';
 import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
 jest.mock('@/platform/kept-photos', () => ({
   keptPhotos: { keep: (photo: unknown) => photo, find: async (photo: unknown) => photo },
 }));
@@ -54,11 +52,11 @@ test('after random ways out of an edit, the ride has the values that its fields 
   const typeInto =
     (label: 'Quantité' | 'Prix' | 'Informations complémentaires', text: () => string) => async () => {
       count += 1;
-      if (await type(label, text())) seen[label] = text();
+      if (await tryType(label, text())) seen[label] = text();
     };
   const takePhotoOut = async () => {
-    await press('Photo ajoutée');
-    const isOut = await press('Supprimer cette image');
+    await tryPress('Photo ajoutée');
+    const isOut = await tryPress('Supprimer cette image');
     if (isOut) seen.photos -= 1;
     return isOut;
   };
@@ -77,8 +75,8 @@ test('after random ways out of an edit, the ride has the values that its fields 
       return true;
     },
     async goOn() {
-      if (screen.queryByText(/Une erreur s'est produite/)) await press('Retour');
-      for (const name of ['Réessayer', 'Valider', 'Suivant']) if (await press(name)) return;
+      if (screen.queryByText(/Une erreur s'est produite/)) await tryPress('Retour');
+      for (const name of ['Réessayer', 'Valider', 'Suivant']) if (await tryPress(name)) return;
     },
     deeds: {
       'type the quantity': typeInto('Quantité', () => String(count)),
@@ -93,7 +91,7 @@ test('after random ways out of an edit, the ride has the values that its fields 
         await waitFor(() => expect(countPhotos()).toBe(seen.photos));
       },
       restart: restartApp,
-      stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
+      stepper: async () => void ((await tryPress('Colis')) || (await tryPress('Trajet'))),
     },
     check() {
       for (const [label, text] of Object.entries(seen)) {
@@ -105,7 +103,7 @@ test('after random ways out of an edit, the ride has the values that its fields 
   };
   await walk(phone, journey);
   expect(await readRide()).toEqual(seen);
-}, 120_000);
+});
 
 const t = getTranslate('commons');
 

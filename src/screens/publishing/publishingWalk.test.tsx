@@ -1,12 +1,9 @@
-import { navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
-import { type Journey, walk } from '@/testing/walk';
 import { getTranslate } from '@/i18n/translate';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
-import { act, configure, screen } from '@testing-library/react-native';
 import { fillDraft, SOFA } from '@/testing/drafts';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { navigation, openApp, preparePhone, restartApp, tryPress, tryType } from '@/testing/phone';
+import { type Journey, walk } from '@/testing/walk';
+import { act, screen } from '@testing-library/react-native';
 
 const phone = preparePhone();
 
@@ -24,7 +21,7 @@ test('after random ways out of the wizard, exactly one ride is online, with the 
   let count = 1;
   const typeInto = (label: string, getText: (number: number) => string) => async () => {
     count += 1;
-    if (await type(label, getText(count))) typed[label] = getText(count);
+    if (await tryType(label, getText(count))) typed[label] = getText(count);
   };
   const goTo = (tab: 'UserRelatedRides' | 'PublishRegularRideStack') =>
     act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab } as never));
@@ -36,15 +33,15 @@ test('after random ways out of the wizard, exactly one ride is online, with the 
       return !screen.queryByText('Annonce en ligne !');
     },
     async goOn() {
-      if (screen.queryByText(/Une erreur s'est produite/)) await press('Retour');
+      if (screen.queryByText(/Une erreur s'est produite/)) await tryPress('Retour');
       for (const name of ['Reprendre mon annonce', 'Réessayer', 'Valider', 'Suivant'])
-        if (await press(name)) return;
+        if (await tryPress(name)) return;
     },
     deeds: {
       'type the quantity': typeInto('Quantité', String),
       'type the price': typeInto('Prix', (number) => String(500 + number)),
       'type what to know': typeInto('Informations complémentaires', (number) => `Code ${number}`),
-      stepper: async () => void ((await press('Colis')) || (await press('Trajet'))),
+      stepper: async () => void ((await tryPress('Colis')) || (await tryPress('Trajet'))),
       tab: () => goTo('UserRelatedRides'),
       restart: restartApp,
     },
@@ -67,4 +64,4 @@ test('after random ways out of the wizard, exactly one ride is online, with the 
       }),
     },
   ]);
-}, 120_000);
+});

@@ -1,15 +1,21 @@
-import { endTransition, navigation, openApp, preparePhone, press, restartApp, type } from '@/testing/phone';
 import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
 import { signOut } from '@/session/signOut';
-import { focusManager } from '@tanstack/react-query';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
-import * as picker from 'expo-image-picker';
 import { fillDraft, SOFA } from '@/testing/drafts';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import {
+  endTransition,
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  restartApp,
+  tryPress,
+  type,
+} from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import * as picker from 'expo-image-picker';
 
 jest.mock('@/platform/kept-photos', () => {
   const find = async (photo: picker.ImagePickerAsset) => (photo.uri === 'broken.jpeg' ? undefined : photo);
@@ -26,7 +32,7 @@ const goOnTo = async <Found,>(button: string, find: () => Found) =>
   waitFor(async () => {
     const found = find();
     if (found) return found;
-    await press(button);
+    await tryPress(button);
     await endTransition();
     throw new Error('Not there yet.');
   });
@@ -42,7 +48,7 @@ async function openWizard() {
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'PublishRegularRideStack' } as never),
   );
-  await waitFor(async () => expect(await press('Reprendre mon annonce')).toBe(true));
+  await press('Reprendre mon annonce');
 }
 
 test('a photo that cannot be read shows a message', async () => {
@@ -113,8 +119,7 @@ test('the message of a failed estimate stays while the app refetches the estimat
 
   const refetch = jest.fn(() => new Promise<Response>(() => {}));
   carryEstimate = refetch;
-  act(() => focusManager.setFocused(false));
-  act(() => focusManager.setFocused(true));
+  await leaveAppAndReturn();
   await waitFor(() => expect(refetch).toHaveBeenCalled());
   expect(screen.getByText('Pas maintenant.')).toBeVisible();
 });
@@ -132,7 +137,7 @@ test('an edited move with another volume takes the new price of its formula', as
   await phone.signIn('etienne');
   openApp();
   await act(async () => navigation.navigate('EditRideStack', { rideId: 1503 }));
-  await waitFor(async () => expect(await type(/^Volume à déménager/, '90')).toBe(true));
+  await type(/^Volume à déménager/, '90');
   await goOnTo('Suivant', () => screen.queryByRole('radio', { name: /^Économique/ }));
 
   const getPrice = (formula: object) => {

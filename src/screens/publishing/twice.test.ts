@@ -1,4 +1,3 @@
-import { preparePhone } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { applicationStore } from '@/core/applicationStore';
@@ -7,13 +6,14 @@ import { getTranslate } from '@/i18n/translate';
 import type { PickedImage } from '@/platform/picked-images';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
+import { createObject, fillDraft, SOFA } from '@/testing/drafts';
+import { preparePhone } from '@/testing/phone';
 import { readFileSync } from 'node:fs';
 import { getRideUpdate } from './edit/getRideUpdate';
 import { saveRide } from './edit/saveRide';
 import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsValues';
 import { publishRide } from './outcome/publishRide';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
-import { createObject, fillDraft, SOFA } from '@/testing/drafts';
 
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
 // Requests of this test send `File` objects, as in browsers.
@@ -31,7 +31,6 @@ let isOffline = false;
 let changes: string[] = [];
 
 beforeEach(async () => {
-  await phone.control('POST', '/reset');
   await phone.signIn('sophie');
   changes = [];
   phone.network.carry = async (send, { method, path }) => {

@@ -1,14 +1,10 @@
-import { leaveAppAndReturn, navigation, openApp, preparePhone } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
-import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { leaveAppAndReturn, navigation, openApp, preparePhone } from '@/testing/phone';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RideProposalItem } from './proposals/RideProposalItem';
-
-configure({ asyncUtilTimeout: 20_000 });
-// Answers arrive outside of `act`, about which React prints warnings.
-jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { network, signIn, signInElsewhere } = preparePhone();
 /** Sophie's guitar, which Karim carries. */

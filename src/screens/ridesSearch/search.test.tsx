@@ -1,14 +1,10 @@
-import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { Analytics } from '@/core/analytics';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
+import { navigation, openApp, preparePhone, press, type, waitASecond } from '@/testing/phone';
 import type { MapState } from '@rnmapbox/maps';
 import { focusManager } from '@tanstack/react-query';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
-jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const mockCamera = { fitBounds: jest.fn(), setCamera: jest.fn() };
 jest.mock('@rnmapbox/maps', () => ({
@@ -24,7 +20,6 @@ jest.mock('@rnmapbox/maps', () => ({
 
 const phone = preparePhone();
 const logEvent = jest.spyOn(Analytics, 'logEvent');
-beforeEach(() => phone.control('POST', '/reset'));
 
 const getSearches = async (): Promise<string[]> =>
   (await phone.control('GET', '/requests?path=/api/v1/rides/search')).map(
@@ -35,7 +30,6 @@ const getLoggedSearches = () =>
   logEvent.mock.calls
     .filter(([event]) => event === 'search_new')
     .map(([, parameters]) => [parameters?.priceMin, parameters?.results]);
-const rest = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 /** The list renders only once the screen has been measured. */
 async function measure() {
@@ -47,7 +41,6 @@ async function measure() {
 async function openSearch(count: string, open: () => void) {
   await phone.signIn('karim');
   openApp();
-  await waitFor(() => expect(navigation.isReady()).toBe(true));
   await act(async () => open());
   await waitFor(async () => {
     await measure();
@@ -78,7 +71,8 @@ test('the list loads all pages and the map shows the first one; a pull sends eac
   await waitFor(async () => expect(await getSearches()).toEqual(['page 1', 'page 2', 'page 1 of an area']));
   await phone.control('DELETE', '/requests');
   await act(async () => getList().onRefresh());
-  await rest(1000);
+  await waitFor(async () => expect(await getSearches()).toHaveLength(3));
+  await waitASecond();
   expect((await getSearches()).sort()).toEqual(['page 1', 'page 1 of an area', 'page 2']);
 });
 
@@ -88,8 +82,8 @@ test('a search is logged with its own rides once they are there', async () => {
   await openSearch('320 annonces', () => navigation.navigate('ConnectedBottomTab', params));
   await waitFor(() => expect(getLoggedSearches()).toContainEqual([undefined, 150]));
   await press('Filtres');
-  await waitFor(async () => expect(await press('Prix minimum')).toBe(true));
-  await waitFor(async () => expect(await type('Prix minimum accepté (€)', '100')).toBe(true));
+  await press('Prix minimum');
+  await type('Prix minimum accepté (€)', '100');
   await screen.findByRole('button', { name: 'Voir les 5 annonces' });
 
   let answer = () => {};
@@ -119,7 +113,7 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
   await phone.control('PATCH', '/rides/1058', { state: 'published' });
   await act(async () => focusManager.setFocused(true));
   await screen.findByText('1 annonces');
-  await rest(500);
+  await waitASecond();
   expect(getLoggedSearches()).toEqual([]);
   expect(mockCamera.fitBounds).not.toHaveBeenCalled();
 });

@@ -1,14 +1,17 @@
-import { leaveAppAndReturn, navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
 import type { Route, RoutePayload } from '@/api/records/route';
 import type { OpenDateDialog } from '@/platform/date-picker';
 import { formatSearchData, transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
-import { focusManager } from '@tanstack/react-query';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 5_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
-jest.spyOn(console, 'warn').mockImplementation(() => {});
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  type,
+  waitASecond,
+} from '@/testing/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('@/platform/location', () => ({
   deviceLocation: {
@@ -29,23 +32,13 @@ const lost = () => new TypeError('Network request failed');
 async function openTab(tab: 'RoutesStack' | 'RidesSearch', person = 'karim') {
   await phone.signIn(person);
   openApp();
-  await waitFor(() => expect(navigation.isReady()).toBe(true));
   await act(async () => navigation.navigate('ConnectedBottomTab', { screen: tab }));
 }
-
-/** Waits for the button and presses it. */
-const pressSoon = (...button: Parameters<typeof press>) =>
-  waitFor(async () => expect(await press(...button)).toBe(true));
 
 async function getRoutes(): Promise<Route[]> {
   const { data } = await apiClient.endpoints.routes.paginateRoutes({ page: 1, perPage: 50 });
   return (data as { routes: Route[] }).routes;
 }
-
-beforeEach(() => phone.control('POST', '/reset'));
-afterEach(() => {
-  phone.network.carry = (send) => send();
-});
 
 test.each([
   ['arrives', 'Votre alerte a été mise en pause 🔕', 1],
@@ -55,7 +48,7 @@ test.each([
   'a paused alert changes at once, and the toast shows once the sheet has closed, if the response %s',
   async (fate, toast, change) => {
     await openTab('RoutesStack');
-    await pressSoon('Que souhaitez-vous faire ?');
+    await press('Que souhaitez-vous faire ?');
     // The sheet hides the list from assistive technology.
     const countPaused = () => screen.queryAllByText('En pause', { includeHiddenElements: true }).length;
     const paused = countPaused();
@@ -75,7 +68,7 @@ test.each([
       if (fate === 'is lost') throw lost();
       return response;
     };
-    await pressSoon('Mettre en pause');
+    await press('Mettre en pause');
     if (change) await waitFor(() => expect(countPaused()).toBe(paused + 1));
     expect(screen.queryByText(toast)).toBeNull();
     answer();
@@ -86,23 +79,23 @@ test.each([
 );
 
 async function choosePlace(label: RegExp, name: string) {
-  await pressSoon(label);
-  await waitFor(async () => expect(await type('Saisissez une adresse', name)).toBe(true));
-  await pressSoon(`${name}, France`);
+  await press(label);
+  await type('Saisissez une adresse', name);
+  await press(`${name}, France`);
 }
 
 async function chooseVehicle() {
-  await pressSoon(/^Petite voiture/, 'radio');
-  await pressSoon(/^Taille M/, 'radio');
+  await press(/^Petite voiture/, 'radio');
+  await press(/^Taille M/, 'radio');
 }
 
 async function createAlert() {
-  await pressSoon('Créer une alerte');
-  await pressSoon('Autour de', 'radio');
+  await press('Créer une alerte');
+  await press('Autour de', 'radio');
   await choosePlace(/^Ville ou adresse/, 'Lyon');
-  await pressSoon('Mode de transport');
+  await press('Mode de transport');
   await chooseVehicle();
-  await pressSoon('Appliquer');
+  await press('Appliquer');
 }
 
 /** Delivers the request to the server, and loses the response. */
@@ -145,8 +138,8 @@ test('after a failure, the form of a new alert opens with the criteria that were
   await createAlert();
   await screen.findByText("Une erreur est survenue lors de l'enregistrement de l'alerte.");
   phone.network.carry = (send) => send();
-  await pressSoon('Créer une alerte');
-  await pressSoon('Appliquer');
+  await press('Créer une alerte');
+  await press('Appliquer');
   await screen.findByText('Votre alerte a bien été enregistrée !');
   expect((await getRoutes())[0]).toMatchObject({ around: true, waypoints: [{ title: 'Lyon, France' }] });
 });
@@ -154,17 +147,17 @@ test('after a failure, the form of a new alert opens with the criteria that were
 test('after a failure, the form of an alert opens with the edits that were not saved', async () => {
   await openTab('RoutesStack');
   const edit = async () => {
-    await pressSoon('Que souhaitez-vous faire ?');
-    await pressSoon("Modifier l'alerte");
+    await press('Que souhaitez-vous faire ?');
+    await press("Modifier l'alerte");
   };
   phone.network.carry = (send, { method }) => (method === 'PUT' ? Promise.reject(lost()) : send());
   await edit();
-  await pressSoon('Autour de', 'radio');
-  await pressSoon('Appliquer');
+  await press('Autour de', 'radio');
+  await press('Appliquer');
   await screen.findByText("Erreur lors de la modification de l'alerte");
   phone.network.carry = (send) => send();
   await edit();
-  await pressSoon('Appliquer');
+  await press('Appliquer');
   await screen.findByText('Alerte modifiée avec succès');
   expect(await getRoutes()).toContainEqual(expect.objectContaining({ around: true }));
 });
@@ -173,9 +166,9 @@ test('an edited alert keeps what another device changes while the form is open',
   await openTab('RoutesStack', 'karim');
   const [handle] = await screen.findAllByRole('button', { name: 'Que souhaitez-vous faire ?' });
   await act(async () => void fireEvent.press(handle!));
-  await pressSoon("Modifier l'alerte");
-  await pressSoon('Autour de', 'radio');
-  await pressSoon('Prix minimum');
+  await press("Modifier l'alerte");
+  await press('Autour de', 'radio');
+  await press('Prix minimum');
 
   const { routes } = await phone.signInElsewhere('karim');
   const [route] = await getRoutes();
@@ -191,7 +184,7 @@ test('an edited alert keeps what another device changes while the form is open',
   await leaveAppAndReturn();
   await screen.findByDisplayValue('42');
   await editElsewhere({ min_price: 4300 });
-  await pressSoon('Appliquer');
+  await press('Appliquer');
   await screen.findByText('Alerte modifiée avec succès');
   expect((await getRoutes())[0]).toMatchObject({ around: true, min_price: 4300 });
 });
@@ -211,12 +204,12 @@ test('an expired alert around a place asks for a new date', async () => {
     date_outward_path: new Date(2026, 0, 5).toString(),
   };
   await apiClient.endpoints.routes.createRoute(route);
-  await pressSoon(/^Expirées/, 'radio');
-  await pressSoon('Que souhaitez-vous faire ?');
-  await pressSoon("Réactiver l'alerte");
+  await press(/^Expirées/, 'radio');
+  await press('Que souhaitez-vous faire ?');
+  await press("Réactiver l'alerte");
   await screen.findByText('Ce champ est requis');
-  await pressSoon(/^Date aller/);
-  await pressSoon('Appliquer');
+  await press(/^Date aller/);
+  await press('Appliquer');
   await screen.findByText('Alerte modifiée avec succès');
   expect(await getRoutes()).toMatchObject([{ state: 'active', kind: 'ponctual', around: true }]);
 });
@@ -232,15 +225,14 @@ test.each([
   if (!isFoundLate) await phone.control('POST', '/answers', { method: 'GET', path, status: 403, body: {} });
   phone.network.carry = (send, request) =>
     request.path.includes('geocoding') && isFoundLate ? isAnswered.then(send) : send();
-  await pressSoon('Voir les annonces autour de moi');
+  await press('Voir les annonces autour de moi');
   if (!isFoundLate) await screen.findByText('Impossible de trouver votre position');
   await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
 
   phone.network.carry = (send) => send();
   answer();
-  await act(async () => focusManager.setFocused(false));
-  await act(async () => focusManager.setFocused(true));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await leaveAppAndReturn();
+  await waitASecond();
   expect(navigation.getCurrentRoute()?.name).toBe('RideNewProposal');
 });
 
@@ -257,8 +249,8 @@ test.each([
   await routes.getRoutesSummary();
 
   await act(async () => void fireEvent.press(handle!));
-  await pressSoon("Modifier l'alerte");
-  await pressSoon('Appliquer');
+  await press("Modifier l'alerte");
+  await press('Appliquer');
   await screen.findByText(toast);
   expect(await phone.control('GET', `/requests?path=/api/v1/routes/${routeId}/${lastAction}`)).toHaveLength(
     1,

@@ -1,14 +1,10 @@
-import { leaveAppAndReturn, openApp, preparePhone, type } from '@/testing/phone';
 import { invalidate } from '@/queries/invalidate';
-import { act, configure, screen } from '@testing-library/react-native';
+import { leaveAppAndReturn, openApp, preparePhone, type } from '@/testing/phone';
+import { act, screen } from '@testing-library/react-native';
 
 jest.mock('../../transitionEnd', () => ({ useHasTransitionEnded: () => true }));
 
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
 const phone = preparePhone();
-beforeEach(() => phone.control('POST', '/reset'));
 
 const LATEST_ORDER = '/api/v1/users/last_completed_order_with_no_rating';
 const countReads = async () => (await phone.control('GET', `/requests?path=${LATEST_ORDER}`)).length;

@@ -30,7 +30,6 @@ jest.mock('expo-file-system', () => {
     Paths: { document: getFolder('Velmaro-Facture-05-03-2024.pdf', 'mmkv.default') },
   };
 });
-jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('expo-image', () => ({
   Image: { clearMemoryCache: async () => true, clearDiskCache: async () => true },
 }));

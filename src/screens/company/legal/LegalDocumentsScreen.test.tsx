@@ -1,7 +1,6 @@
-import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { unwrap } from '@/api/unwrap';
-import { applicationStore } from '@/core/applicationStore';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, press } from '@/testing/phone';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const mockPicker = { next: '' };
 jest.mock('@/platform/picked-documents', () => ({
@@ -10,26 +9,19 @@ jest.mock('@/platform/picked-documents', () => ({
   prepareDocumentForUpload: ({ name }: { name: string }) => new File(['%PDF-1.4'], name),
 }));
 
-configure({ asyncUtilTimeout: 20_000 });
-// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
 const { network, signIn, signInElsewhere } = preparePhone();
 
 async function chooseInsurance(name: string) {
   mockPicker.next = name;
   const [, , insurance] = await screen.findAllByRole('button', { name: 'Sélectionner un document' });
   await act(async () => void fireEvent.press(insurance!));
-  await waitFor(async () => {
-    await press('Sélectionner un document');
-    expect(screen.getByText(name)).toBeVisible();
-  });
+  await press('Sélectionner un document');
+  expect(await screen.findByText(name)).toBeVisible();
 }
 
 test('a document chosen after a lost answer is uploaded, and an untouched SIRET is not sent', async () => {
   await signIn('delphine');
   openApp();
-  await waitFor(() => expect(applicationStore.getState().profile).not.toBeNull());
   const params = { screen: 'LegalDocuments', initial: false } as const;
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),

@@ -1,9 +1,5 @@
 import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
-import { act, configure, screen } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { act, screen } from '@testing-library/react-native';
 
 const { signIn, signInElsewhere } = preparePhone();
 

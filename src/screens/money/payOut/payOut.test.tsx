@@ -1,17 +1,11 @@
-import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { queryClient } from '@/queries/queryClient';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
-
-configure({ asyncUtilTimeout: 20_000 });
-// React warns of state updates outside `act`: answers of the marketplace arrive at any time.
-jest.spyOn(console, 'error').mockImplementation(() => {});
+import { navigation, openApp, preparePhone, press, waitASecond } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 const { network, control, signIn } = preparePhone();
 
 /** Testing Library treats the open sheet as hidden. */
 const options = { includeHiddenElements: true };
-
-beforeEach(() => control('POST', '/reset'));
 
 async function payOut() {
   await signIn('paul');
@@ -20,7 +14,7 @@ async function payOut() {
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
   );
-  await waitFor(async () => expect(await press('Déclencher un virement')).toBe(true));
+  await press('Déclencher un virement');
 }
 
 test('a pay-out whose answer is lost with the network is not reported as failed', async () => {
@@ -33,7 +27,7 @@ test('a pay-out whose answer is lost with the network is not reported as failed'
   };
   await payOut();
   await waitFor(() => expect(isOffline).toBe(true));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await waitASecond();
   expect(screen.getByText('Transfert en cours', options)).toBeTruthy();
   network.carry = (send) => send();
   await screen.findByText('Transfert terminé', options);

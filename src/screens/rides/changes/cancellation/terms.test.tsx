@@ -1,26 +1,19 @@
-import { navigation, openApp, preparePhone, press } from '@/testing/phone';
 import { apiClient } from '@/api/apiClient';
-import { ENV_DEV } from '@/core/developmentSettings';
 import { queryClient } from '@/queries/queryClient';
-import { act, configure, screen, waitFor } from '@testing-library/react-native';
+import { navigation, openApp, preparePhone, press, tryPress, waitASecond } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-configure({ asyncUtilTimeout: 20_000 });
-jest.spyOn(console, 'error').mockImplementation(() => {});
-
-const { network, control, signIn, signInElsewhere } = preparePhone();
-beforeEach(() => control('POST', '/reset'));
+const { network, blockEvents, control, signIn, signInElsewhere } = preparePhone();
 /** Manon's television, paid for with 50 € and its insurance; Mehdi picks it up tomorrow. */
 const BOOKING = { rideId: 1305, offerId: 3307 };
-
-const pressOnce = (name: string | RegExp) => waitFor(async () => expect(await press(name)).toBe(true));
 
 async function openTerms(reason = /plus besoin/) {
   await signIn('manon');
   openApp();
   await act(async () => navigation.navigate('Ride', BOOKING));
-  await pressOnce('Actions de l’annonce');
-  await pressOnce('Annuler la livraison');
-  await pressOnce(reason);
+  await press('Actions de l’annonce');
+  await press('Annuler la livraison');
+  await press(reason);
 }
 
 test('a cancellation is refused while the refund on screen is outdated', async () => {
@@ -30,14 +23,14 @@ test('a cancellation is refused while the refund on screen is outdated', async (
   const wholeRefund = await readRefund();
 
   await control('POST', '/clock', { advance_seconds: 2 * 24 * 3600 });
-  await pressOnce('Confirmer');
+  await press('Confirmer');
   await screen.findByText('Les conditions d’annulation ont changé. Vérifiez-les avant de confirmer.');
   const refund = await readRefund();
   expect(Number(refund)).toBeLessThan(Number(wholeRefund));
 
   // The button ignores presses for a moment after the terms have changed.
   await waitFor(async () => {
-    await press('Confirmer');
+    await tryPress('Confirmer');
     expect(screen.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
   });
   const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
@@ -54,21 +47,18 @@ test('a tap right after the terms have changed on screen cancels nothing', async
 });
 
 test('cancelling after the other party has cancelled fails with a text that says so, and refetches the page', async () => {
-  // Block the realtime channel.
-  const channel = ENV_DEV.cableUrl;
-  Object.assign(ENV_DEV, { cableUrl: 'ws://127.0.0.1:9' });
+  blockEvents();
   await openTerms();
   const { rides } = await signInElsewhere('mehdi');
   await rides.validateCancellation({ ...BOOKING, reasonId: 'can_not_ride_anymore', deleteRide: true });
-  await pressOnce('Confirmer');
+  await press('Confirmer');
   await screen.findByText(/^La livraison n’est plus en cours/);
   await screen.findAllByText("En cours d'annulation", { includeHiddenElements: true });
-  Object.assign(ENV_DEV, { cableUrl: channel });
 });
 
 test('asking for a refund fails if a lost request has already republished the ride', async () => {
   await openTerms(/plus de nouvelles/);
-  await pressOnce('Remise en ligne');
+  await press('Remise en ligne');
   let isOffline = false;
   network.carry = async (send, { method }) => {
     const answer = isOffline ? null : await send();
@@ -76,13 +66,13 @@ test('asking for a refund fails if a lost request has already republished the ri
     if (isOffline || !answer) throw new TypeError('Network request failed');
     return answer;
   };
-  await pressOnce('Confirmer');
+  await press('Confirmer');
   await screen.findByText(/^Une erreur est survenue/);
   network.carry = (send) => send();
 
-  await pressOnce('Annuler');
-  await pressOnce('Remboursement');
-  await pressOnce('Confirmer');
+  await press('Annuler');
+  await press('Remboursement');
+  await press('Confirmer');
   await screen.findByText(/^La livraison n’est plus en cours/);
 });
 
@@ -94,13 +84,13 @@ test('a late answer does not close a sheet that was opened since', async () => {
     if (path.endsWith('/cancel')) await new Promise<void>((resolve) => (answerNow = resolve));
     return answer;
   };
-  await pressOnce('Confirmer');
+  await press('Confirmer');
   // Open the conversation as a tapped notification does.
   await act(async () => navigation.navigate('Conversation', { ...BOOKING, conversationId: 5307 }));
-  await pressOnce('Plus d’actions');
+  await press('Plus d’actions');
 
   await act(async () => answerNow());
   await screen.findByText("Votre demande d'annulation a été prise en compte.");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await waitASecond();
   expect(screen.getByText('Que souhaitez-\u2060vous faire ?')).toBeVisible();
 });

@@ -1,5 +1,5 @@
-import { preparePhone } from '@/testing/phone';
 import { getTranslate } from '@/i18n/translate';
+import { preparePhone } from '@/testing/phone';
 import { confirmDeliveryMutation, confirmPickUpMutation } from './confirmations';
 
 const { signIn, signInElsewhere } = preparePhone();
