@@ -8,7 +8,7 @@ import { useInfiniteRoutes } from './paged/useInfiniteRoutes';
 import { useInfiniteTransactions } from './paged/useInfiniteTransactions';
 import { queryClient } from './queryClient';
 import { useInfiniteSearchRides } from './ridesSearch/useInfiniteSearchRides';
-import { answerWith, renderRead } from '@/testing/answers';
+import { type Answer, answerWith, renderRead } from '@/testing/answers';
 import { useCreditCards } from './useCreditCards';
 import { useFetchedData } from './useFetchedData';
 import { useOffersSummary } from './useOffersSummary';
@@ -122,26 +122,24 @@ test('when a refetch is refused, the read has the error without a retry and keep
   expect(requests).toHaveLength(2);
 });
 
-test('a read without data keeps its error while it is refetched, unless a component mounts', async () => {
-  let answer: object | number = 404;
-  answerWith(() => answer);
-  const rendered: string[] = [];
+test('a failed read keeps its error while it is refetched, but a component that mounts shows it as loading', async () => {
+  let answer: Answer = () => 404;
+  answerWith((request) => answer(request));
   const useRead = () => {
-    const { data, error, isLoading, refetch } = useRide({ rideId: 7 });
-    rendered.push(isLoading ? 'loading' : error ? 'error' : data ? 'data' : 'nothing');
-    return { data, error, refetch };
+    const { error, isFetching, isLoading, refetch } = useRide({ rideId: 7 });
+    return { hasFailed: error !== null, isFetching, isLoading, refetch };
   };
   const { result, unmount } = renderRead(useRead);
-  await waitFor(() => expect(result.current.error).not.toBeNull());
-  await act(() => result.current.refetch());
-  unmount();
-  expect(rendered.slice(rendered.indexOf('error'))).not.toContain('loading');
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
 
-  rendered.length = 0;
-  answer = record;
-  const { result: later } = renderRead(useRead);
-  await waitFor(() => expect(later.current.data).toEqual(record));
-  expect([...new Set(rendered)]).toEqual(['loading', 'data']);
+  answer = () => new Promise(() => {});
+  act(() => void result.current.refetch());
+  await waitFor(() => expect(result.current.isFetching).toBe(true));
+  expect(result.current).toMatchObject({ hasFailed: true, isLoading: false });
+
+  unmount();
+  await queryClient.cancelQueries();
+  expect(renderRead(useRead).result.current).toMatchObject({ hasFailed: false, isLoading: true });
 });
 
 test('`useFetchedData` calls back after each successful fetch, but not after an edit of the cache', async () => {

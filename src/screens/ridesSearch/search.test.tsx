@@ -1,6 +1,15 @@
 import { Analytics } from '@/core/analytics';
+import { queryClient } from '@/queries/queryClient';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
-import { navigation, openApp, preparePhone, press, type, waitASecond } from '@/testing/phone';
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  type,
+  waitASecond,
+} from '@/testing/phone';
 import type { MapState } from '@rnmapbox/maps';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -95,6 +104,19 @@ test('a search is logged with its own rides once they are there', async () => {
   expect(getLoggedSearches()).toEqual([]);
   answer();
   await waitFor(() => expect(getLoggedSearches()).toContainEqual([100, 5]));
+});
+
+test('a search that has never succeeded keeps its message while it is refetched', async () => {
+  phone.network.carry = async (send, { path }) => {
+    if (!path.endsWith('/rides/search')) return send();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return Response.json({ error: 'Indisponible' }, { status: 403 });
+  };
+  await openSearch('Indisponible', () => {});
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await leaveAppAndReturn();
+  await waitFor(() => expect(queryClient.isFetching()).toBeGreaterThan(0));
+  expect(screen.getByText('Indisponible')).toBeVisible();
 });
 
 test('a ride that comes to an alert leaves its search and the map as they are', async () => {
