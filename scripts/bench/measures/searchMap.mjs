@@ -2,6 +2,8 @@ import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
 
 const SEARCHES = 10;
+/** In pixels. After shorter moves the search finds the same rides, and the map is not updated. */
+const DISTANCE = 60;
 
 /**
  * The time from the answer to a search until the map gets the rides. The map's layers are hidden, because rendering
@@ -19,7 +21,9 @@ export default async function measure({ browser, url }) {
   await page.command('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
   const times = [];
-  for (let search = 0; search < SEARCHES; search += 1) times.push(await page.evaluate(SEARCH_BESIDE));
+  for (let search = 0; search < SEARCHES; search += 1) {
+    times.push(await page.evaluate(searchBeside(search % 2 === 0 ? DISTANCE : -DISTANCE)));
+  }
   await page.close();
 
   return [
@@ -28,7 +32,7 @@ export default async function measure({ browser, url }) {
   ];
 }
 
-const SEARCH_BESIDE = `(async () => {
+const searchBeside = (distance) => `(async () => {
   const source = map.getSource('rides_points_source');
   const isHandedOver = new Promise((resolve) => {
     source.setData = (...data) => {
@@ -38,7 +42,7 @@ const SEARCH_BESIDE = `(async () => {
     };
   });
   performance.clearResourceTimings();
-  moveMap(3, 2);
+  moveMap(${distance}, 2);
   const end = await isHandedOver;
   const answer = performance.getEntriesByType('resource').findLast(({ name }) => name.endsWith('/rides/search'));
   await new Promise((resolve) => setTimeout(resolve, 1000));
