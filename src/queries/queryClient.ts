@@ -47,18 +47,18 @@ export const queryClient = new QueryClient({
   },
 });
 
-const errors = new WeakMap<Query, Error>();
+const lastErrors = new WeakMap<Query, Error>();
 
 /*
  * The library clears the error of a query without data when it refetches, so that a spinner would replace the message at
- * each return to the app. Keep the error until the refetch has ended. A component that mounts starts without it.
+ * each return to the app. Keep the error until the refetch has ended. When a component mounts, the query loads visibly.
  */
 queryClient.getQueryCache().subscribe((event) => {
   const { query, type } = event;
-  if (type === 'observerAdded') errors.delete(query);
+  if (type === 'observerAdded') lastErrors.delete(query);
   if (type !== 'updated') return;
-  if (event.action.type === 'error') errors.set(query, event.action.error);
-  const error = errors.get(query);
+  if (event.action.type === 'error') lastErrors.set(query, event.action.error);
+  const error = lastErrors.get(query);
   if (event.action.type === 'fetch' && query.state.data === undefined && error)
     query.setState({ status: 'error', error });
 });
