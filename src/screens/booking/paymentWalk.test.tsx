@@ -355,6 +355,20 @@ test('paying leads back to the summary if another device has chosen an insurance
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
+test('the summary asks again to confirm the insurance after another one was chosen', async () => {
+  await goToPayment();
+  await waitFor(async () => {
+    await endTransition();
+    await press('Assurance');
+    expect(await press(/optionnelle/, 'radio')).toBe(true);
+  });
+  await waitFor(async () => {
+    await endTransition();
+    if (!screen.queryByText('Code promo ?')) await press('Suivant');
+    expect(screen.getByRole('checkbox', { name: /jusqu’à 500 €/ })).not.toBeChecked();
+  });
+});
+
 test('a refusal of the insured person shows in the summary', async () => {
   await giveAddress();
   await book();
