@@ -5,12 +5,14 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Tests may time out on a busy machine. The report names those that passed only after a retry.
+  // The report ends with the tests that passed only after a retry, as "flaky".
   retries: 2,
   reporter: [['list']],
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  // Only a real fault takes longer, even on a busy machine without a graphics card, which renders maps slowly.
+  timeout: 480_000,
+  expect: { timeout: 60_000 },
   use: {
+    actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'fr-FR',

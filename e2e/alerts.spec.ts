@@ -1,9 +1,5 @@
-import { expect as expectSoon, test } from './marketplace';
+import { expect, test } from './marketplace';
 import { choosePlace, getCount, getSearches, openCriteria, openSearch, swipe } from './rideSearch';
-
-// The map behind the search renders slowly without a graphics card.
-test.slow();
-const expect = expectSoon.configure({ timeout: 20_000 });
 
 test('an alert saved from a search requires the missing fields, and filters searches until it is deleted', async ({
   page,

@@ -41,7 +41,6 @@ test('the owner fills in all steps, pays in instalments at the second try, and b
   marketplace,
 }) => {
   // Fills in every field of the wizard, in two browsers.
-  test.slow();
   const clement = await marketplace.openAs('clement@velmaro.test', WARDROBE);
   const manon = await marketplace.openAs('manon@velmaro.test', WARDROBE);
   await book(manon);

@@ -28,7 +28,6 @@ test('a cancelled ride is published again once its carrier agrees; deleting it t
   page: owner,
   marketplace,
 }) => {
-  test.slow();
   await marketplace.signIn(owner, 'sophie@velmaro.test');
   await owner.goto('/ride/1010');
   await openMenu(owner);

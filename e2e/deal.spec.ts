@@ -28,7 +28,6 @@ test('a carrier’s price is refused, the owner’s is accepted, and the owner c
   browser,
   marketplace,
 }) => {
-  test.slow();
   const carrier = await openAnother(browser, marketplace, 'lea', '/ride/1001');
   await getButton(carrier, 'Me proposer').click();
   await carrier.getByRole('textbox', { name: 'Ma proposition' }).fill('54');

@@ -13,7 +13,6 @@ test('owner and carrier confirm the pickup and the delivery, and review each oth
   browser,
   marketplace,
 }) => {
-  test.slow();
   const owner = page;
   const carrier = await (await browser.newContext({ baseURL: marketplace.url })).newPage();
   await marketplace.signIn(owner, SOPHIE);

@@ -42,7 +42,6 @@ test('if a photo fails after the ride was updated, the next try sends only the p
   page,
   marketplace,
 }) => {
-  test.slow();
   await marketplace.signIn(page, 'sophie@velmaro.test');
   await page.goto(`/ride/${ARMCHAIR}`);
   await button(page, "Éditer l'annonce").click();

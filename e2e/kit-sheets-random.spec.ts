@@ -1,3 +1,4 @@
+import { createRandom } from '../sandbox/random';
 import { openGallery } from './gallery';
 import { expect, test } from './marketplace';
 
@@ -10,13 +11,11 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
   page,
   marketplace,
 }) => {
-  test.setTimeout(180_000);
   await openGallery(page, marketplace, 'Sheets');
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
   const random = createRandom(SEED);
-  const among = <Item>(items: Item[]) => items[Math.floor(random() * items.length)] as Item;
   const first = page.getByRole('dialog', { name: 'First', includeHidden: true });
   /** Presses a button immediately, if it exists. `click()` would wait until the sheet has stopped moving. */
   const press = (name: string) =>
@@ -29,7 +28,7 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
       touchPoints: x === undefined || y === undefined ? [] : [{ x, y }],
     });
   const drag = async (from: number, to: number) => {
-    const steps = 2 + Math.floor(random() * 10);
+    const steps = random.between(2, 11);
     await touch('touchStart', 20, from);
     for (let step = 1; step <= steps; step += 1)
       await touch('touchMove', 20, from + ((to - from) * step) / steps);
@@ -41,7 +40,7 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
     openTwice: async () => [await press('Regular'), await press('Regular')],
     redraw: () => press('Another height'),
     // Begins above the tab bar, because a short drag there would press a tab.
-    drag: () => drag(500 + random() * 280, 300 + random() * 540),
+    drag: () => drag(500 + random.next() * 280, 300 + random.next() * 540),
     closeByButton: () => press('Close'),
     closeTwice: async () => [await press('Close'), await press('Close')],
     closeByKey: () => page.keyboard.press('Escape'),
@@ -52,7 +51,7 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
     expect(async () => {
       await act();
       await expect(first).toHaveCount(0, { timeout: 1000 });
-    }).toPass({ timeout: 10_000 });
+    }).toPass();
   const waysOut: Record<string, () => Promise<unknown>> = {
     button: () => press('Close'),
     key: () => page.keyboard.press('Escape'),
@@ -69,16 +68,16 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
   try {
     for (let round = 0; round < ROUNDS; round += 1) {
       for (let count = 0; count < 6; count += 1) {
-        const name = among(Object.keys(incidents));
+        const name = random.from(Object.keys(incidents));
         await play(name, incidents[name]);
-        const pause = Math.round(random() * LONGEST_PAUSE);
+        const pause = random.between(0, LONGEST_PAUSE);
         story.push(String(pause));
         await page.waitForTimeout(pause);
       }
       await play('open!', incidents.open);
       await expect(page.getByRole('dialog', { name: 'First' })).toBeInViewport({ ratio: 0.9 });
       await page.getByRole('button', { name: 'Another height' }).click();
-      const way = among(Object.keys(waysOut));
+      const way = random.from(Object.keys(waysOut));
       await play(`${way}!`, waysOut[way]);
       await expect(first).toHaveCount(0);
       await page.getByRole('button', { name: 'Regular' }).click({ trial: true });
@@ -87,12 +86,3 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
     throw new Error(`SEED=${SEED}: ${story.join(' ')}`, { cause: error });
   }
 });
-
-/** Pseudo-random numbers from 0 to 1, the same sequence for the same seed. */
-function createRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;
-    return state / 2_147_483_648;
-  };
-}

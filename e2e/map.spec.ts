@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Map } from 'maplibre-gl';
 import { openGallery } from './gallery';
-import { expect as expectSoon, test } from './marketplace';
-
-// Maps render slowly without a graphics card.
-test.slow();
-const expect = expectSoon.configure({ timeout: 30_000 });
+import { expect, test } from './marketplace';
 
 const PARIS = [48.8566, 2.3522] as const;
 const MARSEILLE = [43.2965, 5.3698] as const;

@@ -1,4 +1,4 @@
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page, type Route } from '@playwright/test';
 import { startSandbox } from '../sandbox/main';
 import { findBarriers, findLooseTexts } from './accessibility';
 
@@ -105,12 +105,13 @@ export const test = base.extend<{ marketplace: Marketplace }, WorkerFixtures>({
   ],
 });
 
-/** Lets requests reach the server, but drops its answers. */
-export async function loseAnswers(page: Page, address: string): Promise<void> {
-  await page.route(address, async (route) => {
+/** Lets requests reach the server, but drops its answers: all of them, or the given number. */
+export async function loseAnswers(page: Page, address: string, times?: number): Promise<void> {
+  const lose = async (route: Route) => {
     await route.fetch();
     await route.abort();
-  });
+  };
+  await page.route(address, lose, { times });
 }
 
 export { expect };

@@ -1,4 +1,4 @@
-import { expect, type Marketplace, test } from './marketplace';
+import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 import {
   addPhotos,
   button,
@@ -18,7 +18,6 @@ test('a ride with photos is kept at reloads, published once in spite of failures
   page,
   marketplace,
 }) => {
-  test.slow();
   await openWizard(page, marketplace);
   await next(page);
   await nameObject(page, 'canap', /^Canapé/);
@@ -51,14 +50,7 @@ test('a ride with photos is kept at reloads, published once in spite of failures
   await expect(page.getByRole('alert')).toHaveText('Trop d’annonces.');
 
   // The ride is published but the answer is lost: the app must find the ride instead of publishing it again.
-  await page.route(
-    '**/api/v1/rides',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswers(page, '**/api/v1/rides', 1);
   await button(page, 'Valider').dblclick();
   await expect(page.getByRole('heading', { name: 'Annonce en ligne !' })).toBeVisible();
   await button(page, 'Voir mon annonce').click();

@@ -1,5 +1,4 @@
-import type { Route } from '@playwright/test';
-import { expect, PASSWORD, test } from './marketplace';
+import { expect, loseAnswers, PASSWORD, test } from './marketplace';
 import {
   acceptTerms,
   askForCode,
@@ -120,15 +119,7 @@ test('the registration can be completed although the first answer to each reques
 }) => {
   /** Presses a button whose request reaches the server, but whose answer is lost. */
   const pressInVain = async (name: string, path: string) => {
-    const address = `**/api/v1${path}`;
-    await page.route(
-      address,
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
+    await loseAnswers(page, `**/api/v1${path}`, 1);
     const failure = page.waitForEvent('requestfailed');
     await button(page, name).click();
     await failure;
@@ -169,11 +160,7 @@ test('a private account that already exists cannot become a professional one, an
   await chooseRole(page, ['Expéditeur', 'Particulier']);
   await fillInIdentity(page);
   await fillInPasswords(page);
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/api/v1/auth', loseAnswer, { times: 1 });
+  await loseAnswers(page, '**/api/v1/auth', 1);
   await next(page);
   await expect(page.getByRole('alert')).toHaveText("Une erreur s'est produite 😕");
 

@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Map } from 'maplibre-gl';
-import { expect as expectSoon, test } from './marketplace';
+import { expect, test } from './marketplace';
 import { getSearches, openSearch } from './rideSearch';
-
-// Maps render slowly without a graphics card.
-test.slow();
-const expect = expectSoon.configure({ timeout: 30_000 });
 
 // `includeHidden`, because an open sheet hides the map from screen readers.
 const getMap = (page: Page) => page.getByRole('region', { name: 'Carte', includeHidden: true });

@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect as expectSoon, test } from './marketplace';
+import { expect, test } from './marketplace';
 import { getCount, getSearches, openSearch } from './rideSearch';
-
-// The map behind the search renders slowly without a graphics card.
-test.slow();
-const expect = expectSoon.configure({ timeout: 20_000 });
 
 const LYON = { latitude: 45.764, longitude: 4.8357 };
 

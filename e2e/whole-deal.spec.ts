@@ -62,7 +62,6 @@ async function register(
 test('two new users register and complete a delivery, up to the payout to the carrier’s bank', async ({
   marketplace,
 }) => {
-  test.setTimeout(480_000);
   const lea = await marketplace.openAs(null, '/');
   const rose = await marketplace.openAs(null, '/');
 
@@ -93,7 +92,7 @@ test('two new users register and complete a delivery, up to the payout to the ca
     await button(rose, '1 Commode, 54€').press('Enter');
     await button(rose, /^1 Commode 54 €/).click();
     await button(rose, "Voir l'itinéraire").click();
-    await expect(rose.getByRole('img', { name: 'Lieu de livraison' })).toBeVisible({ timeout: 30_000 });
+    await expect(rose.getByRole('img', { name: 'Lieu de livraison' })).toBeVisible();
     await button(rose, 'Retour').click();
     await button(rose, 'Discuter').click();
     await field(rose, 'Message').fill('Bonjour, je passe par Paris lundi.');

@@ -93,9 +93,11 @@ describe('the sandbox without the exported app', () => {
   });
 
   test('moves its clock to a given time, but refuses times that are missing or too far away', async () => {
+    const start = Date.now();
     await call('POST /sandbox/clock', { advance_seconds: 86_400 });
     const { body } = await call('GET /sandbox/clock');
-    assert.ok(Math.abs(new Date(body.now).getTime() - Date.now() - 86_400_000) < 5000);
+    const dayBefore = new Date(body.now).getTime() - 86_400_000;
+    assert.ok(start <= dayBefore && dayBefore <= Date.now());
     assert.equal((await call('POST /sandbox/clock', { now: '2001-01-01' })).status, 422);
     assert.equal((await call('POST /sandbox/clock', {})).status, 422);
   });

@@ -1,5 +1,6 @@
 import { addDays, toFrenchDay } from '../clock';
 import { getDistance, movePoint } from '../geo/distances';
+import { createRandom } from '../random';
 import { estimatePrices, getVolume } from '../rules/estimates';
 import { priceForCarrier } from '../rules/prices';
 import { addRide } from '../rules/publishing';
@@ -25,7 +26,7 @@ const REACHED_TOWNS = TOWNS.filter(({ name }) => !LEFT_OUT.includes(name));
 
 /** Seeds enough rides to fill the map, the same ones at each start. */
 export function seedGeneratedRides(store: Store): void {
-  const random = createRandom();
+  const random = createRandom(20_260_305);
   const today = toFrenchDay(store.clock.now());
   const others = store.rides.filter((ride) => ride.state === 'published' && !ride.volume_only_for_pro);
   for (let index = 0; index < OPEN_RIDES - others.length; index += 1) {
@@ -79,20 +80,3 @@ function placeAround(town: Town, random: Random): RidePlace {
 }
 
 type Random = ReturnType<typeof createRandom>;
-
-/** Pseudo-random numbers, the same at each start. */
-function createRandom() {
-  let state = 20_260_305;
-  const next = () => {
-    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
-    return state / 2 ** 32;
-  };
-  return {
-    between: (first: number, last: number) => first + Math.floor(next() * (last - first + 1)),
-    from<Item>(items: readonly Item[]): Item {
-      const item = items[Math.floor(next() * items.length)];
-      if (item === undefined) throw new Error('Nothing to choose from');
-      return item;
-    },
-  };
-}

@@ -1,5 +1,6 @@
 import { queryClient } from '@/queries/queryClient';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { createRandom } from '../../sandbox/random';
 import { type Carry, endTransition, pressBackButton, swipeBack, tryPress, type preparePhone } from './phone';
 
 type Deed = () => unknown;
@@ -38,7 +39,6 @@ const LONGEST_END = 20;
  */
 export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'network'>, journey: Journey) {
   const random = createRandom(SEED);
-  const among = <Item>(items: Item[]) => items[Math.floor(random() * items.length)] as Item;
   const story: string[] = [];
 
   /** How many of the next reads fail. */
@@ -54,7 +54,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     },
     'loses its answer and the network': async (send) => {
       await send();
-      outage = 1 + Math.floor(random() * 6);
+      outage = random.between(1, 6);
       throw lost();
     },
     'breaks the server afterwards': async (send) => {
@@ -101,7 +101,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     ...journey.waysOut,
   };
   const playOneOf = async (deeds: Record<string, Deed>) => {
-    const name = among(Object.keys(deeds));
+    const name = random.from(Object.keys(deeds));
     story.push(name);
     await deeds[name]!();
     await endTransition();
@@ -116,9 +116,9 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
       if (!isIdle()) continue;
       const [request] = waiting;
       if (!request) return;
-      if (random() < 0.6) await playOneOf(waysOut);
+      if (random.next() < 0.6) await playOneOf(waysOut);
       waiting.splice(waiting.indexOf(request), 1);
-      const outcome = among(Object.keys(outcomes));
+      const outcome = random.from(Object.keys(outcomes));
       story.push(`[${request.name} ${outcome}]`);
       await act(async () => request.resolve(outcomes[outcome]!));
     }
@@ -133,8 +133,10 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     const { goOn, deeds } = journey;
     for (let length = 0; length < LENGTH && (await journey.resume()); length += 1) {
       await settle();
-      await playAndSettle(random() < 0.25 ? waysOut : random() < 0.5 ? { goOn } : { goOn, ...deeds });
-      if (random() < 0.5) await act(async () => void (await late.shift()?.()));
+      await playAndSettle(
+        random.next() < 0.25 ? waysOut : random.next() < 0.5 ? { goOn } : { goOn, ...deeds },
+      );
+      if (random.next() < 0.5) await act(async () => void (await late.shift()?.()));
     }
 
     story.push('At last the network is good');
@@ -149,13 +151,4 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     const name = `SEED=${SEED}: ${story.join(', ')}`;
     throw new Error(`${name}\nOn the screen: ${texts.join(' | ')}`, { cause: error });
   }
-}
-
-/** Pseudo-random numbers from 0 to 1, the same sequence for the same seed. */
-function createRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;
-    return state / 2_147_483_648;
-  };
 }

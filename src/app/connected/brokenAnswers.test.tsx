@@ -1,6 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone, press, tryPress } from '@/testing/phone';
+import { ARMCHAIR, GUITAR, PREPAID_TRUNK } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
@@ -18,9 +19,9 @@ function replaceInAnswers(member: string, value: unknown) {
   };
 }
 
-const openRide = (rideId: number) => () => navigation.navigate('Ride', { rideId });
-const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
-const openConversation = () => navigation.navigate('Conversation', { rideId: 1010, conversationId: 5008 });
+const openRide = (ride: typeof ARMCHAIR) => () => navigation.navigate('Ride', ride);
+const openEdit = () => navigation.navigate('EditRideStack', ARMCHAIR);
+const openConversation = () => navigation.navigate('Conversation', GUITAR);
 const openTab = (screen: 'ConversationsList' | 'RidesSearch') => () =>
   navigation.navigate('ConnectedBottomTab', { screen });
 const openAccount = (screen: keyof CurrentUserProfileRoutes) => () =>
@@ -34,12 +35,12 @@ const LATEST_MESSAGE = 'Bien reçu. Vous êtes là le matin ?';
 const NO_CONVERSATION = "Vous n'avez pas de discussion en cours";
 
 test.each<[member: string, value: null | undefined, person: string, open: () => void, text: string]>([
-  ['historic', undefined, 'claire', openRide(1032), 'Annonce créée'],
-  ['historic', null, 'claire', openRide(1032), 'Annonce créée'],
-  ['ride_objects_attributes', null, 'karim', openRide(1010), '0 objet'],
+  ['historic', undefined, 'claire', openRide(PREPAID_TRUNK), 'Annonce créée'],
+  ['historic', null, 'claire', openRide(PREPAID_TRUNK), 'Annonce créée'],
+  ['ride_objects_attributes', null, 'karim', openRide(GUITAR), '0 objet'],
   ['ride_objects_attributes', null, 'sophie', openEdit, 'Suivant'],
   ['photos', null, 'sophie', openEdit, 'Suivant'],
-  ['owner', undefined, 'karim', openRide(1010), 'Réf. 1010'],
+  ['owner', undefined, 'karim', openRide(GUITAR), 'Réf. 1010'],
   ['ride', null, 'karim', openTab('ConversationsList'), NO_CONVERSATION],
   ['ride', null, 'karim', openConversation, LATEST_MESSAGE],
   ['receivers', undefined, 'karim', openTab('ConversationsList'), 'Boîte de réception'],
@@ -62,7 +63,7 @@ test.each<[member: string, value: null | undefined, person: string, open: () => 
 const BROKEN = { length: 1 };
 
 test.each<[place: string, open: () => void, member: string, text: string]>([
-  ['screen over the tabs', openRide(1010), 'ride_objects_attributes', 'Guitare'],
+  ['screen over the tabs', openRide(GUITAR), 'ride_objects_attributes', 'Guitare'],
   ['tab', openTab('ConversationsList'), 'receivers', 'Sophie Martin'],
   ['screen within a tab', openAccount('Transactions'), 'title', 'Valise'],
   ['list over the map', openTab('RidesSearch'), 'title', 'Fauteuil en cuir'],
@@ -85,7 +86,7 @@ test('the back button of a failed screen returns to the one below', async () => 
   await signIn('karim');
   replaceInAnswers('ride_objects_attributes', BROKEN);
   openApp();
-  await act(async () => openRide(1010)());
+  await act(async () => openRide(GUITAR)());
   await screen.findByText('Oups !');
   await press('Revenir en arrière');
   expect(navigation.getCurrentRoute()?.name).toBe('RidesSearch');
@@ -95,7 +96,7 @@ test('a sheet that throws an error closes with a toast, and can be opened again'
   await signIn('karim');
   replaceInAnswers('humanize_cancel_reason', BROKEN);
   openApp();
-  await act(async () => openRide(1010)());
+  await act(async () => openRide(GUITAR)());
   await screen.findByRole('button', { name: 'Annuler la livraison' });
   network.carry = (send) => send();
   await press('Annuler la livraison');

@@ -1,5 +1,6 @@
 import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone } from '@/testing/phone';
+import { ARMCHAIR, BOOKCASE, COUCH, GUITAR } from '@/testing/seed';
 import { act, waitFor } from '@testing-library/react-native';
 import type { ConnectedStackRoutes, CurrentUserProfileRoutes, TabRoutes } from '../routes';
 
@@ -15,20 +16,20 @@ const SCREENS: Opened<ConnectedStackRoutes> = {
   PublicUserRatings: ['sophie', { userId: 2 }],
   PublicUserRides: ['karim', { userId: 1 }],
   PublicUserRoutes: ['sophie', { userId: 2 }],
-  Ride: ['karim', { rideId: 1010 }],
-  BookRideStack: ['manon', { rideId: 1306, offerId: 3308 }],
-  RideNewProposal: ['karim', { rideId: 1001, withPrice: true }],
-  RideProposalsAndMatchingRoutes: ['nadia', { rideId: 1101, initialTab: 'proposals' }],
+  Ride: ['karim', GUITAR],
+  BookRideStack: ['manon', BOOKCASE],
+  RideNewProposal: ['karim', { ...ARMCHAIR, withPrice: true }],
+  RideProposalsAndMatchingRoutes: ['nadia', { ...COUCH, initialTab: 'proposals' }],
   RideTransaction: ['manon', { ...BOOKED, transactionIds: [] }],
   RideBookedWithoutPayment: ['manon', BOOKED],
-  Conversation: ['nadia', { rideId: 1101, conversationId: 5103 }],
-  EditRideStack: ['sophie', { rideId: 1001 }],
+  Conversation: ['nadia', { ...COUCH, conversationId: 5103 }],
+  EditRideStack: ['sophie', ARMCHAIR],
   GeocodingModal: ['karim', { onSelect: onChange, showCurrentLocation: true, showDeliveryPoints: true }],
   RideObjectSuggestionsModal: ['sophie', { value: 'Canapé', onChange }],
   RouteQueriesModal: ['karim', { onChange }],
   RidesSearchFiltersQueriesModal: ['karim', { onChange }],
   RidesSearchMainQueriesModal: ['karim', { onChange }],
-  RideItinerary: ['karim', { rideId: 1010 }],
+  RideItinerary: ['karim', GUITAR],
 };
 
 /** On tablets, `CombinedConversations` replaces `ConversationsList`. */

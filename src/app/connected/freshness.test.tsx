@@ -3,13 +3,12 @@ import type { Ride } from '@/api/records/ride';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone, press, type, waitASecond } from '@/testing/phone';
+import { ARMCHAIR, BICYCLE, BOOKCASE } from '@/testing/seed';
 import { focusManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 const phone = preparePhone();
 const { rides, checkout } = apiClient.endpoints;
-/** Manon's bookshelf with the offer of Fatou, which Manon still has to pay. */
-const BOOKING = { rideId: 1306, offerId: 3308 };
 
 let reads: string[] = [];
 beforeEach(() => {
@@ -29,14 +28,14 @@ async function openAs(person: string) {
 test("a change made on another device shows on the ride's page, with one refetch of each query", async () => {
   await phone.control('PATCH', '/users/manon@velmaro.test', { balance: 100_000 });
   await openAs('manon');
-  await act(async () => navigation.navigate('Ride', { rideId: BOOKING.rideId }));
+  await act(async () => navigation.navigate('Ride', { rideId: BOOKCASE.rideId }));
   expect(await screen.findByText('Fatou D.')).toBeVisible();
 
   await rides.updateRideDeliveryInfos({
-    rideId: BOOKING.rideId,
+    rideId: BOOKCASE.rideId,
     deliveryInfos: { to_address: '7 Rue des Lilas' },
   });
-  await checkout.chargeWallet(BOOKING);
+  await checkout.chargeWallet(BOOKCASE);
   expect(await screen.findByText('Fatou Diallo')).toBeVisible();
   expect(await screen.findByText('7 Rue des Lilas')).toBeVisible();
   expect(screen.getByText('Manon Lefèvre (vous)')).toBeVisible();
@@ -44,7 +43,7 @@ test("a change made on another device shows on the ride's page, with one refetch
   await waitASecond();
   await waitForAnswers();
   reads = [];
-  await phone.control('PATCH', `/rides/${BOOKING.rideId}`, { delivery_state: 'picked_up' });
+  await phone.control('PATCH', `/rides/${BOOKCASE.rideId}`, { delivery_state: 'picked_up' });
   expect(await screen.findByText('Enlevé')).toBeVisible();
   await waitASecond();
   expect(reads).toEqual([...new Set(reads)]);
@@ -55,13 +54,13 @@ test.each<[string, () => Promise<unknown>]>([
     'a carrier',
     async () => {
       const { rides: ridesOfLea } = await phone.signInElsewhere('lea');
-      await ridesOfLea.createRideOffer({ rideId: 1001, price: 4000, message: 'Bonjour' });
+      await ridesOfLea.createRideOffer({ ...ARMCHAIR, price: 4000, message: 'Bonjour' });
     },
   ],
   [
     'the owner',
     async () => {
-      const params = { rideId: 1001, initialTab: 'matchingRoutes' } as const;
+      const params = { ...ARMCHAIR, initialTab: 'matchingRoutes' } as const;
       await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', params));
       await press(/^Karim/);
       await type('Votre message', 'Bonjour');
@@ -84,7 +83,7 @@ test('when the owner deletes a ride, it disappears from the search of a carrier 
   const options = { includeHiddenElements: true };
   expect(await screen.findByText('Vélo de ville', options)).toBeTruthy();
   const owner = await phone.signInElsewhere('sophie');
-  await owner.rides.deleteRide({ rideId: 1002 });
+  await owner.rides.deleteRide(BICYCLE);
   await waitFor(() => expect(screen.queryByText('Vélo de ville', options)).toBeNull());
 });
 
@@ -92,9 +91,9 @@ test("after a return to the app on a later day, cards and the ride's page show t
   const hidden = { includeHiddenElements: true };
   await openAs('karim');
   await screen.findAllByText(/^À livrer entre/, hidden);
-  await act(async () => navigation.navigate('Ride', { rideId: 1001 }));
+  await act(async () => navigation.navigate('Ride', ARMCHAIR));
   await screen.findByText('Réf. 1001');
-  const { data } = await rides.getRide({ rideId: 1001 });
+  const { data } = await rides.getRide(ARMCHAIR);
   const lastHour = Date.parse((data as Ride).to_pickup_date) - 3_600_000;
 
   const returnAt = (now: number) => {
@@ -136,7 +135,7 @@ test('a new ride is not added to the list of finished rides; lists and counts ar
   await waitForAnswers();
 
   reads = [];
-  const { data } = await rides.getRide({ rideId: BOOKING.rideId });
+  const { data } = await rides.getRide({ rideId: BOOKCASE.rideId });
   const ride = { ...(data as Ride), id: 9999, title: 'Vélo' };
   await act(() => QUERIES_MANIPULATORS.rides.handleRideChange({ rideId: ride.id, ride, kind: 'add' }));
   await waitFor(() =>

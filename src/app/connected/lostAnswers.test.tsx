@@ -1,14 +1,13 @@
 import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
 import { navigation, openApp, preparePhone, press, type Step, take, waitASecond } from '@/testing/phone';
+import { ARMCHAIR, BICYCLE, COMMODE_AND_TOM, PRAM } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
 const { network, blockEvents, signIn, signInElsewhere } = preparePhone();
 
-const openConversation = (rideId: number, conversationId: number) => () =>
-  navigation.navigate('Conversation', { rideId, conversationId });
-const openRide = (rideId: number) => () => navigation.navigate('Ride', { rideId });
+const openConversation = (offer: typeof BICYCLE) => () => navigation.navigate('Conversation', offer);
 const openAccount = (name: keyof CurrentUserProfileRoutes) => () =>
   navigation.navigate('ConnectedBottomTab', {
     screen: 'CurrentUserProfileStack',
@@ -21,23 +20,23 @@ const ACTIONS: [action: string, person: string, open: () => void, steps: Step[],
     [
       'a carrier proposes another price',
       'karim',
-      openConversation(1002, 5001),
+      openConversation(BICYCLE),
       ['Faire une offre', 'Envoyer ma proposition'],
       '40 €',
     ],
-    ['an owner refuses a price', 'sophie', openConversation(1002, 5001), ['Refuser'], 'Faire une offre'],
-    ['a carrier accepts a price', 'tom', openConversation(1003, 5004), ['Accepter'], 'Faire une offre'],
+    ['an owner refuses a price', 'sophie', openConversation(BICYCLE), ['Refuser'], 'Faire une offre'],
+    ['a carrier accepts a price', 'tom', openConversation(COMMODE_AND_TOM), ['Accepter'], 'Faire une offre'],
     [
       'a carrier withdraws',
       'karim',
-      openRide(1002),
+      () => navigation.navigate('Ride', BICYCLE),
       ['Annuler ma proposition', 'Annuler ma proposition'],
       'Votre proposition a été annulée.',
     ],
     [
       'an owner agrees to a cancellation',
       'sophie',
-      openConversation(1012, 5010),
+      openConversation(PRAM),
       ["Confirmer l'annulation", 'Confirmer'],
       'Supprimée',
     ],
@@ -99,7 +98,7 @@ const ACTIONS: [action: string, person: string, open: () => void, steps: Step[],
       'an owner writes to a carrier on the way',
       'sophie',
       () =>
-        navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
+        navigation.navigate('RideProposalsAndMatchingRoutes', { ...ARMCHAIR, initialTab: 'matchingRoutes' }),
       [/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer'],
       'Réserver',
     ],
@@ -139,10 +138,10 @@ test('without realtime events, accepting an outdated price is refused and shows 
   blockEvents();
   await signIn('tom');
   openApp();
-  await act(async () => openConversation(1003, 5004)());
+  await act(async () => openConversation(COMMODE_AND_TOM)());
   await screen.findByRole('button', { name: 'Accepter' });
   const owner = await signInElsewhere('sophie');
-  await owner.rides.createRideOfferProposal({ rideId: 1003, offerId: 3004, amount: 5000 });
+  await owner.rides.createRideOfferProposal({ ...COMMODE_AND_TOM, amount: 5000 });
   await press('Accepter');
   await screen.findByText('45 €');
 });
@@ -152,7 +151,7 @@ test.each(['refused', 'answered by another'])(
   async (fate) => {
     await signIn('karim');
     openApp();
-    await act(async () => openConversation(1002, 5001)());
+    await act(async () => openConversation(BICYCLE)());
     let isOffline = false;
     network.carry = async (send, { method, path }) => {
       const answer = isOffline ? null : await send();
@@ -165,14 +164,13 @@ test.each(['refused', 'answered by another'])(
     network.carry = (send) => send();
 
     const { rides } = await signInElsewhere('sophie');
-    const offer = { rideId: 1002, offerId: 3001 };
-    const readPrices = async () => unwrap(await rides.getRideOfferProposals(offer));
+    const readPrices = async () => unwrap(await rides.getRideOfferProposals(BICYCLE));
     const readLatestId = async () => Math.max(...(await readPrices()).map(({ id }) => id));
     const offerProposalId = await readLatestId();
     await act<unknown>(() =>
       fate === 'refused'
-        ? rides.rejectRideOfferProposal({ ...offer, offerProposalId })
-        : rides.createRideOfferProposal({ ...offer, amount: 5200 }),
+        ? rides.rejectRideOfferProposal({ ...BICYCLE, offerProposalId })
+        : rides.createRideOfferProposal({ ...BICYCLE, amount: 5200 }),
     );
     const earlierId = await readLatestId();
     await take(['Envoyer ma proposition']);

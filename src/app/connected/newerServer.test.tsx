@@ -1,5 +1,6 @@
 import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone } from '@/testing/phone';
+import { ARMCHAIR, GUITAR } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 const { network, waitForEvents, control, signIn } = preparePhone();
@@ -11,8 +12,8 @@ function replaceInAnswers(text: string, other: string) {
   };
 }
 
-const openRide = () => navigation.navigate('Ride', { rideId: 1010 });
-const openEdit = () => navigation.navigate('EditRideStack', { rideId: 1001 });
+const openRide = () => navigation.navigate('Ride', GUITAR);
+const openEdit = () => navigation.navigate('EditRideStack', ARMCHAIR);
 const openTab = (tab: 'RoutesStack' | 'CurrentUserProfileStack') => () =>
   navigation.navigate('ConnectedBottomTab', { screen: tab });
 
@@ -49,7 +50,7 @@ test('an event with an incomplete message refetches the conversation', async () 
     return send();
   };
   openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1010, conversationId: 5008 }));
+  await act(async () => navigation.navigate('Conversation', GUITAR));
   await screen.findByText('Bien reçu. Vous êtes là le matin ?');
   const payload = { conversation_id: 5008, message: { id: 1, message: 'Bonjour' } };
   const event = { email: 'karim@velmaro.test', event: 'new-message', payload };

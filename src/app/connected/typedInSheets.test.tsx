@@ -16,28 +16,28 @@ import {
   type,
   waitASecond,
 } from '@/testing/phone';
+import { ARMCHAIR, BICYCLE, COMMODE_AND_KARIM, VIOLIN } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const phone = preparePhone();
-const OFFER = { rideId: 1002, offerId: 3001 };
 
 test('a new price from the owner keeps the one being typed, and cannot be accepted before it was visible', async () => {
   const owner = await phone.signInElsewhere('sophie');
   await phone.signIn('karim');
   openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
+  await act(async () => navigation.navigate('Conversation', BICYCLE));
   await press('Faire une offre');
   await type('Prix', '43');
 
   const propose = async (amount: number) => {
     await act(async () => {
-      await owner.rides.createRideOfferProposal({ ...OFFER, amount });
+      await owner.rides.createRideOfferProposal({ ...BICYCLE, amount });
       await queryClient.invalidateQueries();
     });
     return screen.findByText('Accepter', { includeHiddenElements: true });
   };
   const getAnswers = async () => {
-    const proposals = await act(() => queryRideOfferProposals({ ...OFFER, t: getTranslate('commons') }));
+    const proposals = await act(() => queryRideOfferProposals({ ...BICYCLE, t: getTranslate('commons') }));
     return proposals.map(({ rider_price, state }) => `${rider_price} ${state}`);
   };
   fireEvent.press(await propose(4900));
@@ -58,14 +58,14 @@ test('a new price from the owner keeps the one being typed, and cannot be accept
 test("the price field of an open sheet follows the ride's price until the user types", async () => {
   const owner = await phone.signInElsewhere('sophie');
   const changePrice = async (price: number) => {
-    const ride = unwrap(await owner.rides.getRide({ rideId: 1002 }));
+    const ride = unwrap(await owner.rides.getRide(BICYCLE));
     const update = getRideUpdate(ride, transformRideToRideStepsValues(ride));
     unwrap(await owner.rides.updateRide({ ...update, price }));
     await leaveAppAndReturn();
   };
   await phone.signIn('karim');
   openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1002, conversationId: 5001 }));
+  await act(async () => navigation.navigate('Conversation', BICYCLE));
   await press('Faire une offre');
   const field = await screen.findByLabelText('Prix');
   await changePrice(8000);
@@ -81,7 +81,7 @@ test('a review keeps its text while the profile that failed to load is refetched
   let readProfile = async () => new Response('{}', { status: 403 });
   phone.network.carry = (send, { path }) => (path.endsWith('/public_profile') ? readProfile() : send());
   openApp();
-  await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
+  await act(async () => navigation.navigate('Ride', VIOLIN));
   await press('Laisser un avis');
   await type('Commentaire', 'Tom');
   readProfile = jest.fn(() => new Promise<Response>(() => {}));
@@ -93,7 +93,7 @@ test('a review keeps its text while the profile that failed to load is refetched
 test('an unsent review is still there when its sheet is closed and opened again', async () => {
   await phone.signIn('emma');
   openApp();
-  await act(async () => navigation.navigate('Ride', { rideId: 1041 }));
+  await act(async () => navigation.navigate('Ride', VIOLIN));
   const openSheet = async () => {
     await press('Laisser un avis');
     return screen.findByLabelText('Commentaire');
@@ -110,14 +110,14 @@ test('an unsent review is still there when its sheet is closed and opened again'
 test.each<[what: string, open: () => void, steps: Step[], place: string]>([
   [
     'a price',
-    () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }),
+    () => navigation.navigate('Conversation', COMMODE_AND_KARIM),
     ['Réserver', 'Oui, je réserve', 'Annuler'],
     'Conversation',
   ],
   [
     'a first message',
     () =>
-      navigation.navigate('RideProposalsAndMatchingRoutes', { rideId: 1001, initialTab: 'matchingRoutes' }),
+      navigation.navigate('RideProposalsAndMatchingRoutes', { ...ARMCHAIR, initialTab: 'matchingRoutes' }),
     [/Karim/, ['Votre message', 'Bonjour'], 'Envoyer', 'Annuler', 'Retour'],
     'ConnectedBottomTab',
   ],

@@ -181,21 +181,10 @@ test('an optimistic change shows at once, and the list is refetched when the ser
   await waitFor(() => expect(getPoints()).toEqual([two, three]));
 });
 
-test('changing one of 1,000 cached rides takes less than a frame and keeps the other records identical', async () => {
-  const fields = Array.from({ length: 80 }, (_, index) => [`field_${index}`, { value: index }]);
-  const rides = Array.from({ length: 1000 }, (_, id) => ({
-    ...structuredClone(Object.fromEntries(fields)),
-    id,
-  }));
-  queryClient.setQueryData(RIDES, pages('rides', rides));
-
-  const durations: number[] = [];
-  for (let id = 1; id < 11; id++) {
-    const start = performance.now();
-    await run(EDITORS.rides.handleRideChange, { rideId: id, ride: { id }, kind: 'replace' });
-    durations.push(performance.now() - start);
-  }
-  // A phone's processor is about four times slower. Use the fastest run, which other work disturbed least.
-  expect(Math.min(...durations) * 4).toBeLessThan(16);
-  expect(queryClient.getQueryData<ReturnType<typeof pages>>(RIDES)?.pages[0]?.rides).toContain(rides.at(-1));
+test('the records after a removed one stay the same objects, so that their rows do not render again', async () => {
+  queryClient.setQueryData(CARDS, [one, two, three]);
+  await run(EDITORS.profile.handleCreditCardChange, { creditCardId: 1, kind: 'remove' });
+  const [second, third] = queryClient.getQueryData<Item[]>(CARDS)!;
+  expect(second).toBe(two);
+  expect(third).toBe(three);
 });

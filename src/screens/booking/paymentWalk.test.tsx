@@ -15,6 +15,7 @@ import {
   tryType,
   type,
 } from '@/testing/phone';
+import { BOOKCASE } from '@/testing/seed';
 import { type Journey, walk } from '@/testing/walk';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
@@ -23,14 +24,12 @@ import { completeWithoutPayment } from './payment/completeWithoutPayment';
 const phone = preparePhone();
 const { network, waitForEvents, control, signIn, signInElsewhere } = phone;
 
-/** Manon's bookshelf, with Fatou's offer of 50 €. */
-const BOOKING = { rideId: 1306, offerId: 3308 };
-const CHARGES = '/api/v1/rides/1306/offers/3308/checkouts/charge';
+const CHARGES = `/api/v1/rides/${BOOKCASE.rideId}/offers/${BOOKCASE.offerId}/checkouts/charge`;
 
 const NOTE = 'Informations complémentaires';
 
 const getTop = () => navigation.getRootState()?.routes.at(-1)?.name;
-const book = () => act(async () => navigation.navigate('BookRideStack', BOOKING));
+const book = () => act(async () => navigation.navigate('BookRideStack', BOOKCASE));
 
 beforeEach(async () => {
   await signIn('manon');
@@ -85,7 +84,7 @@ async function giveAddress() {
 async function insureElsewhere() {
   const { checkout } = await signInElsewhere('manon');
   await act(async () => {
-    await checkout.applyInsurance({ ...BOOKING, insurance: 7 });
+    await checkout.applyInsurance({ ...BOOKCASE, insurance: 7 });
     await queryClient.invalidateQueries();
   });
 }
@@ -95,7 +94,7 @@ const setBalance = (balance: number) => control('PATCH', '/users/manon@velmaro.t
 /** The carrier proposes a price, in euros without fees. */
 async function askFor(amount: number) {
   const { rides } = await signInElsewhere('fatou');
-  await act(() => rides.createRideOfferProposal({ ...BOOKING, amount: amount * 100 }));
+  await act(() => rides.createRideOfferProposal({ ...BOOKCASE, amount: amount * 100 }));
 }
 
 test('leaving the wizard at random during a payment leads to one charge, of the price on the button', async () => {
@@ -140,7 +139,7 @@ test('leaving the wizard at random during a payment leads to one charge, of the 
     waysOut: {
       "the carrier's card": () => tryPress(/^Fatou/),
       stepper: () => tryPress('Trajet'),
-      'another screen': () => act(async () => navigation.navigate('Ride', BOOKING)),
+      'another screen': () => act(async () => navigation.navigate('Ride', BOOKCASE)),
     },
     check() {
       const field = screen.queryAllByLabelText(NOTE).at(-1);
@@ -149,7 +148,7 @@ test('leaving the wizard at random during a payment leads to one charge, of the 
   };
   await walk(phone, journey);
 
-  const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKING);
+  const { data } = await apiClient.endpoints.rides.getRideOffer(BOOKCASE);
   expect(data).toMatchObject({ state: 'accepted' });
   expect(shownPrice).toBe(`Payer ${transformPriceToFormattedPrice((data as Offer).price_to_pay!)}€`);
   const charges: { status: number }[] = await control('GET', `/requests?path=${CHARGES}`);
@@ -162,7 +161,7 @@ test.each([
     'after leaving the wizard, from the conversation',
     async () => {
       await act(async () => navigation.goBack());
-      await act(async () => navigation.navigate('Conversation', { rideId: 1306, conversationId: 5308 }));
+      await act(async () => navigation.navigate('Conversation', BOOKCASE));
       await press('Réserver');
       await press('Oui, je réserve');
       await waitFor(() => expect(getTop()).toBe('BookRideStack'));
@@ -191,8 +190,8 @@ test.each([
 test('a payment that the bank is deciding cannot be repeated from the conversation', async () => {
   await setBalance(100_000);
   await control('PATCH', '/settings', { pay_ins: 'hold' });
-  unwrap(await apiClient.endpoints.checkout.chargeWallet(BOOKING));
-  await act(async () => navigation.navigate('Conversation', { rideId: 1306, conversationId: 5308 }));
+  unwrap(await apiClient.endpoints.checkout.chargeWallet(BOOKCASE));
+  await act(async () => navigation.navigate('Conversation', BOOKCASE));
   await screen.findByTestId('conversation');
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByRole('button', { name: 'Réserver' })).toBeNull();
@@ -241,7 +240,7 @@ test('a booking without payment is refused if the refund has changed', async () 
 test('the payment step disappears when a coupon covers the whole price', async () => {
   await goToPayment();
   await act(async () => {
-    await apiClient.endpoints.checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
+    await apiClient.endpoints.checkout.applyCoupon({ ...BOOKCASE, code: 'OFFERT' });
     await queryClient.invalidateQueries();
   });
   await waitFor(() => expect(screen.queryByText(/^Paiement sécurisé/)).toBeNull());
@@ -253,7 +252,7 @@ test('the payment step disappears when a coupon covers the whole price', async (
 });
 
 test('a booking without payment is confirmed before the wallet is refetched', async () => {
-  await apiClient.endpoints.checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
+  await apiClient.endpoints.checkout.applyCoupon({ ...BOOKCASE, code: 'OFFERT' });
   await goOnTo('Code promo ?');
   network.carry = async (send, { path }) => {
     if (/validate_token|transactions|credit_cards/.test(path)) await new Promise(() => {});
@@ -269,8 +268,8 @@ test('the outcome replaces the wizard below a profile that was opened from it', 
   await waitFor(() => expect(getTop()).toBe('PublicUserProfile'));
   const { checkout } = await signInElsewhere('manon');
   await act(async () => {
-    await checkout.applyCoupon({ ...BOOKING, code: 'OFFERT' });
-    await checkout.completeRideWithoutPayment(BOOKING);
+    await checkout.applyCoupon({ ...BOOKCASE, code: 'OFFERT' });
+    await checkout.completeRideWithoutPayment(BOOKCASE);
   });
   await waitFor(() =>
     expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
@@ -283,7 +282,11 @@ test('the outcome replaces the wizard below a profile that was opened from it', 
 
 test('a booking that cannot be opened shows the reason of the server', async () => {
   const error = 'Les réservations sont en pause.';
-  await control('POST', '/answers', { path: '/api/v1/rides/1306/offers/3308', status: 403, body: { error } });
+  await control('POST', '/answers', {
+    path: `/api/v1/rides/${BOOKCASE.rideId}/offers/${BOOKCASE.offerId}`,
+    status: 403,
+    body: { error },
+  });
   await book();
   await screen.findByText(error);
 });
@@ -291,7 +294,7 @@ test('a booking that cannot be opened shows the reason of the server', async () 
 test('the payment step disappears when the carrier withdraws the offer', async () => {
   await goToPayment();
   const { rides } = await signInElsewhere('fatou');
-  await act(() => rides.rejectRideOffer(BOOKING));
+  await act(() => rides.rejectRideOffer(BOOKCASE));
   await screen.findByText('Cette proposition n’est plus disponible.');
   expect(screen.queryByLabelText('CVC')).toBeNull();
   await press('Retour');
@@ -405,13 +408,13 @@ test('the screen of a failed payment shows the booking once another device has p
   await setBalance(100_000);
   const pay = async (pay_ins: 'fail' | 'normal') => {
     await control('PATCH', '/settings', { pay_ins });
-    const [payIn] = unwrap(await checkout.chargeWallet(BOOKING));
+    const [payIn] = unwrap(await checkout.chargeWallet(BOOKCASE));
     const state = pay_ins === 'fail' ? 'created' : 'accepted';
-    await waitFor(async () => expect(unwrap(await rides.getRideOffer(BOOKING)).state).toBe(state));
+    await waitFor(async () => expect(unwrap(await rides.getRideOffer(BOOKCASE)).state).toBe(state));
     return String(payIn!.id);
   };
   const transactionIds = [await pay('fail')];
-  await act(async () => navigation.navigate('RideTransaction', { ...BOOKING, transactionIds }));
+  await act(async () => navigation.navigate('RideTransaction', { ...BOOKCASE, transactionIds }));
   await screen.findByText('Echec du paiement');
   await pay('normal');
   await screen.findByText('La réservation a bien été effectuée.');
@@ -420,7 +423,7 @@ test('the screen of a failed payment shows the booking once another device has p
 test('a payment ended by the booking of another carrier says so, and so does the conversation', async () => {
   const { rides: carrier } = await signInElsewhere('karim');
   const { checkout, rides } = await signInElsewhere('manon');
-  const { rideId } = BOOKING;
+  const { rideId } = BOOKCASE;
   const message = 'Bonjour, je peux la prendre demain.';
   const { id: offerId } = unwrap(await carrier.createRideOffer({ rideId, price: 4000, message }));
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
@@ -432,8 +435,8 @@ test('a payment ended by the booking of another carrier says so, and so does the
   await setBalance(100_000);
 
   await control('PATCH', '/settings', { pay_ins: 'fail' });
-  const transactionIds = unwrap(await checkout.chargeWallet(BOOKING)).map(({ id }) => String(id));
-  await act(async () => navigation.navigate('RideTransaction', { ...BOOKING, transactionIds }));
+  const transactionIds = unwrap(await checkout.chargeWallet(BOOKCASE)).map(({ id }) => String(id));
+  await act(async () => navigation.navigate('RideTransaction', { ...BOOKCASE, transactionIds }));
   await screen.findByText('Votre paiement a été refusé par votre banque.');
 
   await control('PATCH', '/settings', { pay_ins: 'normal' });

@@ -1,15 +1,13 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { navigation, openApp, preparePhone, restartApp, tryPress, tryType, type } from '@/testing/phone';
+import { BICYCLE } from '@/testing/seed';
 import { type Journey, walk } from '@/testing/walk';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 const phone = preparePhone();
 
-/** The conversation about Sophie's bicycle, which Karim offers to carry. */
-const TALK = { rideId: 1002, conversationId: 5001 };
-const OFFER = { rideId: 1002, offerId: 3001 };
 const KARIM = 2;
 
 const FIELD = 'Écrire un message';
@@ -47,7 +45,7 @@ test('each message and each price of a conversation arrives once, despite lost a
     isNeverLate: true,
     async resume() {
       if (navigation.getRootState()?.routes.at(-1)?.name !== 'Conversation')
-        await act(async () => navigation.navigate('Conversation', TALK));
+        await act(async () => navigation.navigate('Conversation', BICYCLE));
       if (isBargaining()) return true;
       await screen.findByLabelText(FIELD);
       return isWriting() || price < 44;
@@ -58,19 +56,19 @@ test('each message and each price of a conversation arrives once, despite lost a
       return sentences.length <= price - 40 ? write() : bargain();
     },
     deeds: {
-      'Sophie writes': () => act(() => sophie.rides.sendMessage({ ...TALK, message: 'Et alors ?' })),
+      'Sophie writes': () => act(() => sophie.rides.sendMessage({ ...BICYCLE, message: 'Et alors ?' })),
       'Sophie names a price': () =>
-        act(() => sophie.rides.createRideOfferProposal({ ...OFFER, amount: 4500 })),
+        act(() => sophie.rides.createRideOfferProposal({ ...BICYCLE, amount: 4500 })),
       'the app ends': restartApp,
     },
   };
   await walk(phone, journey);
 
   const { rides } = apiClient.endpoints;
-  const { messages } = unwrap(await rides.getRideConversation(TALK));
+  const { messages } = unwrap(await rides.getRideConversation(BICYCLE));
   const sent = messages!.filter(({ author }) => author.id === KARIM).map(({ message }) => message);
   expect(sent.slice(1)).toEqual(sentences);
-  const proposals = unwrap(await rides.getRideOfferProposals(OFFER));
+  const proposals = unwrap(await rides.getRideOfferProposals(BICYCLE));
   const prices = proposals.filter(({ owner_id }) => owner_id === KARIM).map(({ rider_price }) => rider_price);
   expect(new Set(prices).size).toBe(prices.length);
 });

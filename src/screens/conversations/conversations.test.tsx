@@ -13,6 +13,7 @@ import {
   type,
   waitASecond,
 } from '@/testing/phone';
+import { COMMODE_AND_KARIM, COUCH, GUITAR, SHELF } from '@/testing/seed';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
@@ -25,11 +26,9 @@ const { network, blockEvents, control, signIn, signInElsewhere } = preparePhone(
 
 /** Two conversations about Nadia's ride. */
 const [FIRST, SECOND] = [
-  { rideId: 1101, conversationId: 5103 },
-  { rideId: 1101, conversationId: 5104 },
+  { ...COUCH, conversationId: 5103 },
+  { ...COUCH, conversationId: 5104 },
 ];
-/** Sophie's guitar, which Karim carries. */
-const GUITAR = { rideId: 1010, conversationId: 5008 };
 
 const REPORT = 'Signaler cette conversation';
 const NOT_THERE = "Cette conversation n'existe plus.";
@@ -105,7 +104,10 @@ test.each([
   await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.getAllByText(text)).toHaveLength(1);
-  const sent = await control('GET', '/requests?path=/api/v1/rides/1010/conversations/5008/messages');
+  const sent = await control(
+    'GET',
+    `/requests?path=/api/v1/rides/${GUITAR.rideId}/conversations/${GUITAR.conversationId}/messages`,
+  );
   expect(sent).toHaveLength(1);
 });
 
@@ -174,7 +176,7 @@ test('a message lost while its conversation loads is not mistaken for an earlier
 test('the delivery code is added below a half-written message, once', async () => {
   await signIn('sophie');
   openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1011, conversationId: 5009 }));
+  await act(async () => navigation.navigate('Conversation', SHELF));
   await type('Écrire un message', 'Sonnez chez Leroy.');
   const field = screen.getByLabelText('Écrire un message');
   for (let time = 0; time < 2; time++) {
@@ -273,10 +275,10 @@ test('the list shows days instead of hours when the app returns to the foregroun
 test('booking at a new price is refused when the carrier has just proposed another one', async () => {
   await signIn('sophie');
   openApp();
-  await act(async () => navigation.navigate('Conversation', { rideId: 1003, conversationId: 5002 }));
+  await act(async () => navigation.navigate('Conversation', COMMODE_AND_KARIM));
   await press('Réserver');
   const { rides } = await signInElsewhere('karim');
-  await act(() => rides.createRideOfferProposal({ rideId: 1003, offerId: 3002, amount: 9000 }));
+  await act(() => rides.createRideOfferProposal({ ...COMMODE_AND_KARIM, amount: 9000 }));
   await press('Oui, je réserve');
   await screen.findByText(/^Un autre prix a été proposé/);
   expect(navigation.getCurrentRoute()?.name).toBe('Conversation');

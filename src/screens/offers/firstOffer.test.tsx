@@ -1,13 +1,14 @@
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
 import { leaveAppAndReturn, navigation, openApp, preparePhone, press, tryPress, type } from '@/testing/phone';
+import { ARMCHAIR, BOOKS, PREPAID_ARMCHAIR } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { getRideUpdate } from '../publishing/edit/getRideUpdate';
 import { transformRideToRideStepsValues } from '../publishing/edit/transformRideToRideStepsValues';
 import { sendProposal } from './sendProposal';
 
 const phone = preparePhone();
-const OFFERS = '/api/v1/rides/1005/offers';
+const OFFERS = `/api/v1/rides/${BOOKS.rideId}/offers`;
 
 beforeEach(async () => {
   await phone.signIn('karim');
@@ -15,7 +16,7 @@ beforeEach(async () => {
 
 test('an empty price and one below half say why they cannot be sent, until leaving the field raises them', async () => {
   openApp();
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  await act(async () => navigation.navigate('RideNewProposal', { ...ARMCHAIR, withPrice: true }));
   await type('Ma proposition', '');
   screen.getByText('Ce champ est requis');
   await type('Ma proposition', '10');
@@ -30,7 +31,7 @@ test('an empty price and one below half say why they cannot be sent, until leavi
 test('a typed message is still there after going back to the ride', async () => {
   openApp();
   const open = async () => {
-    await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
+    await act(async () => navigation.navigate('RideNewProposal', ARMCHAIR));
     return screen.findByLabelText('Message');
   };
   await open();
@@ -43,7 +44,7 @@ test('a typed message is still there after going back to the ride', async () => 
 /** Sophie changes the price of her ride on another device, which Karim's app does not hear of. */
 async function changePrice(price: number) {
   const { rides } = await phone.signInElsewhere('sophie');
-  const ride = unwrap(await rides.getRide({ rideId: 1001 }));
+  const ride = unwrap(await rides.getRide(ARMCHAIR));
   const update = getRideUpdate(ride, transformRideToRideStepsValues(ride));
   unwrap(await rides.updateRide({ ...update, price }));
 }
@@ -55,7 +56,7 @@ const readSentOffers = async (path: string) =>
 
 test('an untouched price follows the ride while the message is written, and goes out as shown', async () => {
   openApp();
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  await act(async () => navigation.navigate('RideNewProposal', { ...ARMCHAIR, withPrice: true }));
   expect(await screen.findByLabelText('Ma proposition')).toHaveDisplayValue('45');
   await type('Message', 'Bonjour, je passe mardi.');
   await changePrice(8000);
@@ -63,26 +64,26 @@ test('an untouched price follows the ride while the message is written, and goes
   await waitFor(() => expect(screen.getByLabelText('Ma proposition')).toHaveDisplayValue('72'));
   await press('Valider');
   await screen.findByText(/^Votre proposition a été envoyée/);
-  expect(await readSentOffers('/api/v1/rides/1001/offers')).toMatchObject([
+  expect(await readSentOffers(`/api/v1/rides/${ARMCHAIR.rideId}/offers`)).toMatchObject([
     { price: 7200, message: 'Bonjour, je passe mardi.' },
   ]);
 });
 
 test('a message without a price is sent after the price of an offer was emptied, and at any price of the ride', async () => {
   openApp();
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: true }));
+  await act(async () => navigation.navigate('RideNewProposal', { ...ARMCHAIR, withPrice: true }));
   await type('Ma proposition', '');
   await press('Retour');
   await waitFor(() => expect(screen.queryByLabelText('Ma proposition')).toBeNull());
 
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001, withPrice: false }));
+  await act(async () => navigation.navigate('RideNewProposal', { ...ARMCHAIR, withPrice: false }));
   await screen.findByRole('button', { name: 'Valider' });
   await changePrice(8000);
   await press('Valider');
   await screen.findByText(/^Votre proposition a été envoyée/);
   const { rides } = await phone.signInElsewhere('sophie');
   const { conversations } = unwrap(
-    await rides.paginateRideConversations({ rideId: 1001, page: 1, perPage: 9 }),
+    await rides.paginateRideConversations({ ...ARMCHAIR, page: 1, perPage: 9 }),
   );
   expect(conversations).toMatchObject([{ offer_state: 'without_price', offer_price: 8000 }]);
 });
@@ -91,7 +92,8 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
   let isWithdrawn = false;
   phone.network.carry = async (send, { method, path }) => {
     const response = await send();
-    if (!isWithdrawn || method !== 'GET' || path !== '/api/v1/rides/1031') return response;
+    if (!isWithdrawn || method !== 'GET' || path !== `/api/v1/rides/${PREPAID_ARMCHAIR.rideId}`)
+      return response;
     const ride = await response.json();
     return new Response(JSON.stringify({ ...ride, seller_availabilities: [ride.seller_availabilities[1]] }));
   };
@@ -100,7 +102,7 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
     await press(slot, 'radio');
   };
   openApp();
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1031 }));
+  await act(async () => navigation.navigate('RideNewProposal', PREPAID_ARMCHAIR));
   await choose(/^Créneau d'enlèvement/, /matin/);
   await choose(/^Créneau de livraison/, /soirée/);
   screen.getByText(/matin/);
@@ -113,7 +115,7 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
   await choose(/^Créneau d'enlèvement/, /après-midi/);
   await press('Je livre');
   await screen.findByText(/^La réservation a été effectuée/);
-  expect(await readSentOffers('/api/v1/rides/1031/offers')).toMatchObject([
+  expect(await readSentOffers(`/api/v1/rides/${PREPAID_ARMCHAIR.rideId}/offers`)).toMatchObject([
     { pickup_slot: { slot: 'afternoon' }, deposit_slot: { slot: 'evening' } },
   ]);
 });
@@ -124,9 +126,9 @@ test.each([
 ])('an offer that is %s does not count as sent when the owner has written first', async (_, isLost) => {
   const owner = await phone.signInElsewhere('sophie');
   const writeFirst = () =>
-    owner.rides.createRideOffer({ rideId: 1005, userId: 2, price: 5000, message: 'Bonjour Karim' });
+    owner.rides.createRideOffer({ ...BOOKS, userId: 2, price: 5000, message: 'Bonjour Karim' });
   const proposal = { price: 4000, message: 'Bonjour Sophie', pickupSlot: undefined, depositSlot: undefined };
-  const send = () => sendProposal({ rideId: 1005, proposal, t: getTranslate('commons') });
+  const send = () => sendProposal({ ...BOOKS, proposal, t: getTranslate('commons') });
 
   if (isLost) {
     phone.network.carry = () => Promise.reject(new TypeError('Network request failed'));

@@ -3,6 +3,7 @@ import { createRandomId } from '@/platform/random-id';
 import type { PickedImage } from '@/platform/picked-images';
 import { queryRide } from '@/queries/useRide';
 import { navigation, openApp, preparePhone, press, restartApp, tryPress, tryType } from '@/testing/phone';
+import { ARMCHAIR, BOOKS, MIRROR } from '@/testing/seed';
 import { type Journey, walk } from '@/testing/walk';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
@@ -24,12 +25,10 @@ jest.spyOn(picker, 'launchImageLibraryAsync').mockImplementation(async () => {
 });
 
 const phone = preparePhone();
-/** Sophie's armchair, which has five photos. */
-const RIDE = { rideId: 1001 };
 
 /** The stored values, by the labels of their fields. */
 async function readRide() {
-  const ride = await queryRide({ ...RIDE, t: getTranslate('commons') });
+  const ride = await queryRide({ ...ARMCHAIR, t: getTranslate('commons') });
   const [armchair] = ride.ride_objects_attributes!;
   return {
     Quantité: String(armchair!.qty),
@@ -67,7 +66,7 @@ test('after random ways out of an edit, the ride has the values that its fields 
       if (screen.queryByText('Annonce modifiée !')) return false;
       if (getTop() !== 'EditRideStack') {
         // Leaving the edit has dropped what was not saved.
-        await act(async () => navigation.navigate('EditRideStack', RIDE));
+        await act(async () => navigation.navigate('EditRideStack', ARMCHAIR));
         await waitFor(async () => {
           seen = await readRide();
         });
@@ -119,12 +118,12 @@ async function openEdit(rideId: number, { keepsPhotos }: { keepsPhotos: boolean 
 test('a ride that was refused for its photos goes online again without them', async () => {
   const save = await openEdit(1006, { keepsPhotos: false });
   await save();
-  expect(await queryRide({ rideId: 1006, t })).toMatchObject({ state: 'published' });
+  expect(await queryRide({ ...MIRROR, t })).toMatchObject({ state: 'published' });
 });
 
 test('saving a ride that another device has deleted fails', async () => {
   const save = await openEdit(1005, { keepsPhotos: true });
   const { rides } = await phone.signInElsewhere('sophie');
-  await rides.deleteRide({ rideId: 1005 });
+  await rides.deleteRide(BOOKS);
   await expect(save()).rejects.toThrow("Cette action n'est plus possible.");
 });

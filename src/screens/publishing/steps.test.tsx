@@ -14,6 +14,7 @@ import {
   tryPress,
   type,
 } from '@/testing/phone';
+import { MOVE_BY_VOLUME } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 
@@ -136,7 +137,7 @@ test('publishing after the days have passed leads back to the days', async () =>
 test('an edited move with another volume takes the new price of its formula', async () => {
   await phone.signIn('etienne');
   openApp();
-  await act(async () => navigation.navigate('EditRideStack', { rideId: 1503 }));
+  await act(async () => navigation.navigate('EditRideStack', MOVE_BY_VOLUME));
   await type(/^Volume à déménager/, '90');
   await goOnTo('Suivant', () => screen.queryByRole('radio', { name: /^Économique/ }));
 
@@ -151,6 +152,6 @@ test('an edited move with another volume takes the new price of its formula', as
 
   await goOnTo('Suivant', () => screen.queryByRole('button', { name: 'Valider' }));
   await goOnTo('Valider', () => screen.queryByText('Annonce modifiée !'));
-  const ride = await queryRide({ rideId: 1503, t: getTranslate('commons') });
+  const ride = await queryRide({ ...MOVE_BY_VOLUME, t: getTranslate('commons') });
   expect(ride.price).toBe(chosenPrice * 100);
 });

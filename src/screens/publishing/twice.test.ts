@@ -8,6 +8,7 @@ import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurre
 import { queryRide } from '@/queries/useRide';
 import { createObject, fillDraft, SOFA } from '@/testing/drafts';
 import { preparePhone } from '@/testing/phone';
+import { ARMCHAIR } from '@/testing/seed';
 import { readFileSync } from 'node:fs';
 import { getRideUpdate } from './edit/getRideUpdate';
 import { saveRide } from './edit/saveRide';
@@ -119,7 +120,7 @@ const REQUESTS = [
 test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incident, name, index }))))(
   'an edit of which $name is $incident is saved exactly once by the next try',
   async ({ incident, index }) => {
-    const ride = await queryRide({ rideId: 1001, t });
+    const ride = await queryRide({ ...ARMCHAIR, t });
     const values = change(transformRideToRideStepsValues(ride), [takePhoto('a.png'), takePhoto('b.png')]);
     const saved = { ride, photoIds: {} };
     incidents = [...Array<undefined>(index), incident];
@@ -127,7 +128,7 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
     isOffline = false;
     await saveRide({ saved, values, t });
 
-    const { ride_objects_attributes: objects } = await queryRide({ rideId: 1001, t });
+    const { ride_objects_attributes: objects } = await queryRide({ ...ARMCHAIR, t });
     const [chair] = ride.ride_objects_attributes!;
     expect(objects?.map(({ title, photos }) => [title, photos.length])).toEqual([
       [chair!.title, chair!.photos.length + 1],
@@ -141,10 +142,10 @@ test.each(INCIDENTS.flatMap((incident) => REQUESTS.map((name, index) => ({ incid
 );
 
 test('an edit keeps what another device has changed since the edit was opened', async () => {
-  const ride = await queryRide({ rideId: 1001, t });
+  const ride = await queryRide({ ...ARMCHAIR, t });
   const opened = transformRideToRideStepsValues(ride);
   const [chair] = ride.ride_objects_attributes!;
-  const photo = { rideId: 1001, objectId: chair!.id };
+  const photo = { ...ARMCHAIR, objectId: chair!.id };
 
   const tablet = (await phone.signInElsewhere('sophie')).rides;
   const changedThere = {
@@ -166,7 +167,7 @@ test('an edit keeps what another device has changed since the edit was opened', 
   isOffline = false;
   await saveRide({ saved, values: changedHere, t });
 
-  const newest = await queryRide({ rideId: 1001, t });
+  const newest = await queryRide({ ...ARMCHAIR, t });
   expect(newest).toMatchObject({ price: 7000, rider_extra_information: 'Sonnez deux fois' });
   expect(newest.ride_objects_attributes?.map(({ title, photos }) => [title, photos.length])).toEqual([
     [chair!.title, chair!.photos.length],

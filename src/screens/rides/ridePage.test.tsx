@@ -3,12 +3,11 @@ import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { leaveAppAndReturn, navigation, openApp, preparePhone } from '@/testing/phone';
+import { COUCH, GUITAR, PREPAID_TRUNK, WASHING_MACHINE } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RideProposalItem } from './proposals/RideProposalItem';
 
 const { network, signIn, signInElsewhere } = preparePhone();
-/** Sophie's guitar, which Karim carries. */
-const GUITAR = { rideId: 1010, conversationId: 5008 };
 
 test.each([
   ['sophie', 'karim', 'Karim Benali'],
@@ -72,7 +71,7 @@ test("the owner of a partner's ride finds the carrier's name and number", async 
 test("the list of proposals starts with those of the ride's page, whatever order the server sends", async () => {
   network.carry = async (send, { path }) => {
     const response = await send();
-    if (!path.endsWith('/rides/1101/conversations')) return response;
+    if (!path.endsWith(`/rides/${COUCH.rideId}/conversations`)) return response;
     const page = await response.json();
     return new Response(JSON.stringify({ ...page, conversations: page.conversations.toReversed() }));
   };
@@ -81,7 +80,7 @@ test("the list of proposals starts with those of the ride's page, whatever order
   const readIds = () =>
     screen.UNSAFE_getAllByType(RideProposalItem).map(({ props }) => props.conversation.id);
 
-  await act(async () => navigation.navigate('Ride', { rideId: 1101 }));
+  await act(async () => navigation.navigate('Ride', COUCH));
   const seeAll = await screen.findByText('Voir toutes les discussions');
   const newest = readIds();
   expect(newest).toHaveLength(3);
@@ -89,7 +88,7 @@ test("the list of proposals starts with those of the ride's page, whatever order
   await waitFor(() => expect(readIds().slice(3, 6)).toEqual(newest));
 
   // A link to the other tab of the open screen selects this tab.
-  const link = { rideId: 1101, initialTab: 'matchingRoutes' } as const;
+  const link = { ...COUCH, initialTab: 'matchingRoutes' } as const;
   await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', link));
   expect(screen.getByRole('radio', { name: /^Transporteurs/ })).toBeChecked();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -98,14 +97,14 @@ test("the list of proposals starts with those of the ride's page, whatever order
 test('a twelfth floor is shown as "7ème étage et +"', async () => {
   await signIn('juliette');
   openApp();
-  await act(async () => navigation.navigate('Ride', { rideId: 1603 }));
+  await act(async () => navigation.navigate('Ride', WASHING_MACHINE));
   expect(await screen.findAllByText('7ème étage et +')).toHaveLength(2);
 });
 
 test('the history of a prepaid parcel stays when its refetch fails', async () => {
   await signIn('claire');
   openApp();
-  await act(async () => navigation.navigate('Ride', { rideId: 1032 }));
+  await act(async () => navigation.navigate('Ride', PREPAID_TRUNK));
   await screen.findByText('Collecte effectuée');
   const refuse = jest.fn(async () => new Response('{}', { status: 403 }));
   network.carry = (send, { path }) => (path.includes('/seller_tracking/') ? refuse() : send());

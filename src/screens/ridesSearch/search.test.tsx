@@ -10,6 +10,7 @@ import {
   type,
   waitASecond,
 } from '@/testing/phone';
+import { CLARINET } from '@/testing/seed';
 import type { MapState } from '@rnmapbox/maps';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -107,20 +108,19 @@ test('a search is logged with its own rides once they are there', async () => {
 });
 
 test('a search that has never succeeded keeps its message while it is refetched', async () => {
-  phone.network.carry = async (send, { path }) => {
-    if (!path.endsWith('/rides/search')) return send();
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    return Response.json({ error: 'Indisponible' }, { status: 403 });
-  };
+  let answer = async () => Response.json({ error: 'Indisponible' }, { status: 403 });
+  phone.network.carry = (send, { path }) => (path.endsWith('/rides/search') ? answer() : send());
   await openSearch('Indisponible', () => {});
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const refetch = jest.fn(() => new Promise<Response>(() => {}));
+  answer = refetch;
   await leaveAppAndReturn();
-  await waitFor(() => expect(queryClient.isFetching()).toBeGreaterThan(0));
+  await waitFor(() => expect(refetch).toHaveBeenCalled());
   expect(screen.getByText('Indisponible')).toBeVisible();
 });
 
 test('a ride that comes to an alert leaves its search and the map as they are', async () => {
-  await phone.control('PATCH', '/rides/1058', { state: 'standby' });
+  await phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'standby' });
   await openSearch('0 annonces', () =>
     navigation.navigate('ConnectedBottomTab', {
       screen: 'RoutesStack',
@@ -132,7 +132,7 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
   mockCamera.fitBounds.mockClear();
 
   await act(async () => focusManager.setFocused(false));
-  await phone.control('PATCH', '/rides/1058', { state: 'published' });
+  await phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'published' });
   await act(async () => focusManager.setFocused(true));
   await screen.findByText('1 annonces');
   await waitASecond();

@@ -11,6 +11,7 @@ import {
   type,
   waitASecond,
 } from '@/testing/phone';
+import { ARMCHAIR } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('@/platform/location', () => ({
@@ -227,7 +228,7 @@ test.each([
     request.path.includes('geocoding') && isFoundLate ? isAnswered.then(send) : send();
   await press('Voir les annonces autour de moi');
   if (!isFoundLate) await screen.findByText('Impossible de trouver votre position');
-  await act(async () => navigation.navigate('RideNewProposal', { rideId: 1001 }));
+  await act(async () => navigation.navigate('RideNewProposal', ARMCHAIR));
 
   phone.network.carry = (send) => send();
   answer();

@@ -1,5 +1,6 @@
 import { invalidate } from '@/queries/invalidate';
 import { leaveAppAndReturn, openApp, preparePhone, type } from '@/testing/phone';
+import { GUITAR, SHELF } from '@/testing/seed';
 import { act, screen } from '@testing-library/react-native';
 
 jest.mock('../../transitionEnd', () => ({ useHasTransitionEnded: () => true }));
@@ -12,14 +13,14 @@ const [INES, KARIM] = [/^Évaluez votre dernière livraison avec Inès/, /^Éval
 
 test('an open review keeps its person while another delivery is completed and the user leaves the app', async () => {
   const { rides } = await phone.signInElsewhere('sophie');
-  await rides.completeRide({ rideId: 1011 });
+  await rides.completeRide(SHELF);
   await phone.signIn('sophie');
   openApp();
   await screen.findByText(INES);
   await type('Commentaire', 'Parfait');
 
-  await rides.confirmPickUp({ rideId: 1010, offerId: 3008 });
-  await rides.completeRide({ rideId: 1010 });
+  await rides.confirmPickUp(GUITAR);
+  await rides.completeRide(GUITAR);
   await leaveAppAndReturn();
   await act(() => invalidate());
   expect(screen.getByText(INES)).toBeOnTheScreen();
