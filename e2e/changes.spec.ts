@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, loseAnswers, type Marketplace, test } from './marketplace';
+import { ARMCHAIR, BICYCLE, COUCH, GUITAR, PRAM } from '../src/testing/seed';
+import { expect, getConversationPath, loseAnswers, type Marketplace, test } from './marketplace';
 
 const getButton = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -29,25 +30,25 @@ test('a cancelled ride is published again once its carrier agrees; deleting it t
   marketplace,
 }) => {
   await marketplace.signIn(owner, 'sophie@velmaro.test');
-  await owner.goto('/ride/1010');
+  await owner.goto(`/ride/${GUITAR.rideId}`);
   await openMenu(owner);
   await owner.getByRole('dialog').getByRole('button', { name: 'Annuler la livraison' }).click();
   await getButton(owner, "Je n'ai plus de nouvelles du transporteur").click();
   await getButton(owner, 'Remise en ligne').click();
-  await refuseOnce(marketplace, 'POST', '/rides/1010/cancel');
+  await refuseOnce(marketplace, 'POST', `/rides/${GUITAR.rideId}/cancel`);
   await getButton(owner, 'Confirmer').click();
   await expect(owner.getByText('Une erreur est survenue lors de la remise en ligne.')).toBeVisible();
-  await loseAnswers(owner, '**/rides/1010/cancel');
+  await loseAnswers(owner, `**/rides/${GUITAR.rideId}/cancel`);
   await getButton(owner, 'Confirmer').dblclick();
   await expect(owner.getByText("Votre demande d'annulation a été prise en compte.")).toBeVisible();
   await expect(owner.getByRole('dialog')).toHaveCount(0);
   await expect(getButton(owner, 'Actions de l’annonce')).toHaveCount(0);
-  const requests = await marketplace.getRequests('/api/v1/rides/1010/cancel');
+  const requests = await marketplace.getRequests(`/api/v1/rides/${GUITAR.rideId}/cancel`);
   expect(requests.map(({ body }) => body)).toEqual(
     Array(2).fill({ ride_cancellation: { reason: 'no_news_from_rider', republish_ride: true } }),
   );
 
-  const carrier = await marketplace.openAs('karim@velmaro.test', '/conversation/1010/5008');
+  const carrier = await marketplace.openAs('karim@velmaro.test', getConversationPath(GUITAR));
   await getButton(carrier, "Confirmer l'annulation").click();
   await carrier.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).dblclick();
   await expect(getButton(carrier, "Confirmer l'annulation")).toHaveCount(0);
@@ -56,7 +57,7 @@ test('a cancelled ride is published again once its carrier agrees; deleting it t
   expect(await getBalance(owner, marketplace, 'sophie')).toBe(0);
   await getButton(owner, "Supprimer l'annonce").click();
   const sheet = owner.getByRole('dialog', { name: 'Supprimer mon annonce' });
-  await refuseOnce(marketplace, 'DELETE', '/rides/1010', 'Trop tôt.');
+  await refuseOnce(marketplace, 'DELETE', `/rides/${GUITAR.rideId}`, 'Trop tôt.');
   await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
   await expect(sheet.getByText('Trop tôt.')).toBeVisible();
   await expect(getState(owner, 'En ligne')).toHaveCount(1);
@@ -72,8 +73,8 @@ test('the other party can contest a cancellation, or accept it, which pays both 
   marketplace,
 }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
-  await page.goto('/conversation/1012/5010');
-  await refuseOnce(marketplace, 'POST', '/rides/1012/offers/*/offer_cancellations/*/contest');
+  await page.goto(getConversationPath(PRAM));
+  await refuseOnce(marketplace, 'POST', `/rides/${PRAM.rideId}/offers/*/offer_cancellations/*/contest`);
   for (const outcome of [
     'Une erreur est survenue lors de votre choix.',
     'Cette annulation a été contestée.',
@@ -82,7 +83,7 @@ test('the other party can contest a cancellation, or accept it, which pays both 
     await page.getByRole('dialog').getByRole('button', { name: 'Contester' }).dblclick();
     await expect(page.getByText(outcome)).toBeVisible();
   }
-  const contestations = '/api/v1/rides/1012/offers/*/offer_cancellations/*/contest';
+  const contestations = `/api/v1/rides/${PRAM.rideId}/offers/*/offer_cancellations/*/contest`;
   expect(await marketplace.getRequests(contestations)).toHaveLength(2);
 
   const before = await getBalance(page, marketplace, 'karim');
@@ -121,11 +122,11 @@ test('when a carrier withdraws, the owner gets a message and the agreed price is
   marketplace,
 }) => {
   await marketplace.signIn(owner, 'nadia@velmaro.test');
-  await owner.goto('/conversation/1101/5106');
+  await owner.goto(`/conversation/${COUCH.rideId}/5106`);
   const price = owner.getByText('95 €', { exact: true });
   await expect(price).not.toHaveCSS('text-decoration-line', 'line-through');
 
-  const carrier = await marketplace.openAs('laura@velmaro.test', '/ride/1101');
+  const carrier = await marketplace.openAs('laura@velmaro.test', `/ride/${COUCH.rideId}`);
   await openMenu(carrier);
   await carrier.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
   const sheet = carrier.getByRole('dialog', { name: 'Souhaitez-\u2060vous annuler votre proposition ?' });
@@ -139,29 +140,29 @@ test('a carrier can report a ride and withdraw an offer, each sent once and with
   marketplace,
 }) => {
   await marketplace.signIn(page, 'karim@velmaro.test');
-  await page.goto('/ride/1001');
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   await getButton(page, 'Signaler cette annonce').click();
   const send = getButton(page, 'Envoyer un signalement');
   await expect(send).toBeDisabled();
   await page.getByRole('radio', { name: 'L’annonce comporte une erreur' }).click();
-  await refuseOnce(marketplace, 'POST', '/rides/1001/report');
+  await refuseOnce(marketplace, 'POST', `/rides/${ARMCHAIR.rideId}/report`);
   await send.click();
   await expect(page.getByText("Une erreur s'est produite 😕")).toBeVisible();
   await send.dblclick();
   await expect(page.getByText('Merci, votre signalement a bien été envoyé')).toBeVisible();
-  const reports = await marketplace.getRequests('/api/v1/rides/1001/report');
+  const reports = await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR.rideId}/report`);
   expect(reports.map(({ body }) => body)).toEqual(
     Array(2).fill({ ride_report: { reason: 'ride_has_error' } }),
   );
 
-  await page.goto('/ride/1002');
+  await page.goto(`/ride/${BICYCLE.rideId}`);
   await openMenu(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Annuler ma proposition' }).click();
   const sheet = page.getByRole('dialog', { name: 'Souhaitez-\u2060vous annuler votre proposition ?' });
   await sheet.getByRole('button', { name: 'Annuler ma proposition' }).dblclick();
   await expect(page.getByText('Votre proposition a été annulée.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(await marketplace.getRequests('/api/v1/rides/1002/offers/*/reject')).toHaveLength(1);
+  expect(await marketplace.getRequests(`/api/v1/rides/${BICYCLE.rideId}/offers/*/reject`)).toHaveLength(1);
 });
 
 test('a ride deleted from its card shows as deleted at once, and as online again if the server refuses', async ({
@@ -175,7 +176,11 @@ test('a ride deleted from its card shows as deleted at once, and as online again
   await getButton(page, "Supprimer l'annonce").click();
   const sheet = page.getByRole('dialog', { name: 'Supprimer mon annonce' });
   const refusal = { status: 422, body: { error: 'Trop tôt.' }, delay_ms: 2000, times: 1 };
-  await marketplace.control('POST', '/answers', { method: 'DELETE', path: '/api/v1/rides/1001', ...refusal });
+  await marketplace.control('POST', '/answers', {
+    method: 'DELETE',
+    path: `/api/v1/rides/${ARMCHAIR.rideId}`,
+    ...refusal,
+  });
   await sheet.getByRole('button', { name: "Supprimer l'annonce" }).click();
   await expect(card).toHaveText(/^Supprimée/);
   await expect(sheet.getByText('Trop tôt.')).toBeVisible();
@@ -183,6 +188,6 @@ test('a ride deleted from its card shows as deleted at once, and as online again
   await sheet.getByRole('button', { name: "Supprimer l'annonce" }).dblclick();
   await expect(page.getByText('Votre annonce a été supprimée.')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  const requests = await marketplace.getRequests('/api/v1/rides/1001');
+  const requests = await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR.rideId}`);
   expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(2);
 });

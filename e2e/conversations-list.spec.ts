@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, type Marketplace, test } from './marketplace';
+import { COMMODE_AND_TOM, GUITAR } from '../src/testing/seed';
+import { expect, getConversationPath, type Marketplace, test } from './marketplace';
 
 const getRow = (page: Page, ride: string) => page.getByRole('button', { name: new RegExp(`${ride} de `) });
 
@@ -85,7 +86,7 @@ test('the list can be searched, and shows new messages as they arrive', async ({
   await expect(getRow(page, 'Valise')).toHaveCount(0);
   await expect(getRow(page, 'Commode ancienne')).toHaveCount(3);
 
-  const tom = await marketplace.openAs('tom@velmaro.test', '/conversation/1003/5004');
+  const tom = await marketplace.openAs('tom@velmaro.test', getConversationPath(COMMODE_AND_TOM));
   await tom.getByRole('textbox', { name: 'Écrire un message' }).fill('Toujours là ?');
   await tom.getByRole('button', { name: 'Envoyer' }).click();
   await expect(getRow(page, 'Commode ancienne').filter({ hasText: 'Toujours là ?' })).toBeInViewport();
@@ -97,12 +98,12 @@ test('a tablet shows list and conversation side by side; a message in another on
   const page = await marketplace.openAs('sophie@velmaro.test', '/');
   await page.setViewportSize({ width: 1024, height: 768 });
   await page.evaluate(() => localStorage.setItem('operating-system', 'ios'));
-  await page.goto('/conversation/1010/5008');
+  await page.goto(getConversationPath(GUITAR));
   await expect(page.getByText('Petite question : il y a un ascenseur ?').last()).toBeVisible();
   const title = page.getByRole('heading', { name: 'Karim Benali' });
   await expect(title).toBeVisible();
 
-  const tom = await marketplace.openAs('tom@velmaro.test', '/conversation/1003/5004');
+  const tom = await marketplace.openAs('tom@velmaro.test', getConversationPath(COMMODE_AND_TOM));
   await tom.getByRole('textbox', { name: 'Écrire un message' }).fill('Toujours là ?');
   await tom.getByRole('button', { name: 'Envoyer' }).click();
   const row = getRow(page, 'Commode ancienne').filter({ hasText: 'Toujours là ?' });

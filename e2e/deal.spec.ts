@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { ARMCHAIR, BOOKS, COUCH, PREPAID_ARMCHAIR } from '../src/testing/seed';
 import { expect, loseAnswers, type Marketplace, test } from './marketplace';
 
 const PROPOSALS = '/api/v1/rides/*/offers/*/offer_proposals';
@@ -28,7 +29,7 @@ test('a carrier’s price is refused, the owner’s is accepted, and the owner c
   browser,
   marketplace,
 }) => {
-  const carrier = await openAnother(browser, marketplace, 'lea', '/ride/1001');
+  const carrier = await openAnother(browser, marketplace, 'lea', `/ride/${ARMCHAIR.rideId}`);
   await getButton(carrier, 'Me proposer').click();
   await carrier.getByRole('textbox', { name: 'Ma proposition' }).fill('54');
   await getButton(carrier, 'Valider').dblclick();
@@ -36,7 +37,7 @@ test('a carrier’s price is refused, the owner’s is accepted, and the owner c
   expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
 
   // The carrier gets 90 % of what the owner pays: 54 € of 60 €.
-  await open(owner, marketplace, 'sophie', '/ride/1001');
+  await open(owner, marketplace, 'sophie', `/ride/${ARMCHAIR.rideId}`);
   await getButton(owner, /^Léa P\..*60\s€/).click();
   await expect(owner.getByText('Dont 54 € pour le transporteur')).toBeVisible();
   await carrier.goto(owner.url());
@@ -71,7 +72,7 @@ test('an owner who books without an agreed price enters one, and sees the carrie
   page,
   marketplace,
 }) => {
-  await open(page, marketplace, 'nadia', '/conversation/1101/5101');
+  await open(page, marketplace, 'nadia', `/conversation/${COUCH.rideId}/5101`);
   await getButton(page, 'Réserver').click();
   await expect(page.getByText('Dont 90€ pour le transporteur')).toBeVisible();
 
@@ -97,7 +98,7 @@ test('if the server refuses that a price is accepted, the reason shows and a sec
   page,
   marketplace,
 }) => {
-  await open(page, marketplace, 'antoine', '/conversation/1101/5105');
+  await open(page, marketplace, 'antoine', `/conversation/${COUCH.rideId}/5105`);
   const refusal = { error: 'Cette proposition a changé.' };
   const path = `${PROPOSALS}/*/accept`;
   await marketplace.control('POST', '/answers', { method: 'POST', path, status: 422, body: refusal });
@@ -111,7 +112,7 @@ test('a prepaid ride is booked once its carrier has chosen a pickup slot and a l
   page,
   marketplace,
 }) => {
-  await open(page, marketplace, 'lea', '/ride/1031');
+  await open(page, marketplace, 'lea', `/ride/${PREPAID_ARMCHAIR.rideId}`);
   await getButton(page, 'Réserver un créneau').click();
   const choose = async (field: RegExp, slot: RegExp) => {
     await getButton(page, field).click();
@@ -125,7 +126,7 @@ test('a prepaid ride is booked once its carrier has chosen a pickup slot and a l
   await getButton(page, 'Je livre').click();
   await expect(page.getByText("Doit être après l'enlèvement")).toBeVisible();
   await choose(/^Créneau de livraison/, /soirée\.$/);
-  await loseAnswers(page, '**/rides/1031/offers');
+  await loseAnswers(page, `**/rides/${PREPAID_ARMCHAIR.rideId}/offers`);
   await getButton(page, 'Je livre').dblclick();
   await expect(page.getByText('La réservation a été effectuée 📦')).toBeVisible();
   expect(await marketplace.getRequests(OFFERS)).toHaveLength(1);
@@ -153,11 +154,11 @@ test('an offer of a banned carrier cannot be booked, but the owner can contact c
   page,
   marketplace,
 }) => {
-  await open(page, marketplace, 'sophie', '/conversation/1005/5006');
+  await open(page, marketplace, 'sophie', `/conversation/${BOOKS.rideId}/5006`);
   await expect(page.getByText(/^Pour protéger votre paiement/)).toBeVisible();
   await expect(getButton(page, 'Réserver')).toHaveCount(0);
 
-  await page.goto('/ride-proposals-and-matching-routes/1005/matchingRoutes');
+  await page.goto(`/ride-proposals-and-matching-routes/${BOOKS.rideId}/matchingRoutes`);
   await getButton(page, /^Karim B\./).click();
   await page.getByRole('textbox', { name: 'Votre message' }).fill('Bonjour Karim');
   await getButton(page, 'Envoyer').dblclick();

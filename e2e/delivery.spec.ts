@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { GUITAR, PREPAID_TRUNK, SHELF, VIOLIN } from '../src/testing/seed';
 import { expect, loseAnswers, PASSWORD, test } from './marketplace';
 
 const SOPHIE = 'sophie@velmaro.test';
@@ -17,7 +18,7 @@ test('owner and carrier confirm the pickup and the delivery, and review each oth
   const carrier = await (await browser.newContext({ baseURL: marketplace.url })).newPage();
   await marketplace.signIn(owner, SOPHIE);
   await marketplace.signIn(carrier, KARIM);
-  await Promise.all([owner.goto('/ride/1010'), carrier.goto('/ride/1010')]);
+  await Promise.all([owner.goto(`/ride/${GUITAR.rideId}`), carrier.goto(`/ride/${GUITAR.rideId}`)]);
 
   // The second press must not confirm the delivery as well, which would pay the carrier.
   await button(owner, 'Confirmer la collecte').click();
@@ -39,7 +40,7 @@ test('owner and carrier confirm the pickup and the delivery, and review each oth
   await code.fill('4821');
   await complete.click();
   await expect(carrier.getByText('La livraison a été confirmée')).toBeVisible();
-  const sent = await marketplace.getRequests('/api/v1/rides/1010/complete');
+  const sent = await marketplace.getRequests(`/api/v1/rides/${GUITAR.rideId}/complete`);
   expect(sent.map(({ body }) => body.delivery_confirmation_code)).toEqual([12, 4821]);
 
   // The owner's sheet is still open, although the carrier has confirmed the delivery.
@@ -62,7 +63,7 @@ test('owner and carrier confirm the pickup and the delivery, and review each oth
     await (await store)?.close();
     expect(reviewer.context().pages()).toHaveLength(1);
   }
-  expect(await marketplace.getRequests('/api/v1/rides/1010/ratings')).toMatchObject(
+  expect(await marketplace.getRequests(`/api/v1/rides/${GUITAR.rideId}/ratings`)).toMatchObject(
     expect.arrayContaining([expect.objectContaining({ method: 'POST' })]),
   );
   await carrier.context().close();
@@ -102,7 +103,7 @@ test('the owner sees why the server refuses a confirmation, and can send the cod
   marketplace,
 }) => {
   await marketplace.signIn(page, SOPHIE);
-  await page.goto('/ride/1011');
+  await page.goto(`/ride/${SHELF.rideId}`);
   await button(page, 'Voir le code de confirmation').click();
   const refusal = {
     method: 'POST',
@@ -132,7 +133,7 @@ test('a prepaid ride shows its tracking; its code is copied, because such rides 
   await marketplace.signIn(page, 'claire@velmaro.test');
   const unknown = { method: 'GET', path: '/api/v1/rides/seller_tracking/*', status: 404, body: {} };
   await marketplace.control('POST', '/answers', unknown);
-  await page.goto('/ride/1032');
+  await page.goto(`/ride/${PREPAID_TRUNK.rideId}`);
   await expect(page.getByRole('alert')).toContainText("Une erreur s'est produite");
   const opened = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'VB1032' }).click();
@@ -150,7 +151,7 @@ test('the carrier can announce the arrival by text message, and sees an error if
   marketplace,
 }) => {
   await marketplace.signIn(page, KARIM);
-  await page.goto('/ride/1010');
+  await page.goto(`/ride/${GUITAR.rideId}`);
   await button(page, 'Prévenir de mon arrivée par SMS').click();
   const send = inSheet(page, 'Envoyer le SMS');
   await send.click();
@@ -176,7 +177,7 @@ test('a prompt asks for a missing review once per sign-in, but not while a ride 
   const asked = () => page.waitForResponse('**/last_completed_order_with_no_rating');
   await marketplace.signIn(page, 'emma@velmaro.test');
   let answer = asked();
-  await page.goto('/ride/1041');
+  await page.goto(`/ride/${VIOLIN.rideId}`);
   await answer;
   await expect(button(page, 'Laisser un avis')).toBeVisible();
   await expect(prompt).toHaveCount(0);

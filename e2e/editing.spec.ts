@@ -1,3 +1,4 @@
+import { ARMCHAIR } from '../src/testing/seed';
 import { expect, type Marketplace, test } from './marketplace';
 import { addPhotos, button, nameObject, next } from './publishing';
 
@@ -13,8 +14,6 @@ async function readRide(marketplace: Marketplace, id: number, email = 'sophie@ve
   const { owner: _, ...ride } = await answer.json();
   return ride;
 }
-
-const ARMCHAIR = 1001;
 
 for (const [name, owner, rideId] of [
   ['a washing machine with help on high floors', 'juliette', 1603],
@@ -43,7 +42,7 @@ test('if a photo fails after the ride was updated, the next try sends only the p
   marketplace,
 }) => {
   await marketplace.signIn(page, 'sophie@velmaro.test');
-  await page.goto(`/ride/${ARMCHAIR}`);
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   await button(page, "Éditer l'annonce").click();
   await button(page, 'Photo ajoutée').first().click();
   await button(page, 'Supprimer cette image').click();
@@ -63,11 +62,11 @@ test('if a photo fails after the ride was updated, the next try sends only the p
   await button(page, 'Valider').click();
   await expect(page.getByRole('heading', { name: 'Annonce modifiée !' })).toBeVisible();
 
-  const ride = await readRide(marketplace, ARMCHAIR);
+  const ride = await readRide(marketplace, ARMCHAIR.rideId);
   expect(ride).toMatchObject({ price: 8000, title: 'Fauteuil en cuir' });
   const photos = ride.ride_objects_attributes.map((object: { photos: unknown[] }) => object.photos.length);
   expect(photos).toEqual([4, 1]);
-  const updates = (await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR}`)).filter(
+  const updates = (await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR.rideId}`)).filter(
     ({ method }) => method === 'PUT',
   );
   expect(updates).toHaveLength(1);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Map } from 'maplibre-gl';
+import { ARMCHAIR } from '../src/testing/seed';
 import { openGallery } from './gallery';
 import { expect, test } from './marketplace';
 
@@ -88,7 +89,7 @@ for (const { name, places, answer, pins, hasLine } of [
     marketplace,
   }) => {
     const [[from_lat, from_lng] = [], [to_lat, to_lng] = []] = places;
-    await page.route('**/api/v1/rides/1001', async (route) => {
+    await page.route(`**/api/v1/rides/${ARMCHAIR.rideId}`, async (route) => {
       const response = await route.fetch();
       const ride = { ...(await response.json()), from_lat, from_lng, to_lat, to_lng };
       await route.fulfill({ response, json: ride });

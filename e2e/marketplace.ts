@@ -1,5 +1,6 @@
 import { type BrowserContext, test as base, expect, type Page, type Route } from '@playwright/test';
 import { startSandbox } from '../sandbox/main';
+import type { GUITAR } from '../src/testing/seed';
 import { findBarriers, findLooseTexts } from './accessibility';
 
 export const PASSWORD = 'Velmaro1!';
@@ -113,5 +114,9 @@ export async function loseAnswers(page: Page, address: string, times?: number): 
   };
   await page.route(address, lose, { times });
 }
+
+/** The path of a seeded conversation. */
+export const getConversationPath = ({ rideId, conversationId }: typeof GUITAR) =>
+  `/conversation/${rideId}/${conversationId}`;
 
 export { expect };

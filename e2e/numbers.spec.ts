@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ARMCHAIR, COUCH } from '../src/testing/seed';
 import { expect, test } from './marketplace';
 import { button, nameObject, next, openWizard } from './publishing';
 
@@ -46,12 +47,12 @@ test('a carrier’s filters and offers cut off the decimals of prices and volume
   await button(page, 'Prix minimum').click();
   await typeDecimals(page, [/^Volume disponible/, /^Prix minimum accepté/]);
 
-  await page.goto('/ride/1001');
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   await button(page, 'Me proposer').click();
   await typeDecimals(page, ['Ma proposition']);
   await button(page, 'Valider').click();
   await expect(page.getByText('Votre proposition a été envoyée 💬')).toBeVisible();
-  const [offer] = await marketplace.getRequests('/api/v1/rides/1001/offers');
+  const [offer] = await marketplace.getRequests(`/api/v1/rides/${ARMCHAIR.rideId}/offers`);
   expect(offer!.body).toMatchObject({ offer: { price: 14_200 } });
 });
 
@@ -60,7 +61,7 @@ test('a price proposal can be typed or pasted with decimals, which are cut off',
   marketplace,
 }) => {
   await marketplace.signIn(page, 'nadia@velmaro.test');
-  await page.goto('/conversation/1101/5104');
+  await page.goto(`/conversation/${COUCH.rideId}/5104`);
   await button(page, 'Faire une offre').click();
   const price = page.getByRole('textbox', { name: 'Prix' });
   await typeDecimals(page, ['Prix']);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { GUITAR } from '../src/testing/seed';
 import { expect, test } from './marketplace';
 
 const PATH = '/user-related-rides/all-all';
@@ -78,7 +79,7 @@ test('a pickup can be confirmed on the card: a refusal shows, and a double press
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto(PATH);
   const card = getCard(page, 'Guitare folk');
-  const path = '/api/v1/rides/1010/offers/*/deliveries/pick_up';
+  const path = `/api/v1/rides/${GUITAR.rideId}/offers/*/deliveries/pick_up`;
   await marketplace.control('POST', '/answers', { path, status: 422, body: { error: 'Trop tôt.' } });
   await card.getByRole('button', { name: 'Confirmer la collecte' }).click();
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Confirmer la prise en charge' });

@@ -1,3 +1,4 @@
+import { ARMCHAIR } from '../src/testing/seed';
 import { expect, test } from './marketplace';
 
 test('profiles open from a ride and from a review, and the back button returns to the one before', async ({
@@ -5,7 +6,7 @@ test('profiles open from a ride and from a review, and the back button returns t
   marketplace,
 }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
-  await page.goto('/ride/1001');
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   // Earlier screens stay mounted, so count only visible ratings.
   const ratings = page.getByText(/\d \/ 5$/).filter({ visible: true });
   await page.getByRole('button', { name: /Sophie M\./ }).click();
@@ -29,7 +30,7 @@ test('profiles open from a ride and from a review, and the back button returns t
 
 test('a profile that fails to load shows an error and can be loaded again', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
-  await page.goto('/ride/1001');
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   await marketplace.control('POST', '/answers', {
     path: '/search/rides/_search',
     times: 9,

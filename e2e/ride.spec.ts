@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { ARMCHAIR, GUITAR } from '../src/testing/seed';
 import { expect, type Marketplace, test } from './marketplace';
 import { getCount, openSearch } from './rideSearch';
 
-async function openRide(page: Page, marketplace: Marketplace, email: string, rideId: number) {
+async function openRide(page: Page, marketplace: Marketplace, email: string, { rideId }: typeof ARMCHAIR) {
   await marketplace.signIn(page, `${email}@velmaro.test`);
   await page.goto(`/ride/${rideId}`);
   await expect(page.getByText(`Réf. ${rideId}`)).toBeVisible();
@@ -16,7 +17,7 @@ test('a ride opened from the list renders from the cache before the server has a
   await getCount(page).click();
   await marketplace.control('POST', '/answers', {
     method: 'GET',
-    path: '/api/v1/rides/1001',
+    path: `/api/v1/rides/${ARMCHAIR.rideId}`,
     times: 1,
     delay_ms: 30_000,
   });
@@ -30,7 +31,7 @@ test('the owner, the booked carrier and a visitor see different prices, addresse
   browser,
   marketplace,
 }) => {
-  await openRide(page, marketplace, 'sophie', 1010);
+  await openRide(page, marketplace, 'sophie', GUITAR);
   await expect(page.getByText('Sophie Martin (vous)')).toBeVisible();
   await expect(page.getByText('Prix de livraison50€')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Appeler/ })).toHaveCount(1);
@@ -38,7 +39,7 @@ test('the owner, the booked carrier and a visitor see different prices, addresse
   const visit = async (email: string) => {
     const context = await browser.newContext({ baseURL: marketplace.url });
     const other = await context.newPage();
-    await openRide(other, marketplace, email, 1010);
+    await openRide(other, marketplace, email, GUITAR);
     return other;
   };
   const carrier = await visit('karim');
@@ -57,22 +58,22 @@ test('a sheet stays open while its ride is refetched, also when this fails', asy
   page,
   marketplace,
 }) => {
-  await openRide(page, marketplace, 'sophie', 1010);
+  await openRide(page, marketplace, 'sophie', GUITAR);
   await page.getByRole('button', { name: /^Prix de livraison/ }).click();
   const sheet = page.getByRole('dialog', { name: 'Détails du prix' });
   await expect(sheet.getByText('Frais Velmaro : 5 €')).toBeVisible();
 
-  await marketplace.control('PATCH', '/rides/1010', { delivery_state: 'picked_up' });
+  await marketplace.control('PATCH', `/rides/${GUITAR.rideId}`, { delivery_state: 'picked_up' });
   await expect(page.getByText('Enlevé', { exact: true })).toBeVisible();
 
   await marketplace.control('POST', '/answers', {
     method: 'GET',
-    path: '/api/v1/rides/1010',
+    path: `/api/v1/rides/${GUITAR.rideId}`,
     times: 1,
     status: 403,
     body: { error: 'Non' },
   });
-  const getReads = async () => (await marketplace.getRequests('/api/v1/rides/1010')).length;
+  const getReads = async () => (await marketplace.getRequests(`/api/v1/rides/${GUITAR.rideId}`)).length;
   const reads = await getReads();
   await marketplace.control('POST', '/events', {
     email: 'sophie@velmaro.test',
@@ -97,7 +98,7 @@ test('a ride opens although its matching routes fail to load; an unknown ride sh
     status: 500,
     body: { error: 'Non' },
   });
-  await openRide(page, marketplace, 'sophie', 1001);
+  await openRide(page, marketplace, 'sophie', ARMCHAIR);
   await page.getByRole('button', { name: 'Retour' }).click();
   await expect(page.getByRole('tab', { name: 'Annonces' })).toHaveAttribute('aria-selected', 'true');
 
@@ -110,7 +111,7 @@ test('a ride opens although its matching routes fail to load; an unknown ride sh
 });
 
 test('a press on the fourth photo opens the slide show at that photo', async ({ page, marketplace }) => {
-  await openRide(page, marketplace, 'lea', 1001);
+  await openRide(page, marketplace, 'lea', ARMCHAIR);
   await page.getByRole('button', { name: 'Photo 4 / 5' }).click();
   await expect(page.getByRole('img', { name: '4 / 5', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
@@ -123,7 +124,7 @@ test('if the browser cannot share, the link to the ride is copied', async ({
   marketplace,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin: marketplace.url });
-  await openRide(page, marketplace, 'lea', 1001);
+  await openRide(page, marketplace, 'lea', ARMCHAIR);
   await page.getByRole('button', { name: 'Partager' }).click();
   await expect(page.getByText('Lien copié')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
@@ -137,12 +138,12 @@ test('the itinerary opens in an external map during a delivery, and before it in
   marketplace,
 }) => {
   await context.route('https://www.google.com/**', (route) => route.fulfill({ body: 'Maps' }));
-  await openRide(page, marketplace, 'karim', 1010);
+  await openRide(page, marketplace, 'karim', GUITAR);
   const opened = context.waitForEvent('page');
   await page.getByRole('button', { name: "Voir l'itinéraire" }).click();
   expect(decodeURIComponent((await opened).url())).toContain('origin=41 Rue de la République 75001 Paris');
 
-  await page.goto('/ride/1001');
+  await page.goto(`/ride/${ARMCHAIR.rideId}`);
   await page.getByRole('button', { name: "Voir l'itinéraire" }).click();
   await expect(page.getByRole('region', { name: 'Carte' })).toBeVisible();
 });

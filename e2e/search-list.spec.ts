@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { ARMCHAIR } from '../src/testing/seed';
 import { expect, test } from './marketplace';
 import { getCount, openSearch, swipe } from './rideSearch';
 
@@ -85,10 +86,10 @@ test('the list refreshes when it is pulled down and by a button, and collapses w
   await getCount(page).click();
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();
 
-  await marketplace.control('PATCH', '/rides/1001', { state: 'standby' });
+  await marketplace.control('PATCH', `/rides/${ARMCHAIR.rideId}`, { state: 'standby' });
   await swipe(page, 300, 450);
   await expect(getCount(page)).toHaveText('319 annonces');
-  await marketplace.control('PATCH', '/rides/1001', { state: 'published' });
+  await marketplace.control('PATCH', `/rides/${ARMCHAIR.rideId}`, { state: 'published' });
   await page.getByRole('button', { name: 'Actualiser' }).click();
   await expect(getCount(page)).toHaveText('320 annonces');
   // The list must be at its top, where the republished ride is.
