@@ -17,10 +17,9 @@ export function MemoizedControlledDate({
   firstOpenDate,
   dateTimePickerProps,
   textFieldProps,
-  disabled,
   ...props
 }: ControlledDateTwinProps) {
-  const { label, error } = props;
+  const { label, error, disabled } = props;
   return (
     <FormField {...props}>
       <DateField

@@ -19,12 +19,11 @@ export function MemoizedControlledSelect({
   onChange,
   title,
   items,
-  disabled,
   placeholder,
   beforeValue,
   ...props
 }: ControlledSelectFieldProps) {
-  const { label, error } = props;
+  const { label, error, disabled } = props;
   return (
     <FormField {...props}>
       <Select
