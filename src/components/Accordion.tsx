@@ -17,6 +17,7 @@ import { SvgIcon } from './primitives/SvgIcon';
 import { Text } from './primitives/Text';
 import { applyFigmaScale } from './theme/applyFigmaScale';
 import type { ColorRole } from './theme/colors';
+import { useTheme } from './theme/useTheme';
 
 const DURATION = 300;
 
@@ -31,6 +32,7 @@ export interface AccordionProps extends Omit<BoxProps, 'children'> {
 
 /** A section whose content a press on the header shows and hides. */
 export function Accordion({ isExpended, onPress, header, children, ...props }: AccordionProps) {
+  const { spacing } = useTheme();
   const animatedValue = useSharedValue(isExpended ? 1 : 0);
   useEffect(() => {
     animatedValue.set(withTiming(isExpended ? 1 : 0, { duration: DURATION }));
@@ -39,7 +41,8 @@ export function Accordion({ isExpended, onPress, header, children, ...props }: A
   return (
     <Box padding="m" borderRadius="s" {...props}>
       <AccordionContext value={{ animatedValue }}>
-        <PressableHighlight aria-expanded={isExpended} onPress={onPress}>
+        {/* The padding around the header takes presses too. */}
+        <PressableHighlight aria-expanded={isExpended} hitSlop={spacing.m} onPress={onPress}>
           {header}
         </PressableHighlight>
         {isExpended && (

@@ -31,7 +31,7 @@ export function PhoneNumber({
       {...props}
     />
   ) : (
-    <PressableHighlight {...handlers} {...props}>
+    <PressableHighlight hitSlop={{ top: 3, bottom: 3 }} {...handlers} {...props}>
       {children}
     </PressableHighlight>
   );
