@@ -155,7 +155,7 @@ export async function tryPress(...[name, role = 'button']: Button) {
 const takesTouches = ({ props, parent }: ReactTestInstance): boolean =>
   props.pointerEvents !== 'none' && (parent === null || takesTouches(parent));
 
-/** Waits until the button takes a press, and presses it. */
+/** Waits until the button takes a press, and presses it. Use `tryPress` in `waitFor`, which repeats its callback. */
 export const press = (...button: Button) =>
   waitFor(async () => {
     if (!(await tryPress(...button))) throw new Error(`No button "${button[0]}" takes a press.`);

@@ -13,6 +13,7 @@ import {
   pressBackButton,
   type Step,
   take,
+  tryPress,
   type,
   waitASecond,
 } from '@/testing/phone';
@@ -50,7 +51,7 @@ test('a new price from the owner keeps the one being typed, and cannot be accept
   await screen.findByText(/^Un autre prix a été proposé/);
   expect(await getAnswers()).toContain('1800 created');
   await waitFor(async () => {
-    await press('Accepter');
+    await tryPress('Accepter');
     expect(await getAnswers()).toContain('1800 accepted');
   });
 });

@@ -360,14 +360,14 @@ test('paying leads back to the summary if another device has chosen an insurance
 
 test('the summary asks again to confirm the insurance after another one was chosen', async () => {
   await goToPayment();
+  await press('Assurance');
   await waitFor(async () => {
     await endTransition();
-    await press('Assurance');
-    expect(await press(/optionnelle/, 'radio')).toBe(true);
+    expect(await tryPress(/optionnelle/, 'radio')).toBe(true);
   });
   await waitFor(async () => {
     await endTransition();
-    if (!screen.queryByText('Code promo ?')) await press('Suivant');
+    if (!screen.queryByText('Code promo ?')) await tryPress('Suivant');
     expect(screen.getByRole('checkbox', { name: /jusqu’à 500 €/ })).not.toBeChecked();
   });
 });
