@@ -17,9 +17,10 @@ export function MemoizedControlledDate({
   firstOpenDate,
   dateTimePickerProps,
   textFieldProps,
+  disabled,
   ...props
 }: ControlledDateTwinProps) {
-  const { label, error, disabled } = props;
+  const { label, error } = props;
   return (
     <FormField {...props}>
       <DateField

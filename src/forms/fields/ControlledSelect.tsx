@@ -19,11 +19,12 @@ export function MemoizedControlledSelect({
   onChange,
   title,
   items,
+  disabled,
   placeholder,
   beforeValue,
   ...props
 }: ControlledSelectFieldProps) {
-  const { label, error, disabled } = props;
+  const { label, error } = props;
   return (
     <FormField {...props}>
       <Select
