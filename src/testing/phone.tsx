@@ -46,8 +46,8 @@ export function preparePhone() {
     // The app opens payment pages only on the host of `mangoPayBaseUrl`: set the real one, with the sandbox's port.
     ENVIRONMENT_VARIABLES.mangoPayBaseUrl = `${sandbox.url}/provider`;
     globalThis.WebSocket = class extends Socket {
-      constructor(...address: ConstructorParameters<typeof Socket>) {
-        super(...address);
+      constructor(...parameters: ConstructorParameters<typeof Socket>) {
+        super(...parameters);
         this.on('message', (data) => {
           isConnected ||= String(data).includes('confirm_subscription');
         });
@@ -69,10 +69,12 @@ export function preparePhone() {
     isConnected = false;
     ENVIRONMENT_VARIABLES.cableUrl = `${sandbox.url.replace('http', 'ws')}/cable`;
     applicationStore.setState(applicationStore.getInitialState());
-    queryClient.clear();
     await control('POST', '/reset');
   });
-  afterEach(() => queryClient.clear());
+  afterEach(() => {
+    jest.useRealTimers();
+    queryClient.clear();
+  });
   // `sandbox` is undefined if it failed to start; a second error here would hide the first.
   afterAll(() => sandbox?.close());
 
@@ -95,11 +97,8 @@ export function preparePhone() {
     return response.json();
   }
 
-  async function signIn(person: string) {
-    // The cache may hold records of the user who was signed in before.
-    queryClient.clear();
-    await signInWithEmailAndPasswordMutation(getCredentials(person), getTranslate('commons'));
-  }
+  const signIn = (person: string) =>
+    signInWithEmailAndPasswordMutation(getCredentials(person), getTranslate('commons'));
 
   /** Signs a person in on another device and returns the API endpoints that act for them. */
   async function signInElsewhere(person: string) {
@@ -179,6 +178,12 @@ export type Step = string | RegExp | [label: string, text: string];
 
 export async function take(steps: Step[]) {
   for (const step of steps) await (Array.isArray(step) ? type(...step) : press(step));
+}
+
+/** Sets the phone's clock until the end of the test. Timers keep running. */
+export function setClock(now: number): void {
+  const timers = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate'] as const;
+  jest.useFakeTimers({ now, doNotFake: [...timers, 'nextTick', 'queueMicrotask'] });
 }
 
 /** Gives the app time to do what the test then asserts has not happened. */

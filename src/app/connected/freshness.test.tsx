@@ -2,7 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryClient } from '@/queries/queryClient';
-import { navigation, openApp, preparePhone, press, type, waitASecond } from '@/testing/phone';
+import { navigation, openApp, preparePhone, press, setClock, type, waitASecond } from '@/testing/phone';
 import { ARMCHAIR, BICYCLE, BOOKCASE } from '@/testing/seed';
 import { focusManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -98,7 +98,7 @@ test("after a return to the app on a later day, cards and the ride's page show t
 
   const returnAt = (now: number) => {
     act(() => focusManager.setFocused(false));
-    jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+    setClock(now);
     act(() => focusManager.setFocused(true));
   };
   returnAt(lastHour - 86_400_000);
@@ -106,7 +106,6 @@ test("after a return to the app on a later day, cards and the ride's page show t
   expect(screen.getByText('Urgent')).toBeVisible();
   returnAt(lastHour);
   expect(screen.queryAllByText("À livrer aujourd'hui", hidden)).not.toEqual([]);
-  jest.useRealTimers();
 });
 
 test("a card shows the carrier's phone number and the day of the pick-up once the offer has loaded", async () => {

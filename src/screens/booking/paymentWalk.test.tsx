@@ -11,6 +11,7 @@ import {
   openApp,
   preparePhone,
   press,
+  setClock,
   tryPress,
   tryType,
   type,
@@ -311,14 +312,10 @@ test('the payment step disappears when the last day of the ride has passed', asy
 test('a booking whose pick-up day has passed overnight is not charged, and asks for another day', async () => {
   await goToPayment();
   await fillInCard();
-  jest.useFakeTimers({
-    now: Date.now() + 3 * 86_400_000,
-    doNotFake: ['setTimeout', 'setImmediate', 'nextTick'],
-  });
+  setClock(Date.now() + 3 * 86_400_000);
   await press(/^Payer/);
   await screen.findByText('Doit être dans le futur');
   expect(screen.getByText('Date d’enlèvement')).toBeVisible();
-  jest.useRealTimers();
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 

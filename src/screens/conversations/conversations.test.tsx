@@ -10,6 +10,7 @@ import {
   preparePhone,
   press,
   pressBackButton,
+  setClock,
   type,
   waitASecond,
 } from '@/testing/phone';
@@ -266,10 +267,9 @@ test('the list shows days instead of hours when the app returns to the foregroun
   await waitFor(() => expect(countHours()).toBeGreaterThan(0));
 
   act(() => focusManager.setFocused(false));
-  jest.useFakeTimers({ now: Date.now() + 86_400_000, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+  setClock(Date.now() + 86_400_000);
   act(() => focusManager.setFocused(true));
   expect(countHours()).toBe(0);
-  jest.useRealTimers();
 });
 
 test('booking at a new price is refused when the carrier has just proposed another one', async () => {
