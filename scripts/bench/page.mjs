@@ -4,7 +4,9 @@ const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 const LONGEST_WORK = 180_000;
 
 export async function openPage({ send }, url) {
-  const { targetId } = await send('Target.createTarget', { url });
+  // Gives each page its own storage: a page that is closing may still write to it after the next one has cleared it.
+  const { browserContextId } = await send('Target.createBrowserContext');
+  const { targetId } = await send('Target.createTarget', { url, browserContextId });
   const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
   const command = (method, params) => send(method, params, sessionId);
   return {
@@ -15,7 +17,7 @@ export async function openPage({ send }, url) {
       if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
       return result.value;
     },
-    close: () => send('Target.closeTarget', { targetId }),
+    close: () => send('Target.disposeBrowserContext', { browserContextId }),
   };
 }
 
