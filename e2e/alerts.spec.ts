@@ -51,6 +51,16 @@ test('an alert saved from a search requires the missing fields, and filters sear
   await expect.poll(getSearchedAlerts).toHaveLength(searchedAlerts.length - 1);
 });
 
+test('the vehicles of an alert open at the chosen one', async ({ page, marketplace }) => {
+  await marketplace.signIn(page, 'karim@velmaro.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Trajets' }).click();
+  await page.getByRole('button', { name: 'Que souhaitez-vous faire ?' }).first().click();
+  await page.getByRole('button', { name: "Modifier l'alerte" }).click();
+  await page.getByRole('button', { name: 'Mode de transport' }).click();
+  await expect(page.getByRole('radio', { name: 'Bus', checked: true })).toBeInViewport({ ratio: 1 });
+});
+
 test('an expanded list saves its search only once; its button for the map fades out while it collapses', async ({
   page,
   marketplace,

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
 import { createControlledField } from '@/forms/fields/createControlledField';
 import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 /** The cut-off third card shows that the list scrolls. */
@@ -23,9 +24,11 @@ interface CardsSelectTwinProps extends Omit<FormFieldProps, 'children'> {
 function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTwinProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();
+  const scrollView = useRef<ScrollView>(null);
   return (
     <FormField {...props}>
       <ScrollView
+        ref={scrollView}
         horizontal
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
@@ -40,6 +43,11 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
             aria-label={label}
             isSelected={key === value}
             onPress={() => onChange(key)}
+            // Scroll to the card that is selected when the list opens.
+            onLayout={({ nativeEvent }) => {
+              if (key !== value) return;
+              scrollView.current?.scrollTo({ x: nativeEvent.layout.x - spacing.m, animated: false });
+            }}
             width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
             // Not a fixed height: on narrow phones, some names need more lines.
             minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
