@@ -55,13 +55,12 @@ function CreditCardItem({ creditCard }: { creditCard: CreditCard }) {
     <Box
       flexDirection="row"
       alignItems="center"
-      justifyContent="space-between"
       padding="m"
       borderWidth={1}
       borderColor="secondary"
       borderRadius="s"
     >
-      <Text variant="bodyLarge" flexShrink={1} numberOfLines={1} ellipsizeMode="middle" color={color}>
+      <Text variant="bodyLarge" flex={1} numberOfLines={1} ellipsizeMode="middle" color={color}>
         {inFours(creditCard.hidden_card_number)}
       </Text>
       <Text marginLeft="m" color={color}>
