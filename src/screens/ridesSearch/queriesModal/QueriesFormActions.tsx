@@ -66,12 +66,13 @@ export function QueriesFormActions<Queries extends FieldValues>({
   return (
     <RideQueriesFormsActionsContainer>
       {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
-      <Box flexDirection="row" alignItems="center" gap={count ? 's' : 'm'}>
+      <Box flexDirection="row" gap={count ? 's' : 'm'}>
         {/* A count needs more room than "Appliquer". */}
         <Box {...(count ? { minWidth: 150 } : { flex: 1 })}>
           <Button
             variant="shadowed"
             color="tertiary"
+            flexGrow={1}
             onPress={resetQueries ? () => apply(resetQueries) : goBack}
           >
             {t(resetQueries ? 'cancelButton.reset' : 'cancelButton.cancel')}
@@ -81,6 +82,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
           <Button
             variant="containedShadowed"
             paddingHorizontal="s"
+            flexGrow={1}
             loading={count?.isLoading}
             onPress={() => handleSubmit(apply)()}
           >
