@@ -62,7 +62,7 @@ export interface MapViewProps {
 
 type OwnSource<Layer> = Omit<Layer, 'source' | 'source-layer'>;
 
-/** A layer of the map style specification, without its source. */
+/** A layer in the style language of the map, without its source. */
 export type ShapeLayerStyle =
   | OwnSource<SymbolLayerSpecification>
   | OwnSource<LineLayerSpecification>
