@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type DefaultValues, type FieldValues, useForm, type UseFormProps } from 'react-hook-form';
 import { followRecord } from './followRecord';
+import { isDeepEqual } from './isDeepEqual';
 
 /**
  * A form for a record that may change while the form is open, through a refetch or another device. Untouched fields
@@ -14,6 +15,7 @@ export function useSavedForm<Values extends FieldValues, Sent = Values>({
   const shown = useRef(values);
   // Do not use the `values` option of `useForm`: it would restore items that the user has removed from a list.
   useEffect(() => {
+    if (isDeepEqual(values, shown.current)) return;
     form.setValues(followRecord({ typed: form.getValues(), shown: shown.current, record: values }));
     shown.current = values;
   });

@@ -177,7 +177,7 @@ test('an edit keeps what another device has changed since the edit was opened', 
 });
 
 test.each<[state: string, rideId: number, result: 'the same' | 'another']>([
-  ['refused', 1006, 'another'],
+  ['refused', 1006, 'the same'],
   ['paused', 1007, 'the same'],
   ['expired', 1008, 'the same'],
   ['being paid', 1009, 'another'],

@@ -64,7 +64,7 @@ function requireFutureDays({ values, t }: { values: RideStepsValues } & WithTran
 const OFFLINE_STATES: RideState[] = ['expired', 'standby'];
 
 /** A ride in one of these states no longer belongs to the draft, which becomes another ride. */
-const FINAL_STATES: RideState[] = ['moderated', 'waiting_for_payment', 'in_progress', 'completed', 'removed'];
+const FINAL_STATES: RideState[] = ['waiting_for_payment', 'in_progress', 'completed', 'removed'];
 
 async function findEarlierRide({ rideType, t }: Publication): Promise<Ride | undefined> {
   const rideId = getDraft(rideType)?.rideId;
