@@ -1,6 +1,7 @@
 import { USER_GENDERS } from '@/api/enumerations/users';
 import type { User } from '@/api/records/user';
 import { TextField } from '@/components/fields/TextField';
+import { TEXT_FIELD_VERTICAL_PADDING } from '@/components/fields/textFieldConstants';
 import { Anchor } from '@/components/page/Anchor';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
@@ -152,7 +153,11 @@ function PhoneField({ phone }: { phone: string | null }) {
     <FormField label={t('label')}>
       <TextField
         textInputProps={{ editable: false, value: phone ?? '', placeholder: t('placeholder') }}
-        afterInput={<Anchor onPress={editPhone}>{t('editButton.label')}</Anchor>}
+        afterInput={
+          <Anchor paddingVertical={TEXT_FIELD_VERTICAL_PADDING} onPress={editPhone}>
+            {t('editButton.label')}
+          </Anchor>
+        }
       />
     </FormField>
   );
