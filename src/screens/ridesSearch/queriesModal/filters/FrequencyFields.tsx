@@ -70,6 +70,9 @@ function useFrequencyValue(locationType: LocationType | undefined): void {
   }, [locationType, setValue]);
 }
 
+/** The width of a field with an icon and a whole date. On narrower screens, the second field wraps. */
+const DATE_MIN_WIDTH = 140;
+
 function DatesField() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency.dates' });
   const { setValue } = useFormContext<FrequencyQueries>();
@@ -85,8 +88,8 @@ function DatesField() {
 
   const textFieldProps = { beforeInput: <TextFieldIcon icon={CalendarIcon} /> };
   return (
-    <Box flexDirection="row" gap="s">
-      <Box flex={1}>
+    <Box flexDirection="row" flexWrap="wrap" gap="s">
+      <Box flex={1} minWidth={DATE_MIN_WIDTH}>
         <ControlledDate<FrequencyQueries>
           controllerName="startDate"
           label={t('startDate.label')}
@@ -94,7 +97,7 @@ function DatesField() {
           textFieldProps={textFieldProps}
         />
       </Box>
-      <Box flex={1}>
+      <Box flex={1} minWidth={DATE_MIN_WIDTH}>
         <ControlledDate<FrequencyQueries>
           controllerName="endDate"
           label={t('endDate.label')}
