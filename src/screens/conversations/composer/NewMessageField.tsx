@@ -3,6 +3,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { TextField } from '@/components/fields/TextField';
 import { TEXT_FIELD_MIN_HEIGHT } from '@/components/fields/textFieldConstants';
+import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { FadeAbove } from '@/components/page/EdgeFade';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
@@ -67,7 +68,10 @@ export function NewMessageField({
   };
 
   return (
-    <AnimatedBox paddingHorizontal="sToM" style={[entrance, { paddingBottom: spacing.sToM + bottomInset }]}>
+    <AnimatedBox
+      paddingHorizontal="sToM"
+      style={[CONTENT_WIDTH, entrance, { paddingBottom: spacing.sToM + bottomInset }]}
+    >
       <FadeAbove color={ground} />
       <TextField
         ref={input}
