@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { isRefusal } from '@/api/getErrorFromResponse';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -29,7 +29,7 @@ export function usePayOut() {
     action: () => payOutMutation({ t }),
     onFailed: ({ error }) => {
       // If the answer was lost, the money may have left: keep waiting for the event.
-      if (!isRefusal(error)) return;
+      if (!(error instanceof RefusedRequestError)) return;
       setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));
     },
   });
