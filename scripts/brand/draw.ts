@@ -12,17 +12,17 @@ const ASSETS = join(__dirname, '../../assets');
 const BLUE: Colour = [0x00, 0x69, 0xd8];
 const WHITE: Colour = [0xff, 0xff, 0xff];
 
-interface Drawing {
+interface SvgComponent {
   width: number;
   height: number;
   content: string;
 }
 
-const mark: Drawing = { width: 48, height: 48, content: readContent(join(ASSETS, 'logo-mark.svg')) };
+const mark: SvgComponent = { width: 48, height: 48, content: readContent(join(ASSETS, 'logo-mark.svg')) };
 const word = readContent(join(__dirname, 'word.svg'));
 
 /** The logo mark is the first letter of the logo's word. */
-const logo: Drawing = {
+const logo: SvgComponent = {
   width: 136,
   height: 46,
   content: `<g transform="translate(-3.26 4.43) scale(.79)">${mark.content}</g>${word}`,
@@ -40,7 +40,7 @@ function readContent(path: string) {
 
 /** Centres a drawing in a picture. `share` is its width as a share of the picture's. */
 function place(
-  { width, height, content }: Drawing,
+  { width, height, content }: SvgComponent,
   picture: { width: number; height: number },
   share: number,
 ) {
@@ -51,7 +51,7 @@ function place(
 }
 
 /** Renders a drawing and returns the brightness of each pixel, from 0 to 255. */
-async function measureCoverage(page: Page, { width, height, content }: Drawing) {
+async function measureCoverage(page: Page, { width, height, content }: SvgComponent) {
   const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${content}</svg>`;
   const pixels = await page.evaluate(
     async ({ address, width, height }) => {
@@ -69,7 +69,7 @@ async function measureCoverage(page: Page, { width, height, content }: Drawing) 
   return Uint8Array.from(pixels);
 }
 
-async function drawPng(page: Page, drawing: Drawing, ink: Colour, paper?: Colour) {
+async function drawPng(page: Page, drawing: SvgComponent, ink: Colour, paper?: Colour) {
   return encodePng({ ...drawing, coverage: await measureCoverage(page, drawing), ink, paper });
 }
 

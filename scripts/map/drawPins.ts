@@ -6,7 +6,7 @@ import { PALETTE } from '../../src/components/theme/colors';
 
 const ASSETS = join(__dirname, '../../assets');
 
-interface Drawing {
+interface SvgComponent {
   width: number;
   height: number;
   content: string;
@@ -20,7 +20,7 @@ function drawIcon(name: string, x: number, y: number, scale: number, color: stri
 }
 
 /** A pin with three pixels for each point. The map places its tip, 80 pixels from the picture's centre, on the spot. */
-function drawPlacePin(icon: string, color: string, pointsUp: boolean): Drawing {
+function drawPlacePin(icon: string, color: string, pointsUp: boolean): SvgComponent {
   const [middle, radius, tip] = [72, 52, 168];
   const head = pointsUp ? 176 - 64 : 64;
   const drop = `M${middle} ${tip}C${middle - 8} ${tip - 22} ${middle - radius} ${64 + 34} ${middle - radius} 64
@@ -37,7 +37,7 @@ function drawPlacePin(icon: string, color: string, pointsUp: boolean): Drawing {
 }
 
 /** A label with four pixels for each point, on which the map writes the price or the number of rides. */
-function drawLabel(look: { fill: string; stroke: string; width: number }, extra = ''): Drawing {
+function drawLabel(look: { fill: string; stroke: string; width: number }, extra = ''): SvgComponent {
   const [width, height, margin] = [look.width, 112, 28];
   return {
     width: width + 2 * margin,
@@ -47,7 +47,7 @@ function drawLabel(look: { fill: string; stroke: string; width: number }, extra 
   };
 }
 
-const PINS: Record<string, Drawing> = {
+const PINS: Record<string, SvgComponent> = {
   'pickup-pin-down': drawPlacePin('package', PALETTE.primary, false),
   'pickup-pin-up': drawPlacePin('package', PALETTE.primary, true),
   'delivery-pin-down': drawPlacePin('flag', PALETTE.grey5, false),

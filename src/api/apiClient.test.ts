@@ -45,15 +45,15 @@ test('the first request has headers for the device and the stored session', () =
   });
 });
 
-test('on iOS, the user agent is "unknown" until `tellUserAgent` has read it', async () => {
+test('on iOS, the user agent is "unknown" until `completeUserAgent` has read it', async () => {
   jest.resetModules();
   jest.dontMock('@/platform/device');
   const { apiClient } = require('./apiClient') as typeof import('./apiClient');
-  const { tellUserAgent } = require('./apiClient') as typeof import('./apiClient');
+  const { completeUserAgent } = require('./apiClient') as typeof import('./apiClient');
   const { getHeaders } = apiClient.instance;
   const headersAtStart = getHeaders();
   expect(headersAtStart['x-original-user-agent']).toBe('unknown');
 
-  await tellUserAgent();
+  await completeUserAgent();
   expect(getHeaders()).toEqual({ ...headersAtStart, 'x-original-user-agent': 'Velmaro test device' });
 });

@@ -40,7 +40,7 @@ export const apiClient = createApiClient({
 });
 
 /** Completes the user agent in the headers, which iOS cannot read at start without a delay. */
-export async function tellUserAgent(): Promise<void> {
+export async function completeUserAgent(): Promise<void> {
   const userAgent = await readUserAgent();
   const { getHeaders, setHeaders } = apiClient.instance;
   setHeaders({ ...getHeaders(), 'x-original-user-agent': userAgent });

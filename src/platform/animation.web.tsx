@@ -21,7 +21,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
     animation.setSpeed((animation.getDuration() * 1000) / duration);
     return animation;
   });
-  const tellReady = useEffectEvent(onReady);
+  const handleReady = useEffectEvent(onReady);
 
   useEffect(() => {
     let animation: AnimationItem | undefined;
@@ -32,7 +32,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
       })
       // If the player fails to load, the app starts without the animation.
       .catch(() => undefined)
-      .then(() => !isGone && tellReady());
+      .then(() => !isGone && handleReady());
     return () => {
       isGone = true;
       animation?.destroy();

@@ -1,4 +1,4 @@
-import { apiClient, tellUserAgent } from '@/api/apiClient';
+import { apiClient, completeUserAgent } from '@/api/apiClient';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { log, withoutQuery } from '@/core/log';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
@@ -12,7 +12,7 @@ let isWatching = false;
 export function useConfigureApi() {
   useState(watchRefusals);
   // iOS starts a web view to read the user agent, so wait until the first screen has rendered.
-  useEffect(() => whenIdle(() => void tellUserAgent().catch(ErrorMonitoring.exception)), []);
+  useEffect(() => whenIdle(() => void completeUserAgent().catch(ErrorMonitoring.exception)), []);
   return apiClient;
 }
 

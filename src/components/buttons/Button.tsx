@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { Drawing } from '../primitives/SvgIcon';
+import type { SvgComponent } from '../primitives/SvgIcon';
 import type { SpacingName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import {
@@ -28,10 +28,10 @@ export interface ButtonProps extends Omit<PressableHighlightProps, 'children'> {
   size?: ButtonSize;
   /** Shows a spinner in place of the content. The button still takes presses unless `busy` is set too. */
   loading?: boolean;
-  startIcon?: Drawing;
+  startIcon?: SvgComponent;
   startIconWidth?: number;
   startIconHeight?: number;
-  endIcon?: Drawing;
+  endIcon?: SvgComponent;
   withPadding?: boolean;
   styles?: { root?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
   children?: ButtonChildren;

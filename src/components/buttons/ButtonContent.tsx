@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Box } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 import { getLineHeight } from '../theme/fonts';
@@ -18,10 +18,10 @@ interface ButtonContentProps {
   contentColor: ColorRole;
   iconColor: ColorRole;
   loading: boolean;
-  startIcon?: Drawing;
+  startIcon?: SvgComponent;
   startIconWidth?: number;
   startIconHeight?: number;
-  endIcon?: Drawing;
+  endIcon?: SvgComponent;
   textStyle?: StyleProp<TextStyle>;
   children?: ButtonChildren;
 }

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import type { ColorRole } from '../theme/colors';
 import { PressableHighlight, type PressableHighlightProps } from './PressableHighlight';
 
 export interface IconButtonProps extends Omit<PressableHighlightProps, 'children'> {
-  icon: Drawing;
+  icon: SvgComponent;
   /** What the button does, for screen readers: the icon has no text. */
   'aria-label': string;
   color?: IconButtonColor;

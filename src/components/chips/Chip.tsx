@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Box, type BoxProps } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
-import { type Drawing, SvgIcon, type SvgIconProps } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon, type SvgIconProps } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import type { TextFontFamily } from '../primitives/textStyles';
 import type { ColorRole } from '../theme/colors';
@@ -16,7 +16,7 @@ export interface ChipProps extends Omit<BoxProps, 'children'> {
   color?: ChipColor;
   size?: 'small';
   fontFamily?: TextFontFamily;
-  startIcon?: Drawing;
+  startIcon?: SvgComponent;
   iconProps?: Partial<SvgIconProps>;
   /** Text, elements, or a function that receives the colour of the chip's content. */
   children?: ReactNode | ((colors: { contentColor: ColorRole }) => ReactNode);

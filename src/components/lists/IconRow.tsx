@@ -1,14 +1,14 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Box, type BoxProps } from '../primitives/Box';
 import { isPlainText } from '../primitives/isPlainText';
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import { getLineHeight } from '../theme/fonts';
 
 export const ICON_ROW_ICON_DIMENSIONS = 14;
 
 export interface IconRowProps extends Omit<BoxProps, 'children'> {
-  icon: Drawing;
+  icon: SvgComponent;
   children?: ReactNode;
 }
 

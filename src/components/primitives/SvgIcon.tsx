@@ -6,14 +6,14 @@ import { Box, type BoxProps } from './Box';
 export const DEFAULT_SVG_ICON_SIZE = 14;
 
 /** The component that an import of an SVG file returns. */
-export type Drawing = ComponentType<{
+export type SvgComponent = ComponentType<{
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   color?: string;
 }>;
 
 export interface SvgIconProps extends Omit<BoxProps, 'children' | 'width' | 'height'> {
-  icon: Drawing;
+  icon: SvgComponent;
   width?: number;
   height?: number;
   color?: ColorRole;

@@ -1,8 +1,8 @@
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 
 export const MODAL_ICON_DIMENSIONS = 44;
 
-export function ModalIcon({ icon, size = MODAL_ICON_DIMENSIONS }: { icon: Drawing; size?: number }) {
+export function ModalIcon({ icon, size = MODAL_ICON_DIMENSIONS }: { icon: SvgComponent; size?: number }) {
   return (
     <SvgIcon icon={icon} width={size} height={size} color="primary" alignSelf="center" marginBottom="sToM" />
   );

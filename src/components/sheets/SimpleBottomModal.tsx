@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Box } from '../primitives/Box';
-import type { Drawing } from '../primitives/SvgIcon';
+import type { SvgComponent } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import { BottomModal } from './BottomModal';
 import { ModalIcon } from './ModalIcon';
@@ -11,7 +11,7 @@ export interface SimpleBottomModalProps {
   ref?: Ref<BottomModalHandle>;
   name: string;
   title: string;
-  icon?: Drawing;
+  icon?: SvgComponent;
   content?: string;
   actions?: ReactNode;
   blocked?: boolean;

@@ -2,7 +2,7 @@ import DoneIcon from '@assets/icons/check.svg';
 import type { ReactNode } from 'react';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import { Box } from '../primitives/Box';
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -82,7 +82,13 @@ interface StepState {
   isCurrent: boolean;
 }
 
-function getIcon({ isPast, currentStepIcon }: { isPast: boolean; currentStepIcon: Drawing }): Drawing {
+function getIcon({
+  isPast,
+  currentStepIcon,
+}: {
+  isPast: boolean;
+  currentStepIcon: SvgComponent;
+}): SvgComponent {
   return isPast ? DoneIcon : currentStepIcon;
 }
 

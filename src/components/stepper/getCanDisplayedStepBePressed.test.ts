@@ -1,7 +1,7 @@
-import type { Drawing } from '../primitives/SvgIcon';
+import type { SvgComponent } from '../primitives/SvgIcon';
 import { getCanDisplayedStepBePressed } from './getCanDisplayedStepBePressed';
 
-const icon = (() => null) as Drawing;
+const icon = (() => null) as SvgComponent;
 const displayedSteps = {
   who: { label: '', icon, formSteps: ['name'] },
   what: { label: '', icon, formSteps: ['volume', 'packages'] },

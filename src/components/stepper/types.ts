@@ -1,9 +1,9 @@
-import type { Drawing } from '../primitives/SvgIcon';
+import type { SvgComponent } from '../primitives/SvgIcon';
 
 /** One circle of the stepper. */
 export interface DisplayedStep {
   label: string;
-  icon: Drawing;
+  icon: SvgComponent;
   /** The form steps that the circle stands for. A press on the circle leads to the first of them. */
   formSteps: string[];
 }

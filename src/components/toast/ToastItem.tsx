@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../primitives/Box';
 import { Pressable } from '../primitives/Pressable';
 import { SHADOW_PROPS } from '../primitives/shadow';
-import { type Drawing, SvgIcon } from '../primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
 import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
@@ -74,7 +74,7 @@ function ToastSubtitle({ children }: { children: string }) {
   );
 }
 
-const TOAST_TYPE_ICON_VECTORS: Record<ToastType, Drawing> = {
+const TOAST_TYPE_ICON_VECTORS: Record<ToastType, SvgComponent> = {
   info: InfoIcon,
   success: SuccessIcon,
   error: ErrorIcon,

@@ -2,7 +2,7 @@ import { FORMATS, type Format } from '@/api/enumerations/objects';
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { CardSelectableText } from '@/components/cards/CardSelectableText';
 import { Box } from '@/components/primitives/Box';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import FormatLIcon from '@assets/icons/format-l.svg';
 import FormatMIcon from '@assets/icons/format-m.svg';
@@ -15,7 +15,7 @@ import { FormField, type FormFieldProps } from './FormField';
 /** Without "xxxl": such large contents are published as a move. */
 export type SelectableFormat = Exclude<Format, 'xxxl'>;
 
-const ICONS: Record<SelectableFormat, Drawing> = {
+const ICONS: Record<SelectableFormat, SvgComponent> = {
   s: FormatSIcon,
   m: FormatMIcon,
   l: FormatLIcon,

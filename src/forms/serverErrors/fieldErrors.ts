@@ -40,7 +40,7 @@ export function showFieldErrors<Values extends FieldValues, Sent>(
     seen.push(...texts);
   }
 
-  const message = tellUnseen({ sentences: [sentences].flat(), seen, unseen });
+  const message = describeUnseen({ sentences: [sentences].flat(), seen, unseen });
   if (message) form.setError('root.server', { type: 'server', message });
   return message;
 }
@@ -49,12 +49,16 @@ export function showFieldErrors<Values extends FieldValues, Sent>(
  * The texts for messages without a visible field. Whole sentences ("Prix est vide") are preferred to the message
  * alone ("est vide"), which does not name the field.
  */
-function tellUnseen({ sentences, seen, unseen }: Record<'sentences' | 'seen' | 'unseen', string[]>): string {
+function describeUnseen({
+  sentences,
+  seen,
+  unseen,
+}: Record<'sentences' | 'seen' | 'unseen', string[]>): string {
   const endsWithOneOf = (messages: string[]) => (sentence: string) =>
     messages.some((message) => sentence.endsWith(message));
-  const told = sentences.filter(
+  const chosen = sentences.filter(
     (sentence) => endsWithOneOf(unseen)(sentence) || !endsWithOneOf(seen)(sentence),
   );
-  const untold = unseen.filter((message) => !told.some((sentence) => sentence.endsWith(message)));
-  return [...new Set([...told, ...untold])].join('\n');
+  const others = unseen.filter((message) => !chosen.some((sentence) => sentence.endsWith(message)));
+  return [...new Set([...chosen, ...others])].join('\n');
 }

@@ -23,7 +23,7 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
 
   return {
     async openBrowser(url) {
-      tellReturn(await visit(url));
+      reportReturn(await visit(url));
       return { type: 'opened' };
     },
 
@@ -34,7 +34,7 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
       const returnLink = await waitForReturn(frame, new URL(address).origin);
       if (returnLink !== null) await frame.forgetSteps();
       frame.close();
-      tellReturn(returnLink);
+      reportReturn(returnLink);
       return { type: 'opened' };
     },
 
@@ -51,7 +51,7 @@ export const createInAppBrowser: CreateInAppBrowser = (site) => {
   };
 };
 
-function tellReturn(returnLink: string | null) {
+function reportReturn(returnLink: string | null) {
   if (returnLink !== null) returnLinkListeners.forEach((listener) => listener(returnLink));
 }
 

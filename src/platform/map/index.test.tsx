@@ -28,14 +28,14 @@ jest.mock('@rnmapbox/maps', () => ({
 test('isGesture stays true after a fling until the map rests or the app moves it', () => {
   const { MapView } = createMapLibrary({ token: '', apiUrl: '' });
   const camera = createRef<MapCameraHandle>();
-  const tellMoving = jest.fn<void, [CameraState]>();
+  const handleCameraChanged = jest.fn<void, [CameraState]>();
   render(
     <MapView
       cameraRef={camera}
       mapStyle="mapbox://styles/velmaro/abc"
       camera={{ centerCoordinate: [2, 49], zoomLevel: 4, animationDuration: 0 }}
       images={{}}
-      onCameraChanged={tellMoving}
+      onCameraChanged={handleCameraChanged}
     />,
   );
   const getState = (isGestureActive: boolean) =>
@@ -45,7 +45,7 @@ test('isGesture stays true after a fling until the map rests or the app moves it
     }) as MapState;
   const move = (isGestureActive: boolean) => {
     mockView.onCameraChanged(getState(isGestureActive));
-    return tellMoving.mock.lastCall?.[0].isGesture;
+    return handleCameraChanged.mock.lastCall?.[0].isGesture;
   };
 
   expect([move(false), move(true), move(false)]).toEqual([false, true, true]);

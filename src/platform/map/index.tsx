@@ -62,11 +62,11 @@ function MapView({
     };
   }, []);
 
-  const tellMoving = (state: MapState) => {
+  const handleCameraChanged = (state: MapState) => {
     if (state.gestures.isGestureActive) isMovedByHand.current = true;
     onCameraChanged?.({ ...readCamera(state), isGesture: isMovedByHand.current });
   };
-  const tellResting = (state: MapState) => {
+  const handleMapIdle = (state: MapState) => {
     isMovedByHand.current = false;
     onMapIdle?.({ ...readCamera(state), isGesture: false });
   };
@@ -86,8 +86,8 @@ function MapView({
         ? { styleURL: mapStyle }
         : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
       // Without a handler, the native view sends no event for each frame.
-      onCameraChanged={onCameraChanged && tellMoving}
-      onMapIdle={tellResting}
+      onCameraChanged={onCameraChanged && handleCameraChanged}
+      onMapIdle={handleMapIdle}
       {...props}
     >
       <Camera
@@ -114,12 +114,12 @@ function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLaye
       hitbox={HITBOX}
       onPress={onPress && (({ features: [feature] }) => feature && onPress(feature))}
     >
-      {drawLayer(layer.type, { id: layer.id, aboveLayerID: aboveLayerId, style: toSdkStyle(layer) })}
+      {renderLayer(layer.type, { id: layer.id, aboveLayerID: aboveLayerId, style: toSdkStyle(layer) })}
     </ShapeSource>
   );
 }
 
-function drawLayer(
+function renderLayer(
   type: ShapeLayerProps['layer']['type'],
   props: { id: string; aboveLayerID?: string; style: object },
 ) {

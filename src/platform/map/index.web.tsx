@@ -80,9 +80,9 @@ function MapView({
     return newMap;
   });
   const addAllImages = useEffectEvent((newMap: BrowserMap) => addImages(newMap, images));
-  const tellLoaded = useEffectEvent(() => onDidFinishLoadingMap?.());
-  const tellMoving = useEffectEvent((state: CameraState) => onCameraChanged?.(state));
-  const tellResting = useEffectEvent((state: CameraState) => onMapIdle?.(state));
+  const handleLoaded = useEffectEvent(() => onDidFinishLoadingMap?.());
+  const handleCameraChanged = useEffectEvent((state: CameraState) => onCameraChanged?.(state));
+  const handleMapIdle = useEffectEvent((state: CameraState) => onMapIdle?.(state));
 
   useEffect(() => {
     let newMap: BrowserMap | undefined;
@@ -94,13 +94,13 @@ function MapView({
       setMap(opened);
       opened.once('style.load', () => void addAllImages(opened).then(() => !isGone && setIsStyled(true)));
       opened.on('styleimagemissing', ({ id }) => addLabelledPicture(opened, id));
-      opened.once('load', () => tellLoaded());
+      opened.once('load', () => handleLoaded());
       opened.on('move', ({ originalEvent }) => {
         // A single notch of the mouse wheel moves the map without an `originalEvent`.
         const isGesture = Boolean(originalEvent) || opened.scrollZoom.isZooming();
-        tellMoving(readCamera(opened, isGesture));
+        handleCameraChanged(readCamera(opened, isGesture));
       });
-      opened.on('idle', () => tellResting(readCamera(opened, false)));
+      opened.on('idle', () => handleMapIdle(readCamera(opened, false)));
       opened.on('click', (event) => pressTopFeature(event, pressHandlers));
       opened.on('mousemove', (event) => showHand(event, pressHandlers));
     });

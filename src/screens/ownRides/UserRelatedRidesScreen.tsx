@@ -1,7 +1,7 @@
 import type { RouteOf } from '@/app/routes';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
-import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import { useOffersSummary } from '@/queries/useOffersSummary';
@@ -34,7 +34,7 @@ function SearchableUserRelatedRides() {
   const relation = useUserRelationToSearchableRides();
   const [selectedFilters, setSelectedFilters] = useSelectedFilters();
   const [queryInput, setQueryInput] = useState('');
-  const debouncedQueryInput = useSettledText(queryInput, QUIET_TIME_BEFORE_SEARCH);
+  const debouncedQueryInput = useDebouncedText(queryInput, QUIET_TIME_BEFORE_SEARCH);
   const summaryQuery = useSummary(relation, debouncedQueryInput);
 
   return (

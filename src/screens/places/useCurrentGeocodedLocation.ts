@@ -30,11 +30,11 @@ export function useCurrentGeocodedLocation(reverseGeocodingOptions?: GeocodingOp
   }
 
   const hasFailed = position !== undefined && !isFetching && !place;
-  const tellFailure = useEffectEvent(() =>
+  const showFailure = useEffectEvent(() =>
     showToast({ type: 'error', title: t('currentLocation.couldNotFindLocationToast.title') }),
   );
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) showFailure();
   }, [hasFailed]);
 
   const requestCurrentGeocodedLocation = async (goToSettings?: boolean) => {

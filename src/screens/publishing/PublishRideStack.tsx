@@ -51,7 +51,7 @@ function PublishRideWizard({ rideType }: { rideType: PublishRideType }) {
 
 /** Removes a draft that has been published. Otherwise restores its photos before the wizard opens. */
 function useDraftReady(rideType: PublishRideType): boolean {
-  const tellLostPhotos = useLostPhotosToast();
+  const showLostPhotosToast = useLostPhotosToast();
   const [isReady, setIsReady] = useState(() => {
     if (getDraft(rideType)?.hasBeenPublished) applicationStore.getState().removePublishRideDraft(rideType);
     return !hasPhotos(getDraft(rideType));
@@ -60,7 +60,7 @@ function useDraftReady(rideType: PublishRideType): boolean {
   const findPhotos = useEffectEvent(async () => {
     if (isReady) return;
     const lostPhotos = await restoreDraftPhotos(rideType).catch(() => 1);
-    if (lostPhotos > 0) tellLostPhotos();
+    if (lostPhotos > 0) showLostPhotosToast();
   });
   useEffect(() => {
     void findPhotos().then(() => {

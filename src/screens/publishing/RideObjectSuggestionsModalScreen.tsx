@@ -9,7 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
 import { SearchModalContainer } from '@/components/searchModal/SearchModalContainer';
 import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
-import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTheme } from '@/components/theme/useTheme';
 import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,7 +31,7 @@ export function RideObjectSuggestionsModalScreen() {
   const { value, onChange } = useRoute<RouteOf<'RideObjectSuggestionsModal'>>().params;
 
   const [inputValue, setInputValue] = useState(value);
-  const search = useSettledText(inputValue, PAUSE_BEFORE_SEARCH).trim();
+  const search = useDebouncedText(inputValue, PAUSE_BEFORE_SEARCH).trim();
   const { data: suggestions = [], isFetching } = useRideObjectSuggestions({
     search,
     options: { enabled: search !== '' },

@@ -1,6 +1,6 @@
 import { GoToPublishRideScreenButton } from '@/components/navigation/GoToPublishRideScreenButton';
 import { GoToSearchButton } from '@/components/navigation/GoToSearchButton';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import type { TranslateWithin } from '@/i18n/types';
 import type { UserRoles } from '@/session/userRelation';
 import ListingDrawing from '@assets/illustrations/welcome-1.svg';
@@ -19,7 +19,7 @@ export type WelcomeAction = typeof GoToPublishRideScreenButton | typeof GoToSear
 export interface WelcomeSlideContent {
   title: string;
   description: string;
-  illustration: Drawing;
+  illustration: SvgComponent;
 }
 
 interface WelcomeSlideShowData {
@@ -59,7 +59,7 @@ function getCarrierShow(group: 'companyOwner' | 'customer.rider', t: SlidesTrans
 
 function getSlides(
   group: 'shopOwner' | 'companyOwner' | 'customer.sender' | 'customer.rider',
-  drawings: Drawing[],
+  drawings: SvgComponent[],
   t: SlidesTranslate,
 ): WelcomeSlideContent[] {
   return drawings.map((illustration, index) => {

@@ -1,12 +1,12 @@
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
 import { Box } from '@/components/primitives/Box';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import ConversationsIcon from '@assets/icons/conversations.svg';
 import { memo } from 'react';
 
 interface TabBarIconProps {
-  icon: Drawing;
+  icon: SvgComponent;
   focused: boolean;
   hasNotification?: boolean;
 }

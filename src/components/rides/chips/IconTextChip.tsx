@@ -1,10 +1,10 @@
 import { Chip, type ChipProps } from '../../chips/Chip';
-import type { Drawing } from '../../primitives/SvgIcon';
+import type { SvgComponent } from '../../primitives/SvgIcon';
 
 export type RideChipVariant = 'full' | 'icon' | 'text';
 
 export interface IconTextChipProps extends ChipProps {
-  icon: Drawing;
+  icon: SvgComponent;
   /** The text of the chip, which names the chip for screen readers if only the icon is visible. */
   label: string;
   variant?: RideChipVariant;

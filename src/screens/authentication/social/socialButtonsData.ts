@@ -1,4 +1,4 @@
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import type { ColorRole } from '@/components/theme/colors';
 import AppleIcon from '@assets/icons/apple.svg';
 import FacebookIcon from '@assets/icons/facebook.svg';
@@ -15,7 +15,7 @@ interface SocialButtonData {
   name: string;
   /** Path of the server's page that starts the sign-in. */
   endpoint: string;
-  icon: Drawing;
+  icon: SvgComponent;
   backgroundColor?: ColorRole;
   iconColor?: ColorRole;
   borderColor?: ColorRole;

@@ -1,7 +1,7 @@
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { TextFieldIcon } from '@/components/fields/TextFieldIcon';
 import { Box } from '@/components/primitives/Box';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import { ControlledCheckboxAndContent } from '@/forms/fields/ControlledCheckboxAndContent';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { MASKS } from '@/forms/masks';
@@ -13,7 +13,7 @@ import type { PaymentStepValues } from './paymentStepData';
 
 const FIELDS: Record<
   'cardNumber' | 'cardExpirationDate' | 'cardVerificationNumber',
-  { icon: Drawing; input: TextInputProps }
+  { icon: SvgComponent; input: TextInputProps }
 > = {
   cardNumber: { icon: CardIcon, input: { mask: MASKS.cardNumber, autoComplete: 'cc-number' } },
   cardExpirationDate: { icon: CalendarIcon, input: { mask: MASKS.yearMonth, autoComplete: 'cc-exp' } },

@@ -112,7 +112,7 @@ async function deliver({
     text = rest;
     return undefined;
   };
-  const noteLast = async () => {
+  const findLatestId = async () => {
     const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
     // Fetch a conversation that has not loaded yet: it may already contain a message with the same text.
     const { messages } = loaded ?? (await queryRideConversation({ ...ids, t }));
@@ -123,7 +123,7 @@ async function deliver({
 
   return sendOnce({
     name: getName(ids, message.author),
-    noteBefore: noteLast,
+    noteBefore: findLatestId,
     send: async () => {
       const answer = await sendMessageMutation({ ...ids, message: text, t });
       const copy = messageSchema.safeParse(answer);

@@ -3,7 +3,7 @@ import { FiltersList } from '@/components/lists/FiltersList';
 import { PagedList } from '@/components/lists/PagedList';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
 import { flattenInfiniteData } from '@/queries/paged/pages';
@@ -51,7 +51,7 @@ function SearchableConversationsList({
   const { isSelecting } = useConversationsSelection();
   const [footerHeight, setFooterHeight] = useState(0);
   const [queryInput, setQueryInput] = useState('');
-  const search = useSettledText(queryInput, TIME_BEFORE_SEARCH);
+  const search = useDebouncedText(queryInput, TIME_BEFORE_SEARCH);
   const query = useInfiniteConversations({ search, filter, options: { gcTime: 0 } });
 
   return (

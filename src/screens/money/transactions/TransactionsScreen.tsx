@@ -6,7 +6,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScreenHeaderTitle } from '@/components/page/ScreenHeaderTitle';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { useSettledText, useSettledValue } from '@/components/searchModal/useSettledText';
+import { useDebouncedText, useDebouncedValue } from '@/components/searchModal/useDebouncedText';
 import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
@@ -49,9 +49,9 @@ function SearchableTransactionsList() {
   const [periodFilter, setPeriodFilter] = useState<TransactionPeriodFilter>(TransactionPeriodFilters.All);
 
   const query = useInfiniteTransactions({
-    search: useSettledText(searchFilter, QUIET_TIME_BEFORE_SEARCH),
-    types: useSettledValue(typeFilters, QUIET_TIME_BEFORE_SEARCH),
-    period: useSettledValue(periodFilter, QUIET_TIME_BEFORE_SEARCH),
+    search: useDebouncedText(searchFilter, QUIET_TIME_BEFORE_SEARCH),
+    types: useDebouncedValue(typeFilters, QUIET_TIME_BEFORE_SEARCH),
+    period: useDebouncedValue(periodFilter, QUIET_TIME_BEFORE_SEARCH),
     options: OPTIONS,
   });
 

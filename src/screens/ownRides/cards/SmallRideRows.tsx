@@ -1,7 +1,7 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { UserSummary } from '@/api/records/userSummary';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
@@ -92,7 +92,7 @@ function DatesSkeleton() {
   );
 }
 
-function SmallRideRow({ icon, children }: { icon: Drawing; children: ReactNode }) {
+function SmallRideRow({ icon, children }: { icon: SvgComponent; children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
 import { Box } from '@/components/primitives/Box';
 import { isPlainText } from '@/components/primitives/isPlainText';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import PlaceIcon from '@assets/icons/map-pin.svg';
 import type { ReactNode } from 'react';
@@ -15,7 +15,7 @@ const CHOSEN = { accessibilityState: { selected: true }, 'aria-current': true };
 
 interface GeocodingModalListItemProps extends Omit<PressableHighlightProps, 'children'> {
   label: ReactNode;
-  icon?: Drawing;
+  icon?: SvgComponent;
   isSelected?: boolean;
   isLoading?: boolean;
 }

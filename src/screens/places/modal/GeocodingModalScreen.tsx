@@ -2,7 +2,7 @@ import type { RouteOf } from '@/app/routes';
 import type { GeocodedFeature } from '@/api/records/geocodedFeature';
 import { SearchModalContainer } from '@/components/searchModal/SearchModalContainer';
 import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
-import { useSettledText } from '@/components/searchModal/useSettledText';
+import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useApplicationStore } from '@/core/applicationStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInfiniteDeliveryPoints } from '@/queries/paged/useInfiniteDeliveryPoints';
@@ -32,7 +32,7 @@ export function GeocodingModalScreen() {
   const pickPlace = usePickPlace();
 
   const [inputValue, setInputValue] = useState(() => getPlaceName(selectedItem, { t }));
-  const settledInputValue = useSettledText(inputValue, PAUSE_BEFORE_SEARCH);
+  const settledInputValue = useDebouncedText(inputValue, PAUSE_BEFORE_SEARCH);
   const isCurrentLocation =
     selectedItem !== undefined &&
     !getIsDeliveryPoint(selectedItem) &&

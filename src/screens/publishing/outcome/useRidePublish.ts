@@ -19,7 +19,7 @@ export interface SavingOutcome {
 /** Publishes the draft. `rideId` or `error` is set once that has ended. */
 export function useRidePublish(rideType: PublishRideType) {
   const { t } = useTranslation('rides');
-  const tellLostPhotos = useLostPhotosToast();
+  const showLostPhotosToast = useLostPhotosToast();
   const [outcome, setOutcome] = useState<SavingOutcome>({});
 
   const finish = async (ride: Ride) => {
@@ -32,7 +32,7 @@ export function useRidePublish(rideType: PublishRideType) {
     try {
       const { ride, hasLostPhotos } = await publishRide({ rideType, t });
       applicationStore.getState().markPublishRideDraftAsPublished(rideType);
-      if (ride.photo_attachment_error || hasLostPhotos) tellLostPhotos();
+      if (ride.photo_attachment_error || hasLostPhotos) showLostPhotosToast();
       // The ride is online: a failure to update the caches must not read as a failure to publish.
       await finish(ride).catch(ErrorMonitoring.exception);
       setOutcome({ rideId: ride.id });

@@ -1,14 +1,14 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import { Scheme, usePhoneNumberHandlers } from './usePhoneNumberHandlers';
 
 interface PhoneNumberProps extends Omit<PressableHighlightProps, 'onPress' | 'onLongPress'> {
   phoneNumber: string;
   scheme?: (typeof Scheme)[keyof typeof Scheme];
   /** Shows a round button with this icon instead of `children`. */
-  icon?: Drawing;
+  icon?: SvgComponent;
 }
 
 /** Calls a number or starts a text message. A long press copies the number. */

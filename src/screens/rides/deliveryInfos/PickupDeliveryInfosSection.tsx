@@ -2,7 +2,7 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Card } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
 import { Box, type BoxProps } from '@/components/primitives/Box';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useCopyText } from '@/components/toast/useCopyText';
 import { readDay } from '@/core/days';
@@ -135,7 +135,7 @@ function DeliveryInfosTags({
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   // Without a handling option or a request for help, the objects are handed over beside the vehicle.
   const handling = manHandling ?? (needHelp ? undefined : 0);
-  const tags: [isShown: unknown, icon: Drawing, label: string | undefined][] = [
+  const tags: [isShown: unknown, icon: SvgComponent, label: string | undefined][] = [
     // The text of the seventh floor covers all higher floors.
     [floor != null, StairsIcon, t.optional(`floors.${Math.min(floor ?? 0, 7)}`)],
     [hasElevator, ElevatorIcon, t('lift')],

@@ -3,7 +3,7 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Box } from '@/components/primitives/Box';
 import { Fade } from '@/components/primitives/Fade';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useSpringScale } from '@/components/primitives/useSpringScale';
 import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
@@ -16,8 +16,8 @@ const ICON_SIZE = 19;
 const FADE_DURATION = 30;
 
 export interface QuickFilterIcons {
-  icon: Drawing;
-  iconSelected: Drawing;
+  icon: SvgComponent;
+  iconSelected: SvgComponent;
 }
 
 interface BaseQuickFilterProps extends QuickFilterIcons {

@@ -1,7 +1,7 @@
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { CardSelectableText } from '@/components/cards/CardSelectableText';
 import { Box } from '@/components/primitives/Box';
-import { type Drawing, SvgIcon } from '@/components/primitives/SvgIcon';
+import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { useWindowDimensions } from '@/components/theme/useWindowDimensions';
 import { createControlledField } from '@/forms/fields/createControlledField';
@@ -17,7 +17,7 @@ const ICON_SIZE = 24;
 interface CardsSelectTwinProps extends Omit<FormFieldProps, 'children'> {
   value: string | null | undefined;
   onChange: (key: string) => void;
-  items: { key: string; label: string; icon: Drawing; iconHeight?: number }[];
+  items: { key: string; label: string; icon: SvgComponent; iconHeight?: number }[];
 }
 
 /** The field without its binding to a form. */

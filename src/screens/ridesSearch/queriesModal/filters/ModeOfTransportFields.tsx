@@ -1,6 +1,6 @@
 import { PRO_VEHICLES, type ProVehicle, type RidesSearchVehicle } from '@/api/enumerations/routes';
 import { Box } from '@/components/primitives/Box';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import { ControlledFormat } from '@/forms/fields/ControlledFormat';
 import { ControlledTextField } from '@/forms/fields/ControlledTextField';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +21,7 @@ import { VEHICLES_DATA } from './vehiclesData';
 import { CardsSelect } from './CardsSelect';
 import { QueriesAccordion } from './QueriesAccordion';
 
-const PRO_VEHICLE_ICONS: Record<ProVehicle, Drawing> = {
+const PRO_VEHICLE_ICONS: Record<ProVehicle, SvgComponent> = {
   truck_3: Truck3Icon,
   truck_5: Truck5Icon,
   truck_8: Truck8Icon,
@@ -72,7 +72,7 @@ function VehicleFields() {
         controllerName="vehicleType"
         label={t('vehicleType.label')}
         items={SEARCH_VEHICLES.map((key) => {
-          const { icon, height }: { icon: Drawing; height?: number } = VEHICLES_DATA[key];
+          const { icon, height }: { icon: SvgComponent; height?: number } = VEHICLES_DATA[key];
           return { key, label: t(`vehicleType.items.${key}`), icon, iconHeight: height };
         })}
       />

@@ -1,6 +1,6 @@
 import type { Format } from '@/api/enumerations/objects';
 import type { RidesSearchVehicle } from '@/api/enumerations/routes';
-import type { Drawing } from '@/components/primitives/SvgIcon';
+import type { SvgComponent } from '@/components/primitives/SvgIcon';
 import BikeIcon from '@assets/icons/bike.svg';
 import BusIcon from '@assets/icons/bus.svg';
 import CarBigTrunkIcon from '@assets/icons/car-big-trunk.svg';
@@ -10,7 +10,7 @@ import TrainIcon from '@assets/icons/train.svg';
 import VanIcon from '@assets/icons/van.svg';
 
 interface VehicleData {
-  icon: Drawing;
+  icon: SvgComponent;
   /** Where the drawing is lower than the others. */
   height?: number;
   /** What fits, in the order in which it is offered. */
