@@ -85,7 +85,7 @@ test('slides change automatically until the user swipes', async ({ page, marketp
   const swipe = await touch(page, { from: [40, 120], to: [300, 120] });
   await swipe();
   const readNext = async () => {
-    // Longer than a slide stays before the next one.
+    // Wait longer than the slideshow shows a slide.
     await page.waitForTimeout(2000);
     return position.getAttribute('aria-label');
   };

@@ -10,7 +10,7 @@ export const next = (page: Page) => button(page, 'Suivant').click();
 
 export async function openWizard(page: Page, marketplace: Marketplace) {
   await marketplace.signIn(page, 'sophie@velmaro.test');
-  // The parameter `rideType` must not open another wizard.
+  // `rideType` in a link must not open the wizard for prepaid rides.
   await page.goto('/publish-regular-ride?rideType=prePaid');
   await expect(page.getByText('Créez une nouvelle demande de livraison')).toBeVisible();
 }

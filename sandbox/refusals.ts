@@ -34,7 +34,7 @@ export function tooManyTries(): Refusal {
   return new Refusal(429, { error: 'Trop de tentatives.' });
 }
 
-/** For an action that the user may take in general, but not in the current state. */
+/** Refuses an action that the user may take in general, but not in the record's current state. */
 export function notPossible(text = "Cette action n'est plus possible."): Refusal {
   return new Refusal(422, { error: text });
 }

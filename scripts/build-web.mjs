@@ -6,7 +6,7 @@ import { giveUp, prepare, ROOT, run } from './setup.mjs';
 const FOLDER = resolve(ROOT, process.env.OUT ?? 'dist/web');
 const PARTS = 4;
 
-/** In bytes, for all scripts that the page loads before the first screen. */
+/** The largest size in bytes of all scripts that the page loads before the first screen. */
 const FIRST_SCRIPTS_BUDGET = 1_000_000;
 
 prepare();

@@ -386,7 +386,8 @@ describe('the app’s own client', () => {
 
   test('has called every operation of the sandbox in these tests, with four exceptions', () => {
     const missed = operations.filter((operation) => !called.has(operation));
-    // The device downloads invoices itself; the search index and geocoding have their own clients.
+    // Not called by the API client: the device downloads invoices itself, and the search index and geocoding have
+    // clients of their own.
     assert.deepEqual(
       missed.map(({ method, path }) => `${method} ${path}`),
       [

@@ -179,7 +179,8 @@ describe('booking and paying', () => {
     assert.equal((await getOffer(deal)).state, 'created');
     assert.equal(await getBalance(deal.app), 3000);
 
-    // `closed` is opened and closed again, `unopened` is never opened, `left` is replaced by the next payment.
+    // Three payments that nobody confirms: the page of `closed` is opened and closed again, that of `unopened` is never
+    // opened, and `left` is replaced by the next payment.
     const closed = await charge();
     const { pathname } = new URL(closed.page);
     await call(`GET ${pathname}` as `GET /${string}`);
@@ -306,7 +307,7 @@ describe('booking and paying', () => {
     await read(sophie.checkout.completeRideWithoutPayment(deal));
     assert.equal(await getBalance(sophie), 3000);
 
-    // The invoice is available on her payment, although she made it for the first carrier.
+    // Sophie's payment offers the invoice, although she made it for the carrier whose booking was cancelled.
     await call('PATCH /sandbox/rides/1010', { delivery_state: 'picked_up' });
     await read(sophie.rides.completeRide({ rideId }));
     const { transactions } = await read(sophie.transactions.paginateTransactions({ page: 1, per_page: 50 }));

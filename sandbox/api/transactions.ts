@@ -30,7 +30,7 @@ export const transactionOperations = [
 
   operation('GET /transactions/pay_ins_filtered', 'U', ({ store, user, query }) => {
     const ids = query.getAll('pay_in_ids[]');
-    // The app would take an empty list for "all paid".
+    // Refuse a request without ids: the app would take an empty list of statuses for "all paid".
     if (ids.length === 0) throw notFound();
     return ids.map((id) => {
       const charge = store.charges.require(store.payIns.require(Number(id)).charge_id);

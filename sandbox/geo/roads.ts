@@ -13,7 +13,7 @@ export interface Road {
   /** The number of a road or the name of a street. */
   name: string;
   start: string;
-  /** Null for streets, which lead to no other place. */
+  /** The place at the other end; null for streets, which lead to no other place. */
   end: string | null;
   line: Point[];
 }

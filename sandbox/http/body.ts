@@ -6,7 +6,7 @@ import { readParts } from './multipart';
 import { nestParts } from './nested';
 
 const MAX_TEXT_SIZE = 2_000_000;
-/** Room for a ride of several objects with five phone photos each. */
+/** The largest size of a form in bytes: a ride can have several objects with five photos each. */
 const MAX_FORM_SIZE = 250_000_000;
 const MAX_FILE_SIZE = 15_000_000;
 

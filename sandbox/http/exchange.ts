@@ -21,7 +21,7 @@ export interface Answer {
 
 export interface HttpRoute {
   method: string;
-  /** Such as "/rides/:rideId". */
+  /** The pattern of the route's path, such as "/rides/:rideId". */
   path: string;
   answer(exchange: Exchange): Answer | Promise<Answer>;
 }

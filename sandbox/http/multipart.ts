@@ -11,9 +11,9 @@ export interface Part {
 }
 
 interface Limits {
-  /** Bytes in one file. */
+  /** The largest size of one file, in bytes. */
   file: number;
-  /** Bytes in all text values together. */
+  /** The largest size of all text values together, in bytes. */
   text: number;
 }
 

@@ -4,7 +4,7 @@ import type { OriginRules } from '../http/origins';
 import type { Marketplace } from '../marketplace';
 import { html, type Markup, pageAnswer } from './layout';
 
-/** The marketplace, and the allowed origins to which pages may return the user. */
+/** The marketplace, with the web origins to which a page may return the user. */
 export interface MarketplaceOfApps extends Marketplace {
   origins: OriginRules;
 }

@@ -152,7 +152,7 @@ function getTerms(store: Store, ride: RideRecord, offer: OfferRecord, reason: Ca
   return {
     is_late,
     ride_owner_refund_amount: paid,
-    // With a coupon, the owner may have paid less than these fees.
+    // Limit the fees to what the owner has paid, which a coupon may have lowered.
     ride_owner_refund_fees: is_late ? Math.min(paid, offer.price - offer.rider_price + half) : 0,
     rider_compensation_amount: is_late ? half : 0,
     rider_compensation_fees: 0,

@@ -80,7 +80,10 @@ export function showActivity(store: Store, conversation: ConversationRecord): vo
   conversation.trashed_by = [];
 }
 
-/** Marks all as read. Returns an event only if something was unread: apps refetch the conversation at each event. */
+/**
+ * Marks the messages and proposals of a conversation as read. Returns an event only if something was unread: apps
+ * refetch the conversation at each event.
+ */
 export function markRead(store: Store, conversation: ConversationRecord, userId: number): MarketEvent[] {
   const messages = findUnreadMessages(store, conversation, userId);
   const proposals = findUnreadProposals(store, conversation, userId);

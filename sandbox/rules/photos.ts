@@ -3,7 +3,7 @@ import type { PhotoRecord } from '../store/records';
 import { detectPicture, keepFile } from '../store/files';
 import type { Store } from '../store/store';
 
-/** Adds the files that are images. Returns false if any of them was none. */
+/** Adds the files that are images. Returns false if any file is no image. */
 export function addPhotos(store: Store, photos: PhotoRecord[], files: Buffer[]): boolean {
   for (const data of files) {
     const type = detectPicture(data);

@@ -43,7 +43,7 @@ export function republishRide(store: Store, ride: RideRecord): MarketEvent[] {
     ride.from_pickup_day = today;
   }
   ride.state = 'published';
-  // The tracking page distinguishes a ride that has lost its carrier from one that was only offline.
+  // The tracking page says "republished" only for a ride that had a carrier, not for one that was just offline.
   const hadCarrier = ['in_progress', 'picked_up'].includes(ride.history.at(-1)?.event_name ?? '');
   ride.history.push({
     event_name: hadCarrier ? 'republished' : 'published',

@@ -63,7 +63,7 @@ export function seedGeneratedRides(store: Store): void {
       objects,
       photos: [],
       rider_extra_information: null,
-      // Testers sign in as Gaston, and would not find offers that are only counted.
+      // Give Gaston's rides no offers that are only counted: testers sign in as Gaston and would look for them.
       unlisted_offers_count: random.between(0, 4) * Number(!isGastons),
       created_at: new Date(store.clock.now().getTime() - age).toISOString(),
     });

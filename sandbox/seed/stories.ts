@@ -41,7 +41,7 @@ const ACTS = {
   books({ store, ride, offer }: Scene, means: PaymentMeans = 'credit_card') {
     ride.delivery_information ??= createDeliveryInformation(store, ride);
     bookOffer(store, offer, means);
-    // Replace the random code by one that is the same at each start.
+    // Replace the random confirmation code by one that is the same at each start.
     ride.delivery_confirmation_code = String(1000 + ((ride.id * 37) % 9000));
   },
   picksUp: ({ store, offer }: Scene) => void confirmPickup(store, offer),

@@ -62,7 +62,10 @@ export interface SessionRecord {
   /** The user's e-mail address at sign-in. It stays the same if the user changes the address. */
   uid: string;
   user_id: number;
-  /** In milliseconds of real time, so that tests can move the clock without ending sessions. */
+  /**
+   * When the session ends, in milliseconds of real time: tests can move the marketplace's clock without ending
+   * sessions.
+   */
   expires_at: number;
   revoked: boolean;
 }
@@ -274,7 +277,7 @@ export interface RideRecord {
   /** First and last day of the pickup window. */
   from_pickup_day: string;
   to_pickup_day: string;
-  /** What the owner pays and what the carrier gets of it. */
+  /** What the owner pays, and below it the carrier's share. */
   price: number;
   rider_price: number;
   price_formula: 'economic' | 'standard' | 'all_included' | null;
@@ -372,7 +375,7 @@ export interface ConversationRecord {
 export interface MessageRecord {
   id: number;
   conversation_id: number;
-  /** null when the marketplace itself writes. */
+  /** The id of the user who wrote the message; null for messages of the marketplace itself. */
   author_id: number | null;
   message: string;
   read_by: number[];

@@ -14,7 +14,7 @@ export const INSURANCE_PLANS: readonly InsurancePlan[] = [
 export interface Coupon {
   id: number;
   code: string;
-  /** In cents. An infinite value covers everything that is still due. */
+  /** The discount in cents. An infinite one covers everything that is still due. */
   value: number;
 }
 

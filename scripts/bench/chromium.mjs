@@ -14,7 +14,7 @@ export async function openChromium(executablePath) {
   const child = spawn(executablePath, [
     '--headless',
     '--disable-gpu',
-    // Phones do not use subpixel text rendering.
+    // Render text as phones do, without subpixels.
     '--disable-lcd-text',
     '--disable-background-networking',
     '--disable-component-update',

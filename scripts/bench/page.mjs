@@ -59,11 +59,11 @@ async function openApp(browser, url, { state, sign }) {
         const findPlace = () => {
           const element = [...document.querySelectorAll('[role=${role}]')].find(isMeant);
           if (!element) return undefined;
-          // The element may be below the floating buttons at the end of the page.
+          // Scroll the element to the middle: the floating buttons at the end of the page may cover it.
           element.scrollIntoView({ block: 'center' });
           const { x, y, width, height } = element.getBoundingClientRect();
           const middle = [x + width / 2, y + height / 2];
-          // The previous screen may still cover the element during its transition.
+          // Return nothing while another element covers this one, such as the previous screen during a transition.
           return element.contains(document.elementFromPoint(...middle)) ? middle : undefined;
         };
         const giveUpAt = Date.now() + 10_000;

@@ -13,7 +13,7 @@ const FRANCE_ID = '250';
 const FRANCE_CENTRE: Coordinate = [2.5, 46.8];
 /** The tolerance for simplifying coasts far from France, in degrees. */
 const MAX_TOLERANCE = 0.5;
-/** In kilometres, like all lengths below. */
+/** The radius of a town's area on the map, in kilometres like all lengths below. */
 const TOWN_RADIUS = 2.9;
 const STOP_RADIUS = 1.6;
 const RING_STREETS = [0.8, 1.6];

@@ -12,7 +12,7 @@ export interface CaseGroup {
   people?: Person[];
   rides?: SeededRide[];
   stories?: Story[];
-  /** Seeds what the fields above cannot describe. */
+  /** Seeds the records of this subject that are neither people, rides nor stories. */
   complete?(store: Store): void;
   cases: Case[];
 }

@@ -120,7 +120,7 @@ const ASKED: Person = {
 export const COMPANY_CASES: CaseGroup = {
   title: 'Entreprises et documents',
   people: [
-    // The first owner is already seeded by `moves.ts`.
+    // Leave out the first owner, whom `moves.ts` has already seeded.
     ...COMPANIES.slice(1).map(({ owner }): Person => ({ ...owner, role: 'company_owner' })),
     ...REFUSED.map(([person]): Person => ({ ...person, customer_role: 'rider' })),
     ASKED,

@@ -20,7 +20,7 @@ export default async function measure({ browser, url }) {
 
   const times = { titles: [], pages: [] };
   for (let run = 0; run < RUNS; run += 1) {
-    // The list shows four rides without scrolling.
+    // Open only the first four rides, which the list shows without scrolling.
     const name = names[run % 4];
     times.titles.push(await open(name, TITLE_IS_SEEN));
     times.pages.push(await open(name, PAGE_IS_SEEN));
