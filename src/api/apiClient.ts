@@ -8,7 +8,7 @@ import { transformSecretsToHeaders } from './secrets';
 import { presentHeaders } from './transport/headers';
 import type { HeaderRecord } from './transport/types';
 
-/** Also sent as query values to the sign-in pages of other providers. */
+/** The headers that describe the device and the app. Sign-in pages of other services get them as query values. */
 export const mobileRelatedHeaders = presentHeaders({
   device: 'mobile',
   'run-time-version': configuration.runtimeVersion,

@@ -43,7 +43,7 @@ export type ConnectedStackRoutes = {
     usedPaymentMethod?: PaymentMethod;
   };
   RideBookedWithoutPayment: { rideId: number; offerId: number };
-  /** Phones only; tablets show conversations in their tab. */
+  /** The screen of one conversation, on phones only: tablets show conversations in their tab. */
   Conversation: { rideId: number; conversationId: number; initialMessage?: string };
   EditRideStack: { rideId: number };
 } & ModalRoutes;
@@ -63,7 +63,7 @@ export type ModalRoutes = {
   RouteQueriesModal: {
     onChange: (queries: RouteQueries) => void;
     queries?: Partial<RouteQueries>;
-    /** The route that `queries` were made from. Fields that the user leaves alone follow its changes. */
+    /** The saved route that the form edits. Fields that the user leaves alone follow its changes. */
     route?: SavedRoute;
     isEditing?: boolean;
     /** Validates the form when it opens, so that missing fields are marked. */
@@ -127,10 +127,10 @@ export type CurrentUserProfileRoutes = {
 /** `useNavigation<NavigationWithin<RoutesStackRoutes>>()` also knows the screens of the stack around the caller. */
 export type NavigationWithin<Routes extends object> = NavigationProp<Routes & ConnectedStackRoutes>;
 
-/** For callers that replace a screen or open the same one twice. */
+/** The navigation object for callers that need `replace` or `push`, which `useNavigation()` does not offer. */
 export type StackNavigation = NativeStackNavigationProp<ConnectedStackRoutes>;
 
-/** `useRoute<RouteOf<'Ride'>>().params` */
+/** The route object of a screen, for reading its parameters: `useRoute<RouteOf<'Ride'>>().params`. */
 export type RouteOf<Name extends keyof (ConnectedStackRoutes & TabRoutes)> = RouteProp<
   ConnectedStackRoutes & TabRoutes,
   Name

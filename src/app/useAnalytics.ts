@@ -17,7 +17,7 @@ export function useAnalytics() {
 
   const reportScreen = () => {
     const screen: string | undefined = navigationRef.getCurrentRoute()?.name;
-    // A stack that is still being loaded has no screen yet.
+    // Wait for a screen: while a stack is being loaded, the current route is the stack itself.
     if (!screen || screen.endsWith('Stack')) return;
     const previousScreen = lastScreen.current;
     lastScreen.current = screen;

@@ -15,7 +15,7 @@ import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-f
 import { Keyboard } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** The same for the fields and for the button below them. */
+/** The padding at both sides of the fields and of the button below them. */
 const HORIZONTAL_PADDING: SpacingName = 'sToM';
 
 interface ScreenFormProps<Values extends FieldValues, Sent> {

@@ -1,7 +1,7 @@
 interface Country {
   /** The English name, followed by the name in the language of the country where it differs. */
   name: string;
-  /** Without the leading "+". */
+  /** The calling code for phone numbers, without the leading "+". */
   dialCode: string;
   emoji: string;
 }
@@ -51,12 +51,12 @@ export function findCountry(code: string): Country | undefined {
  * in the table passes unchanged in both directions, so that opening and saving a form keeps it.
  */
 
-/** The value of a field for the server's code, which may be in upper or lower case. */
+/** Returns the country's name for the server's code, which may be in upper or lower case. */
 export function getCountryNameFromCode(code: string): string {
   return findCountry(code)?.name ?? code;
 }
 
-/** The code in lower case. */
+/** Returns the country's code in lower case for its name. */
 export function getCountryCodeFromName(name: string): string {
   return COUNTRIES_CODES.find((code) => COUNTRIES_DATA[code].name === name) ?? name;
 }

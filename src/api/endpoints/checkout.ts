@@ -31,7 +31,7 @@ interface RegisteredCardCharge extends OfferArguments {
 
 interface InstallmentsCharge {
   rideId: number;
-  /** Missing while the ride has no offer: it can be booked without one. */
+  /** The offer to pay. Missing for a ride that is paid before a carrier has made an offer. */
   offerId?: number;
   birthName: string;
   birthPostalCode: string;

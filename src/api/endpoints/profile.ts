@@ -12,7 +12,7 @@ import type { PageArguments, RequestOptions } from '../transport/types';
 
 interface DocumentsUpload {
   mangopayType: MangopayType;
-  /** Sent only with proofs of identity. */
+  /** The kind of identity document, which is sent only with proofs of identity. */
   identityType?: IdentityProofType;
   role: UserRole;
   assets: UploadFilePart[];

@@ -1,7 +1,7 @@
 export const TRANSACTION_TYPES = [
   'PayOut',
   'PayIn',
-  /** A ride paid by bank transfer. A bank transfer that fills the wallet is a "Recharge". */
+  /** The payment of a ride by bank transfer. A bank transfer that fills the wallet is a "Recharge". */
   'BankWirePayIn',
   'WalletToWallet',
   'Refund',

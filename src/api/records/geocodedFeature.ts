@@ -12,9 +12,9 @@ export const geocodedFeatureSchema = z.object({
   properties: z.object({
     mapbox_id: z.string().optional(),
     wikidata: z.string().optional(),
-    /** Only for countries, such as "fr". */
+    /** The code of a country, such as "fr". Missing for other places. */
     short_code: z.string().optional(),
-    /** Only for points of interest: house number and street. */
+    /** House number and street of a point of interest. Missing for other places. */
     address: z.string().optional(),
   }),
   /** House number. */

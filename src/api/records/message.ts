@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 export const messageSchema = z.object({
-  /** A number from the server, or a text from the app while the message is being sent. */
+  /** The message's id: a number from the server, or a text from the app while the message is being sent. */
   id: z.union([z.int(), z.string()]),
   /** HTML in system messages, plain text in those that users write. */
   message: z.string(),

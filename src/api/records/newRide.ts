@@ -10,7 +10,7 @@ interface NewRidePlaces {
   from_postal_code: string;
   from_lat: number;
   from_lng: number;
-  /** Set if the user chose a saved address. */
+  /** The id of the saved address, if the user chose one. */
   from_delivery_point_id?: number;
   to_address: string;
   to_address_street_name: string;

@@ -10,9 +10,9 @@ import { userSummarySchema } from './userSummary';
 export const offerSchema = z.object({
   id: z.int(),
   ride_id: z.int(),
-  /** Only in the carrier's own list of offers. */
+  /** The ride that the offer is for. Only the carrier's own list of offers contains it. */
   ride: rideSchema.optional(),
-  /** The carrier. */
+  /** The carrier who made the offer. */
   user_id: z.int(),
   user: userSummarySchema,
   state: z.enum(OFFER_STATES),
@@ -44,7 +44,7 @@ export const offerSchema = z.object({
 
   pickup_slot: offerSlotSchema.nullable(),
   deposit_slot: offerSlotSchema.nullable(),
-  /** Missing until the ride is booked. */
+  /** The progress of the delivery. Missing until the ride is booked. */
   delivery: z.object({ state: z.enum(DELIVERY_STATES) }).nullish(),
   delivery_state: z.enum(DELIVERY_STATES).nullish(),
   cancellation: offerCancellationSchema.nullish(),

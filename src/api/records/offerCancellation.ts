@@ -17,7 +17,7 @@ const cancellationAmountsSchema = z.object({
 
 export const offerCancellationSchema = cancellationAmountsSchema.extend({
   id: z.int(),
-  /** Null until the other party has answered. */
+  /** The other party's answer to the cancellation, null until there is one. */
   state: z.enum(CANCELLATION_STATES).nullable(),
   creator_id: z.int(),
   reason: z.object({

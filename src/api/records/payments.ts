@@ -3,7 +3,7 @@ import { MANGOPAY_PAYMENTS, PAYMENT_METHODS, PAYMENT_STATUSES } from '../enumera
 
 export const creditCardSchema = z.object({
   id: z.int(),
-  /** "created" until the card has been charged for the first time. */
+  /** The state of a saved card, "created" until the card has been charged for the first time. */
   state: z.string().optional(),
   hidden_card_number: z.string(),
   expiration_date: z.string(),
@@ -35,7 +35,7 @@ export type AvailablePaymentMethod = z.infer<typeof availablePaymentMethodSchema
 export const payInSchema = z.object({
   id: z.int(),
   payment_method_code: z.enum(PAYMENT_METHODS),
-  /** The payment provider's own record. */
+  /** The payment provider's own record of the payment. */
   mangopay_json: z
     .object({
       PaymentType: z.enum(MANGOPAY_PAYMENTS).nullish(),

@@ -13,7 +13,7 @@ export const rideDeliveryInfosSchema = z.object({
   from_contact_name: z.string().nullish(),
   from_contact_phone: z.string().nullish(),
   from_extra_information: z.string().nullish(),
-  /** Missing if the address was typed. */
+  /** The id of the saved address that was chosen. Missing if the address was typed. */
   from_delivery_point_id: z.int().nullish(),
   from_delivery_point: deliveryPointSchema.nullish(),
   to_address: z.string().nullish(),

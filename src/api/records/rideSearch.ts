@@ -4,7 +4,7 @@ import { rideSchema } from './ride';
 
 export const rideSearchPageSchema = z.object({
   rides: z.array(rideSchema),
-  /** If it is missing, this page is the only one. */
+  /** The number of pages and rides. Without it, this page is the only one. */
   meta: z.object({ total_pages: z.int(), total_count: z.int() }).optional(),
   /** The searched trip and the outline of the area around it, as encoded polylines. */
   outward: z

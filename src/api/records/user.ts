@@ -12,7 +12,7 @@ export const userSchema = userSummarySchema.extend({
   phone_verified: z.boolean(),
   sign_up_finished: z.boolean(),
   provider: z.enum(['email', 'google_oauth2', 'facebook', 'apple']),
-  /** Only for customers. Null until the user has chosen a role. */
+  /** Whether a customer sends or carries, null until the customer has chosen. Other users have no customer role. */
   customer_role: z.enum(CUSTOMER_ROLES).nullable(),
   gender: z.enum(USER_GENDERS).nullable(),
   birthdate: z.string().nullable(),
@@ -39,7 +39,7 @@ export const userSchema = userSummarySchema.extend({
   month_earning: z.int().optional(),
   year_earning: z.int().optional(),
   unread_or_action_needed_conversation_count: z.int(),
-  /** The same value as `avatar_key`. */
+  /** The picture's key at the image service, like `avatar_key`. */
   avatar: z.string().nullable(),
   standard_rides_created: z.int(),
   prepaid_rides_created: z.int(),

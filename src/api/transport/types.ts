@@ -19,7 +19,7 @@ export interface ClientContext extends ClientConfig {
 
 export interface RequestConfig extends ClientContext {
   method: Method;
-  /** Begins with "/". */
+  /** The path below the client's address, which begins with "/". */
   url: string;
   type?: ContentType;
   /** The query values of a GET request, otherwise the body. */

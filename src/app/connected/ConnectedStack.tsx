@@ -98,7 +98,7 @@ export function ConnectedStack() {
   useServerNews();
   const isTablet = useIsTablet();
   const showWelcomeScreen = useApplicationStore((state) => state.showWelcomeScreen);
-  // Tablets show conversations in their tab.
+  // Leave out the conversation screen on tablets, which show conversations in their tab.
   const screens = getEntries(SCREENS).filter(([name]) => !(isTablet && name === 'Conversation'));
 
   return (

@@ -104,7 +104,7 @@ const ACTIONS: [action: string, person: string, open: () => void, steps: Step[],
     ],
   ];
 
-/** While a pay-out runs, its sheet counts as hidden. */
+/** Also finds hidden elements: while a pay-out runs, Testing Library treats its sheet as hidden. */
 const ANYWHERE = { includeHiddenElements: true };
 
 function loseFirstAnswer() {

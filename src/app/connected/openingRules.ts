@@ -35,7 +35,7 @@ const leaveModals =
     return next({ ...state, routes, index: routes.length - 1 }, action);
   };
 
-/** Screens that lose what was typed when they close. */
+/** Wizards that lose what was typed when they close: links open other screens above them. */
 const WIZARDS: ScreenName[] = ['BookRideStack', 'EditRideStack'];
 
 /** Gives each booking and each edit a wizard of its own. */

@@ -21,7 +21,7 @@ export function ActionButton<Variables = void>({
   const state = useActionState(action);
   // Deferred, so that fast actions show no spinner.
   const shownState = useDeferredValue(state);
-  // null outside sheets.
+  // The surrounding sheet, null outside of sheets.
   const sheet = use(BottomModalContext);
   const [isClosing, setIsClosing] = useState(false);
 

@@ -45,7 +45,7 @@ export interface ActionSettings<Result, Variables> {
    * last one.
    */
   onDone?: (outcome: { result: Result } & Circumstances<Variables>) => unknown;
-  /** Replaces the toast with the error. */
+  /** Called with the error when the action fails, in place of the usual toast. */
   onFailed?: (outcome: { error: Error } & Circumstances<Variables>) => unknown;
   /** Needed if a list row has several actions: those without a name share one state, so that only one runs. */
   name?: string;

@@ -75,7 +75,7 @@ export function TextField({
         {afterInput ? (
           <Box
             marginRight={TEXT_FIELD_HORIZONTAL_PADDING}
-            // Aligned with the last line of the text.
+            // Align the content after the input with the last line of a multiline text.
             alignSelf={textInputProps?.multiline ? 'flex-end' : undefined}
           >
             {afterInput}

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/useTheme';
 interface FiltersRowProps<Filter> {
   filters: readonly Filter[];
   selectedId: string;
-  /** Must return a radio button. */
+  /** Renders one filter, which must be a radio button. */
   renderFilter: (filter: Filter) => ReactElement;
   contentContainerStyle?: ViewStyle;
 }

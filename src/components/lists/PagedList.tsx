@@ -36,7 +36,7 @@ export interface PagedListProps<Page, Field extends ListField<Page>> extends Omi
   items: Field;
   /** Merges the items of all loaded pages, for lists with an order of their own. */
   flatten?: (data: InfiniteData<Page> | undefined, items: Field) => Page[Field];
-  /** The id of the item by default. */
+  /** Returns the React key of an item, by default the item's id. */
   keyExtractor?: (item: ItemOf<Page[Field]>) => string;
   /** The skeleton of one item, repeated while the first page loads. */
   skeleton?: ReactElement;

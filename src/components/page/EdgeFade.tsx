@@ -18,7 +18,8 @@ interface EdgeFadeProps extends BoxProps {
  */
 export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
-  // No higher than the least padding above a page's content, which would otherwise look faded before it scrolls.
+  // Keep the fade no higher than the least padding above a page's content, which would otherwise look faded before it
+  // scrolls.
   const height = spacing.s;
   return (
     <EdgeFade toward="top" height={height} color={color} zIndex="front" style={{ marginBottom: -height }} />

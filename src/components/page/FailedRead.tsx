@@ -9,7 +9,7 @@ import { Text } from '../primitives/Text';
 const LAYOUTS = {
   line: { flex: 1, flexDirection: 'row', gap: 'm' },
   block: { gap: 's' },
-  /** Fills the screen, and can have a back button. */
+  /** An error that fills the screen and can have a back button. */
   screen: {},
 } as const;
 
@@ -18,7 +18,7 @@ interface FailedReadProps extends Omit<BoxProps, 'children'> {
   error?: Error;
   refetch: () => unknown;
   size?: keyof typeof LAYOUTS;
-  /** Only for the size "screen". */
+  /** Shows a back button, only with the size "screen". */
   showGoBackButton?: boolean;
 }
 

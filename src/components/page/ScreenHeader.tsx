@@ -19,7 +19,7 @@ export interface ScreenHeaderProps extends BoxProps {
   goBackTouchableTestID?: string;
   /** The greatest width of the page, margins included, if it differs from `CONTENT_WIDTH`. */
   contentWidth?: number;
-  /** For screens that are presented as modals. */
+  /** Whether the screen is presented as a modal. */
   inModal?: boolean;
   /** The screen's actions, on the right. */
   children?: ReactNode;

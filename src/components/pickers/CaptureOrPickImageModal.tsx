@@ -23,7 +23,10 @@ interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
   /** Called for each image. The component that opened the sheet must close it. */
   onImageReception: (image: PickedImage) => unknown;
-  /** See `useAwaitedPictures`. */
+  /**
+   * Called before the camera or picker opens, so that its photos survive a restart of the app; see
+   * `useAwaitedPictures`.
+   */
   awaitPictures?: () => void;
 }
 
@@ -106,7 +109,7 @@ export function PickImageFromLibraryButton({
       ...pickerOptions,
     });
     if (!assets) return;
-    // Some systems ignore `selectionLimit`.
+    // Limit the number of images here too, because some systems ignore `selectionLimit`.
     if (assets.length > MAX_PICTURES) showToast({ type: 'error', title: t('max5Pictures') });
     assets.slice(0, MAX_PICTURES).forEach((image) => onImageReception(image));
   };

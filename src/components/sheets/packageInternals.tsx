@@ -28,7 +28,7 @@ export function useContainerLayout(height: number | undefined) {
 }
 
 interface MeasuredViewProps extends ViewProps {
-  /** The part of the sheet whose height this view has. */
+  /** Which height of the sheet this view measures. */
   measures: 'contentHeight' | 'handleHeight';
 }
 

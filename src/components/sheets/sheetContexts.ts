@@ -30,7 +30,7 @@ interface SheetFrame {
   leave: () => void;
 }
 
-/** What the backdrop of a sheet needs. */
+/** The opacity of a sheet's backdrop, and how a press on it closes the sheet. */
 export const [SheetFrameContext, useSheetFrame] = createRequiredContext<SheetFrame>('SheetFrameContext');
 
 /** Something rendered over the screens: a sheet, a menu, the slideshow. */
@@ -55,7 +55,7 @@ export interface Stack {
   show: (name: string, element: ReactElement | null) => void;
   /** The height of the host, undefined before its first layout. */
   getHeight: () => number | undefined;
-  /** The route key of the screen that contains the host. */
+  /** The navigation's key of the screen that contains the `SheetHost`. */
   screenKey: string | undefined;
 }
 

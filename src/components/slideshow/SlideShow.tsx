@@ -24,7 +24,7 @@ export interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizon
   /** Index of the page to show first. */
   index?: number;
   onIndexChanged?: (page: number) => void;
-  /** Rendered over the pages. */
+  /** Elements to render over the pages, such as an indicator. */
   children?: ReactNode;
 }
 

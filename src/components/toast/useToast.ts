@@ -6,5 +6,5 @@ export function useToast(): ToastOperations {
   return use(ToastContext) as ToastOperations;
 }
 
-/** Empty outside of a `Toast`. */
+/** The functions that show and hide toasts. Empty outside of a `Toast`. */
 export const ToastContext = createContext<Partial<ToastOperations>>({});

@@ -22,7 +22,7 @@ export interface PublishRideDraft {
   /** The values of each step's form, as the publishing wizard hands them over. */
   steps?: Partial<Record<PublishRideStep, unknown>>;
   hasBeenPublished?: boolean;
-  /** When its first step was saved, in milliseconds since the epoch. */
+  /** When the first step of the draft was saved, in milliseconds since 1970. */
   updatedAt?: number;
   /** The values of the steps when the draft was last sent to the server. */
   sentSteps?: PublishRideDraft['steps'];

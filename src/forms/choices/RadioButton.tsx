@@ -44,7 +44,7 @@ export function RadioButton({ variant, isSelected, disabled = false, children, .
   );
 }
 
-/** The default duration of React Native Reanimated. */
+/** How long a row takes to change its look, in milliseconds. */
 const ROW_FADE_DURATION = 300;
 
 export interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'children'> {

@@ -128,7 +128,7 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
   const titleId = useId();
   const { spacing } = useTheme();
   const insets = useSafeAreaInsets();
-  // An open keyboard covers the safe area at the bottom.
+  // Leave out the safe area at the bottom while the keyboard covers it.
   const bottom = useIsKeyboardShown() ? 0 : insets.bottom;
   const { expand } = useBottomSheet();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
@@ -137,7 +137,7 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
   const padding = {
     paddingHorizontal: spacing.m,
     paddingTop: spacing.m,
-    // The safe area of a home indicator is padding enough.
+    // On phones with a home indicator, the safe area is enough padding.
     paddingBottom: hasHomeIndicator ? bottom : bottom + spacing.sToM,
   };
   // The mouse wheel first expands the sheet, as a scrolling finger does: the end of the content is below the edge of

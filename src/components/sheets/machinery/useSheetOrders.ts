@@ -7,7 +7,7 @@ export const CLOSED = -1;
 
 interface Order {
   isUp: boolean;
-  /** The index of the height, if the order named one. */
+  /** The index of the height that was asked for, if any. */
   index?: number;
   carryOut: () => void;
 }
