@@ -9,7 +9,7 @@ import { type FieldValues, useFormContext, type UseFormReturn } from 'react-hook
 import { isAnyFieldShown, showFieldErrors } from './serverErrors/fieldErrors';
 
 interface FormActionSettings<Values extends FieldValues, Sent, Result> extends ActionSettings<Result, Sent> {
-  /** The form of the `FormProvider` above by default. */
+  /** The form to send, by default that of the surrounding `FormProvider`. */
   form?: UseFormReturn<Values, unknown, Sent>;
   /** Has to `unwrap` its answers: the `errors` of a refusal are shown under the fields of the same names. */
   action: (values: Sent) => Promise<Result>;

@@ -21,7 +21,7 @@ export function keepPunctuation(text: string): string {
     .replace(HYPHEN_IN_WORD, '$1\u2060');
 }
 
-/** A hyphen before a word of up to five letters, such as "vous" in "souhaitez-vous". */
+/** Matches a hyphen before a word of up to five letters, such as "vous" in "souhaitez-vous". */
 const HYPHEN_BEFORE_SHORT_WORD = /-(?=[^\s\u2060-]{1,5}(?:[\s-]|$))/g;
 
 /**

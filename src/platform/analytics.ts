@@ -16,7 +16,7 @@ export interface AnalyticsService {
 export interface AnalyticsOptions {
   /** The service's API key. While it is empty, nothing is reported. */
   key: string;
-  /** Keeps unsent reports across restarts. */
+  /** The storage in which unsent reports survive a restart. */
   storage: KeyValueStorage;
   onFailure: (error: unknown) => void;
 }
@@ -58,7 +58,7 @@ function startClient(key: string, storage: KeyValueStorage): Client {
   const client = createInstance();
   client.init(key, undefined, {
     serverZone: 'EU',
-    // `onFailure` reports errors instead.
+    // Turn the client's own log off: errors go to `onFailure`.
     logLevel: Types.LogLevel.None,
     storageProvider: adaptStorage(storage),
     cookieStorage: adaptStorage(storage),

@@ -13,7 +13,7 @@ export function VectorAnimation({ source, duration, onReady }: VectorAnimationPr
     const animation = lottie.loadAnimation({
       // In browsers, the ref of a `View` is its DOM element.
       container: container.current as unknown as Element,
-      // The player mutates its animation data.
+      // Pass a copy, because the player mutates its animation data.
       animationData: structuredClone(source),
       renderer: 'svg',
       loop: false,

@@ -36,7 +36,7 @@ export const addBackButtonListener: AddBackButtonListener = (handler) => {
   return () => subscription.remove();
 };
 
-/** Only browsers need this, see `back-button.web.ts`. */
+/** Does nothing on phones: only browsers have a history to prepare, see `back-button.web.ts`. */
 export function prepareBackButton(): void {}
 
 /**

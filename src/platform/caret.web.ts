@@ -17,7 +17,7 @@ export const keepCaret: KeepCaret = ({ target, nativeEvent }) => {
   const followers = countCharacters(typedText.slice(selectionEnd));
   const isDeletion = (nativeEvent as unknown as InputEvent).inputType?.startsWith('delete');
 
-  // React sets the reformatted value before this microtask runs.
+  // Wait for the next microtask: React has set the reformatted value by then.
   queueMicrotask(() => {
     const { value } = input;
     if (value === typedText) return;

@@ -7,7 +7,10 @@ import { operatingSystem } from './system';
 export interface RemoteDocument {
   url: string;
   headers: Record<string, string>;
-  /** With its extension. An existing document of this name is replaced once the download is complete. */
+  /**
+   * The name of the file, with its extension. An existing document of this name is replaced once the download is
+   * complete.
+   */
   fileName: string;
 }
 
@@ -52,7 +55,7 @@ async function download({ url, headers, fileName }: RemoteDocument): Promise<Fil
   }
 }
 
-/** Public networks answer any request with their sign-in page until the user has signed in. */
+/** Whether the downloaded file is a web page: public networks answer any request with their sign-in page at first. */
 function isWebPage(file: File): boolean {
   const handle = file.open();
   const start = String.fromCharCode(...handle.readBytes(16));

@@ -1,5 +1,5 @@
 export function whenIdle(work: () => void): () => void {
-  // Safari has no `requestIdleCallback`.
+  // Use a timer in Safari, which has no `requestIdleCallback`.
   if (!('requestIdleCallback' in window)) {
     const timer = setTimeout(work);
     return () => clearTimeout(timer);

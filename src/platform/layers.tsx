@@ -12,7 +12,7 @@ export interface LayerProps extends ViewProps {
 /** One of several views that lie over each other. */
 export function Layer({
   isCovered,
-  // The native stack detaches covered screens by itself.
+  // Ignored on phones, where the native stack detaches covered screens by itself.
   isOutOfSight: _isOutOfSight,
   takesFocus: _takesFocus,
   ...props

@@ -21,7 +21,7 @@ export interface IncomingLinks {
 }
 
 const getData = ({ notification }: NotificationResponse): NotificationData =>
-  // Only the marketplace's own notifications are sure to have data.
+  // Use an empty record for notifications without data, which the marketplace has not sent.
   notification.request.content.data ?? {};
 
 export const incomingLinks: IncomingLinks = {

@@ -28,7 +28,7 @@ export const performanceAgent: PerformanceAgent = {
       loggingEnabled: true,
       logLevel: NewRelic.LogLevel.ERROR,
       webViewInstrumentation: true,
-      // Trace headers would be sent to every server, including the payment provider's.
+      // Send no trace headers, which every server would get, including the payment provider's.
       distributedTracingEnabled: false,
     });
     NewRelic.setJSAppVersion(appVersion);

@@ -15,7 +15,7 @@ export interface DocumentPickerAsset {
   lastModified?: number;
   /** Browsers only. */
   file?: File;
-  /** Of pictures, in pixels. */
+  /** The size of a picture in pixels. */
   width?: number;
   height?: number;
 }
@@ -43,7 +43,7 @@ function deleteSystemCopies() {
     const folders = new Directory(Paths.cache, '../../tmp').list();
     for (const folder of folders) if (folder.name.endsWith('-Inbox')) folder.delete();
   } catch {
-    // The file is usable all the same, and the next pick deletes what is left.
+    // Ignore the failure: the chosen file is usable all the same, and the next pick deletes what is left.
   }
 }
 

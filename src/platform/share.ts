@@ -18,7 +18,7 @@ export type ShareResult = 'shared' | 'dismissed' | 'unavailable';
 export type ShareContent = (content: SharedContent) => Promise<ShareResult>;
 
 export const shareContent: ShareContent = async ({ message, url, tintColor }) => {
-  // Android ignores `url`.
+  // Append the URL to the message on Android, which ignores `url`.
   const text = operatingSystem === 'android' && url ? `${message}\n${url}` : message;
   const { action } = await Share.share({ message: text, url }, { tintColor });
   return action === Share.dismissedAction ? 'dismissed' : 'shared';

@@ -33,7 +33,7 @@ import { USE_UBOS_QUERY_KEY } from './useUbos';
 const CONVERSATIONS: QueryKey[] = [
   [USE_INFINITE_CONVERSATIONS_QUERY_KEY],
   [USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY],
-  // The user's record counts the conversations that wait for an answer.
+  // Refetch the user too, whose record counts the conversations that wait for an answer.
   [USE_CURRENT_USER_QUERY_KEY],
 ];
 

@@ -11,7 +11,7 @@ export interface ControlledEmailFieldProps<Values extends FieldValues> extends O
 > {
   displayIcon?: boolean;
   placeholder?: string;
-  /** The keyboard's Enter and its label. */
+  /** Called for the keyboard's Enter, whose label is `returnKeyType`. */
   onSubmitEditing?: () => void;
   returnKeyType?: ReturnKeyTypeOptions;
 }

@@ -12,7 +12,7 @@ import FormatXxlIcon from '@assets/icons/format-xxl.svg';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-/** Without "xxxl": such large contents are published as a move. */
+/** The size classes that an object can have. Larger contents ("xxxl") are published as a move. */
 export type SelectableFormat = Exclude<Format, 'xxxl'>;
 
 const ICONS: Record<SelectableFormat, SvgComponent> = {

@@ -24,8 +24,8 @@ import { useFieldError } from './useFieldError';
 const MAX_IMAGES = 5;
 
 /**
- * The error of the list, or the errors of its pictures. A validation of this field alone gives a list with the error
- * of the list as `root`.
+ * The error of the whole list, or one error for each picture. When this field is validated alone, the form library
+ * returns an array that has the error of the whole list as `root`.
  */
 type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 

@@ -8,7 +8,7 @@ import { useShownField } from './useShownField';
 
 export const FORM_FIELD_LABEL_MARGIN_BOTTOM = 'xs';
 
-/** Waits until the error texts are laid out. */
+/** How long to wait before scrolling to an invalid field, in milliseconds: the error texts must be laid out first. */
 const SCROLL_DELAY = 100;
 
 export type FieldError = string | { message?: string };

@@ -11,7 +11,7 @@ import { DEFAULT_PHONE_FIELD_VALUE, type PhoneFieldValue } from './phoneFieldVal
 
 const DIGIT = /\d/;
 
-/** The country code of libphonenumber. */
+/** Returns the country code as libphonenumber expects it. */
 export function getRegion(countryCode: string): CountryCode {
   return countryCode.toUpperCase() as CountryCode;
 }

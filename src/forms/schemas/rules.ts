@@ -23,7 +23,7 @@ export function optional<Schema extends z.ZodType>(schema: Schema) {
   );
 }
 
-/** Some text fields hold numbers. */
+/** Converts a number to a text, because some text fields hold numbers. */
 const readText = <Value extends string | number | Empty>(value: Value) =>
   typeof value === 'number' ? String(value) : value;
 

@@ -10,5 +10,5 @@ export interface StepFooterContextValue {
   setError?: (error: Error | undefined) => void;
 }
 
-/** Shared by a footer and its buttons. */
+/** The properties and the error that a step's footer shares with its buttons. */
 export const StepFooterContext = createContext<StepFooterContextValue>({});

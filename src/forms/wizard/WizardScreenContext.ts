@@ -9,7 +9,7 @@ export interface WizardScreenContextValue extends WizardSettings {
   goToPreviousStep: () => void;
 }
 
-/** Empty outside a wizard. */
+/** The settings of the wizard, and the functions that open its steps. Empty outside a wizard. */
 export const WizardScreenContext = handOnToSheets(createContext({} as WizardScreenContextValue));
 
 export function useWizardScreenContext(): WizardScreenContextValue {

@@ -34,7 +34,7 @@ export function useStepNavigation() {
 
 interface StepNeighbours {
   previousSteps: string[];
-  /** Undefined for the last step. */
+  /** The step after this one, undefined for the last step. */
   nextStep: string | undefined;
 }
 

@@ -14,7 +14,10 @@ import { useStepNavigation } from './useStepNavigation';
 
 interface StepSubmission<Result> {
   action: (currentStepValues: FieldValues) => Promise<Result>;
-  /** Called in its latest version: the steps may have changed while the action ran. */
+  /**
+   * Called after the action, always as the latest render has defined it: the steps may have changed while the action
+   * ran.
+   */
   onDone?: ActionSettings<Result, FieldValues>['onDone'];
 }
 

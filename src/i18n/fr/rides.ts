@@ -8,7 +8,7 @@ import { ride } from './rides/ride';
 import { rideNewProposal } from './rides/rideNewProposal';
 import { userRelatedRides } from './rides/userRelatedRides';
 
-/** The largest table, one file for each of its groups. */
+/** The texts about rides. This table is the largest, so each of its groups has a file of its own. */
 export const rides = {
   commons,
   userRelatedRides,

@@ -4,7 +4,7 @@ import { registerCardWithSandbox } from './sandbox';
 import { CardRefusedError, type RegisterCard } from './types';
 
 export const registerCard: RegisterCard = (provider, ...registration) => {
-  // Only the sandbox is reached by http.
+  // An address with http is that of the sandbox, which takes cards without the provider's kit.
   const register = provider.baseUrl.startsWith('http://') ? registerCardWithSandbox : registerCardWithKit;
   return endInTime(() => register(provider, ...registration));
 };

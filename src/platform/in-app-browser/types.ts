@@ -10,7 +10,10 @@ export type AuthSessionResult = { type: 'success'; url: string } | BrowserResult
 export interface InAppBrowser {
   /** Resolves when the user returns to the app. */
   openBrowser(url: string, options?: WebBrowserOpenOptions): Promise<BrowserResult>;
-  /** For pages that open after a request: browsers block new windows that do not directly follow a click. */
+  /**
+   * Opens a page inside the app, for pages that open after a request: browsers block new windows that do not directly
+   * follow a click.
+   */
   openInside(url: string, labels: { close: string }): Promise<BrowserResult>;
   openAuthSessionAsync(
     url: string,

@@ -36,7 +36,7 @@ async function setConversationInConversations({ conversationId, answer }: Conver
 }
 
 interface NewMessage {
-  /** Missing for realtime events, which name only the conversation. */
+  /** The ride of the conversation. Missing for realtime events, which name only the conversation. */
   rideId?: number;
   conversationId: number;
   message: Message;

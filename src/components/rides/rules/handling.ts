@@ -15,7 +15,7 @@ export function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOp
 }
 
 export function needsHandling(ride: Ride): boolean {
-  // Some responses of the server contain the options under the name that requests use.
+  // Read both names: some responses contain the delivery options under the name that requests use.
   const deliveryOptions = ride.ride_delivery_options ?? ride.ride_delivery_options_attributes;
   return (
     ride.from_need_help || ride.to_need_help || hasDeliveryOption({ deliveryOptions, category: 'handling' })

@@ -9,7 +9,7 @@ export type FrequencyType = (typeof FREQUENCY_TYPES)[number];
 /** When the carrier travels: on days of the week, or on dates. */
 export interface FrequencyQueries {
   frequencyType: FrequencyType;
-  /** Null for a date that the user must still choose. */
+  /** The day of departure, null while the user must still choose it. */
   startDate?: Date | null;
   endDate?: Date;
   /** 0 is Monday. */
@@ -37,7 +37,7 @@ export const EVERY_DAY = {
 
 const weekDaysSchema = z.array(z.number());
 
-/** The value of a cleared field is null. */
+/** Converts the null of a cleared date field to undefined. */
 const optionalDateSchema = z
   .date()
   .nullish()

@@ -51,7 +51,10 @@ export const MAIN_QUERIES_FORM_DEFAULT_VALUES: MainQueries = {
 
 const optionalPlaceSchema = GEOCODED_FEATURE_SCHEMA.nullish().transform((place) => place ?? undefined);
 
-/** A search around a place hides its waypoints. Remove those without a place, which the user could not fix. */
+/**
+ * Removes incomplete waypoints from a search around a place, whose form hides the waypoints: the user could not correct
+ * them.
+ */
 function dropHiddenWaypoints(values: MainQueriesFormValues): MainQueriesFormValues {
   return values.locationType === 'aroundLocation'
     ? { ...values, waypoints: values.waypoints.filter(isFeatureFullyGeocoded) }
