@@ -117,7 +117,8 @@ async function editPasswordMutation({ t, ...passwords }: Passwords & WithTransla
   await sendOnce({
     name: `password of ${applicationStore.getState().profile?.id}`,
     send: async () => unwrap(await editPassword(passwords), t, toFormKeys),
-    // If the password has been changed, the server accepts the new one as the current one.
+    // Try the new password as the current one: the server accepts it only if the first request has changed the
+    // password.
     findResult: async () => {
       const response = await editPassword({ ...passwords, currentPassword: passwords.password });
       return response.ok ? response.data : undefined;

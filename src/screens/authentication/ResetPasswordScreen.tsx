@@ -102,7 +102,7 @@ const resetPasswordFormSchema = z.object({ email: emailSchema });
 const EDIT_PASSWORD_PAGE = `${ROOT_URL}/password/edit`;
 
 interface PasswordReset {
-  /** The server's text about what happens next. */
+  /** The server's text that tells the user what to do next. */
   message?: string;
 }
 

@@ -11,7 +11,7 @@ import type { BookRideStepsValues } from './bookRideSteps';
 export interface BookingRecords {
   ride: Ride;
   offer: Offer;
-  /** null until the owner has first given the addresses. */
+  /** The addresses and contacts of the delivery, null until the owner has first given them. */
   deliveryInfos: RideDeliveryInfos | null;
   creditCards: CreditCard[];
 }

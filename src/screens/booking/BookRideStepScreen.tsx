@@ -52,7 +52,7 @@ export function BookRideStepScreen() {
       stepsValues={stepsValues}
       setCurrentStepValues={(values) => setStepValues(step, values)}
       onNextStep={({ currentStepValues }) => leaveStep(currentStepValues)}
-      // `holdScreensDuring` does not stop the back button of a browser.
+      // Hold the browser's back button too, which `holdScreensDuring` does not stop.
       onFinish={({ currentStepValues }) => finish(currentStepValues).finally(holdBackButton())}
       beforeContent={BookRideBeforeContent}
     />

@@ -25,7 +25,7 @@ interface CompanyDocumentProps<Values extends FieldValues> extends Omit<BoxProps
   showRules?: boolean;
   /** Path of the form's list of files. */
   controllerName: FieldName<Values>;
-  /** Fields that are sent with the files. */
+  /** Fields above the file picker, which are sent with the files. */
   children?: ReactNode;
 }
 

@@ -29,7 +29,7 @@ export function Conversation({
   ground = 'background',
 }: ConversationProps) {
   const { bottom } = useSafeAreaInsets();
-  // On tablets, the tab bar below the conversation covers the safe area.
+  // Leave out the safe area on tablets, where the tab bar below the conversation covers it.
   const bottomInset = useIsTablet() ? 0 : bottom;
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation' });
   const { data, isShowable, ...fetchState } = useConversationData({ rideId, conversationId });

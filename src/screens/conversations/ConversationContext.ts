@@ -15,7 +15,7 @@ export interface ConversationData {
   offer?: Offer;
   conversation?: RideConversation;
   offerProposals?: OfferProposal[];
-  /** Loaded only once the ride is completed. */
+  /** The reviews of the ride, loaded only once it is completed. */
   ratings?: RideRating[];
 }
 

@@ -33,7 +33,7 @@ outbox.subscribe((state) => {
   storage.set(STORAGE_KEY, JSON.stringify(texts.filter(([, text]) => text)));
 });
 
-/** Called when the user's account is removed. */
+/** Deletes the unsent messages of a user whose account is removed. */
 export function forgetUnsent(userId: User['id']): void {
   const others = Object.entries(outbox.getState()).filter(([key]) => !key.startsWith(`${userId}-`));
   outbox.setState(Object.fromEntries(others), true);

@@ -96,7 +96,8 @@ function ConfirmAccountRemovalButton() {
   const removeAccount = useServerAction({
     action: async (userId: number) => {
       await deleteUserMutation({ userId, t: tCommons });
-      // Not in `onDone`, which does not run if the server ends the session before it answers.
+      // Delete the local data here and not in `onDone`, which does not run if the server ends the session before it
+      // answers.
       await forgetAccount(userId);
     },
     onDone: () => signOut(),
@@ -123,7 +124,7 @@ async function deleteUserMutation({ userId, t }: { userId: number } & WithTransl
   log('deleteUserMutation', 'Deleting the account...');
   await makeSure({
     send: async () => unwrap(await apiClient.endpoints.profile.deleteUser(userId), t),
-    // Deleting an account ends all its sessions.
+    // The account is deleted if the server no longer accepts this session.
     isDone: async () => (await apiClient.endpoints.authentication.validateToken()).status === 401,
   });
 }

@@ -5,7 +5,10 @@ import type { RegisterStepsValues } from './registerSteps';
 
 interface RegisterStackContextValue {
   stepsValues: RegisterStepsValues;
-  /** Takes a function, because several steps can be saved before the next render. */
+  /**
+   * Changes the saved values by a function of the newest ones, because several steps can be saved before the next
+   * render.
+   */
   setStepsValues: (change: (newest: RegisterStepsValues) => RegisterStepsValues) => void;
   /** Whether the account has been created. */
   isLoggedIn: boolean;

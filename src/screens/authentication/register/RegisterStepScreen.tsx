@@ -39,7 +39,7 @@ export function RegisterStepScreen() {
       }
     }
     if (step === RegisterSteps.Informations) {
-      // The earlier steps have values: the user has filled them in, or they come from the account.
+      // The cast is safe: the user has filled in the earlier steps, or their values come from the account.
       const accountValues = { ...stepsValues, informations: values } as AccountStepsValues;
       await setCurrentUserLocally(await createOrEditUser(accountValues, t, { currentUser }));
       // The account has been created: delete the passwords from the saved values and from the submitted ones.

@@ -20,7 +20,7 @@ test('signing in to the account of the typed e-mail address prefills the steps w
   expect(result.current.key).toBe(0);
   expect(result.current.stepsValues).toMatchObject({
     email: { acceptCgu: true },
-    // The account has no customer role either.
+    // The question stays open: neither the wizard nor the account has an answer.
     senderOrRider: { kind: undefined },
     customerOrPro: { kind: 'customer' },
   });

@@ -93,12 +93,15 @@ function getDefaultRegisterStepsValues(user: User | null): RegisterStepsValues {
       companyPostalCode: company?.postal_code ?? undefined,
       companyCity: company?.city ?? undefined,
     },
-    // The registration was interrupted after the phone number was saved, and before its code was entered.
+    // Prefill the phone number if the registration was interrupted before the code for it was entered.
     ...(user.phone && { contact: { ...getContactStepDefaultValues(), phone: readPhone(user.phone) } }),
   };
 }
 
-/** Undefined for a user who has signed in with another service, which does not ask for the role. */
+/**
+ * Returns whether the account sends or carries. Undefined after a sign-in with another service, which does not ask for
+ * it.
+ */
 function getSenderOrRiderKind({ role, customer_role }: User) {
   if (role === 'customer') return customer_role ?? undefined;
   return role === 'company_owner' ? SenderOrRiderKinds.Rider : SenderOrRiderKinds.Sender;

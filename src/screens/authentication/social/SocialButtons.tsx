@@ -22,7 +22,7 @@ export function SocialButtons() {
     try {
       const page = getStartPage(SOCIAL_BUTTONS_DATA[platform].endpoint);
       const result = await WebBrowser.openAuthSessionAsync(page, RETURN_LINK);
-      // The user has closed the page.
+      // Stop here if the user has closed the page without signing in.
       if (result.type !== 'success') return;
       handleSecretsSet(getSecretsFromReturnLink(result.url));
       setOutcome('session');

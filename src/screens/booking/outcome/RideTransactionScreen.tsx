@@ -29,7 +29,7 @@ export function RideTransactionScreen() {
   const { data: payIns } = usePaymentStatus({ ...payment, isPolling: isFocused });
   const status = transformTransactionsToPaymentStatus(payIns);
 
-  // The wizard has loaded both. Keep them: the cache may drop them while the bank decides.
+  // Keep the ride and the offer that the wizard has loaded: the cache may drop them while the bank decides.
   const [ride] = useState(() => QUERIES_GETTERS.rides.getCachedRide(rideId));
   const [offer] = useState(() => QUERIES_GETTERS.offers.getCachedOffer({ rideId, offerId }));
   const isPaid = status === 'succeeded';
@@ -96,7 +96,7 @@ export async function queryPaymentStatus({
   return statuses;
 }
 
-/** For payments whose ids are unknown because the answer to the charge was lost. */
+/** Returns the status of a payment whose ids are unknown because the answer to the charge was lost. */
 function getStatusFromOffer({ state }: Offer): PaymentStatus {
   if (state === 'waiting_for_payment') return 'created';
   return state === 'accepted' ? 'succeeded' : 'failed';

@@ -20,7 +20,7 @@ import { type PaymentStepValues, PayWithCreditCardOption } from './paymentStepDa
 const ICON_SIZE = 20;
 
 export interface PaymentMethodCardProps {
-  /** Empty for methods that pay the whole price at once. */
+  /** The instalments of the payment method, none if it pays the whole price at once. */
   installments: NonNullable<AvailablePaymentMethod['payment_schedule']>;
   isSelected: boolean;
   disabled: boolean;

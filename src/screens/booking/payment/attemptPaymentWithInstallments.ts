@@ -39,7 +39,7 @@ export async function attemptPaymentWithInstallments(payment: Payment): Promise<
   return { ...startPayment(payIns), usedPaymentMethod: 'floa4x' };
 }
 
-/** The server makes a new plan for what is due now. */
+/** Throws if the instalments have changed since the owner saw them: the server makes a new plan for what is due now. */
 async function requireSeenPlan({ rideId, offer }: Payment): Promise<void> {
   const ids = { rideId, offerId: offer.id };
   const queryKey = [USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY, ids];
@@ -53,7 +53,7 @@ async function requireSeenPlan({ rideId, offer }: Payment): Promise<void> {
   });
 }
 
-/** Amounts by rank. The dates do not count: they move on at midnight. */
+/** Returns the amounts of the instalments by their rank. Leaves out the dates, which move on at midnight. */
 function getInstallments(methods: AvailablePaymentMethod[]) {
   const plan = methods.find(({ id }) => id === 'floa4x')?.payment_schedule ?? [];
   return Object.fromEntries(plan.map(({ rank, amount }) => [rank, amount]));

@@ -19,23 +19,23 @@ export interface Payment extends WithTranslation {
   forgetCard: () => void;
 }
 
-/** A payment whose outcome the server will know. */
+/** A payment that has begun, and whose outcome the app asks the server for. */
 export interface StartedPayment {
-  /** Empty if the answer that names them was lost: poll the state of the offer instead. */
+  /** The ids of the pay-ins. Empty if the answer that names them was lost: poll the state of the offer instead. */
   transactionIds: string[];
   usedPaymentMethod?: PaymentMethod;
 }
 
 type Checkout = Pick<Payment, 'rideId' | 'offer' | 't'>;
 
-/** The server takes or gives back what is due now, not what the offer said when it was read. */
+/** Throws if the amounts to pay have changed since the owner saw them: the server charges what is due now. */
 export async function requireSeenAmounts({ rideId, offer, t }: Checkout): Promise<void> {
   const ids = { rideId, offerId: offer.id };
   await requireSeen({
     seen: offer,
     queryKey: [USE_RIDE_OFFER_QUERY_KEY, ids],
     query: () => queryRideOffer({ ...ids, t }),
-    // What the owner pays, from where, or gets back.
+    // What the owner pays by the chosen method, pays from the wallet, and gets back.
     getTerms: ({ price_to_pay, wallet_amount_used, checkout_price_to_refund }) => [
       price_to_pay,
       wallet_amount_used,

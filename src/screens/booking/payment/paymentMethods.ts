@@ -9,7 +9,7 @@ import type { Payment, StartedPayment } from './charge';
 import { PayInInstallments } from './PayInInstallments';
 import { type PaymentMethodCardProps, PayWithCreditCard } from './PayWithCreditCard';
 
-/** The wallet has no card to choose: the server uses it first. */
+/** The payment methods that the owner can choose. The wallet is none of them: the server always uses it first. */
 type ShownMethod = Exclude<PaymentMethod, 'wallet'>;
 
 interface ShownMethodSettings {

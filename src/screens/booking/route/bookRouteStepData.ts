@@ -47,7 +47,7 @@ export type BookRouteStepValues = Record<RouteKind, RouteSideValues>;
 
 interface RouteStepRecords {
   offer: Pick<Offer, 'pickup_slot' | 'deposit_slot'>;
-  /** null until the owner has first given the addresses. */
+  /** The addresses and contacts of the delivery, null until the owner has first given them. */
   deliveryInfos: RideDeliveryInfos | null;
   ride: Pick<Ride, 'from_delivery_point' | 'to_delivery_point'>;
 }

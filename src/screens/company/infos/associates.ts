@@ -29,7 +29,7 @@ const FIELDS = Object.keys(ASSOCIATE_KEYS) as AssociateField[];
 const COUNTRY_FIELDS: AssociateField[] = ['country', 'birthCountry', 'nationality'];
 
 export type AssociateValues = Partial<Record<AssociateField, string | null>> & {
-  /** Only of owners who are saved on the server. */
+  /** The owner's id, missing until the owner is saved on the server. */
   id?: number;
 };
 

@@ -37,7 +37,7 @@ export function getCompanyInfosFormValidationSchema({
   const general = z
     .object({
       title: textSchema,
-      // The field holds `undefined` until a status is chosen.
+      // Accept `undefined` as input, which the field holds until a status is chosen.
       legalStatus: z.preprocess((status: LegalStatus | undefined) => status, z.enum(LEGAL_STATUSES)),
       siret: ungroupedTextSchema,
       address: textSchema,

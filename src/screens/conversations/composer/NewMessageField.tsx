@@ -26,7 +26,7 @@ const ICON_SIZE = 21;
 interface NewMessageFieldProps {
   rideId: number;
   conversationId: number;
-  /** Prefilled below what was typed already. */
+  /** A text to prefill, below what was typed already. */
   initialMessage?: string;
   ground: ColorRole;
   /** The part of the safe area that lies below the field. */

@@ -127,11 +127,11 @@ async function deliver({
     send: async () => {
       const answer = await sendMessageMutation({ ...ids, message: text, t });
       const copy = messageSchema.safeParse(answer);
-      // The server may answer without the message.
+      // Look the message up if the server's answer does not contain it.
       return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);
     },
     findResult: (sentAfter) => {
-      // A restart of the app since the first try has cleared `sentAfter`.
+      // Restore `sentAfter`, which a restart of the app since the first try has cleared.
       outbox.write({ sentAfter });
       return findOnServer(sentAfter);
     },

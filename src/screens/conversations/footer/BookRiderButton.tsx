@@ -83,7 +83,8 @@ function WithExistingPriceActions() {
 function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
   const { ride, offer, offerProposals } = useDeal();
-  // The sheet covers the prices that the carrier proposes while it is open.
+  // Keep the proposals from when the sheet opened: it covers those that the carrier makes since, so the owner has not
+  // seen them.
   const [seen] = useState(offerProposals);
   const startBooking = useStartBooking();
   const { dismiss } = useBottomModal();

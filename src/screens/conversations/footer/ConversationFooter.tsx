@@ -45,7 +45,7 @@ const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   ),
 };
 
-/** The server lists payment methods as long as the owner can pay, and refuses while a payment is being decided. */
+/** Whether the owner can pay now: the server refuses to list payment methods while a payment is being decided. */
 function useIsPayable({ ride, offer, isOwner }: ReturnType<typeof useDeal>): boolean {
   const enabled = isOwner && offer.state === 'waiting_for_payment';
   const methods = useAvailablePaymentMethods({ rideId: ride.id, offerId: offer.id, options: { enabled } });

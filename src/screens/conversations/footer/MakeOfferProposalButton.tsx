@@ -46,7 +46,7 @@ function MakeOfferProposalForm() {
   const { ride, offer } = useDeal();
   const { dismiss } = useBottomModal();
   const { form, send, isTooLow, fieldProps } = useProposalForm({
-    // Refetch while the sheet closes, not before.
+    // Refetch the offer only once the sheet closes, so that the sheet does not change before.
     onDone: () => {
       dismiss();
       void QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id });

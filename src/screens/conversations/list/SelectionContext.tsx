@@ -8,7 +8,7 @@ export interface SelectedConversation {
 }
 
 interface SelectionSettings {
-  /** False in the trash, whose conversations are deleted already. */
+  /** Whether conversations can be deleted. False in the trash, whose conversations are deleted already. */
   canDelete: boolean;
   /** Called with the conversations that the server has deleted. */
   onDeleted?: (conversationIds: number[]) => void;
@@ -17,7 +17,10 @@ interface SelectionSettings {
 interface ConversationsSelection extends SelectionSettings {
   isSelecting: boolean;
   setIsSelecting: (isSelecting: boolean) => void;
-  /** In the order of their selection. Kept when the selection mode ends and when the search or the filter changes. */
+  /**
+   * The selected conversations, in the order of their selection. They stay selected when the selection mode ends and
+   * when the search or the filter changes.
+   */
   selectedConversations: readonly SelectedConversation[];
   setSelectedConversations: Dispatch<SetStateAction<readonly SelectedConversation[]>>;
 }

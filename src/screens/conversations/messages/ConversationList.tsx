@@ -76,7 +76,7 @@ export function ConversationList() {
         ListFooterComponentStyle={{ flexGrow: 1 }}
         contentContainerStyle={[
           CONTENT_WIDTH,
-          // The message field, if shown, already leaves room for the safe area.
+          // Add the safe area only without a message field, which has this padding itself.
           { flexGrow: 1, paddingTop: spacing.m + (canSendMessage ? 0 : bottom) },
         ]}
         initialNumToRender={15}

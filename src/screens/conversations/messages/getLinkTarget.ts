@@ -11,7 +11,7 @@ export type LinkTarget =
   | { screen: 'Transactions' }
   | { screen: 'PublicUserProfile'; userId: number }
   | { screen: 'Ride'; rideId: number }
-  /** Opened outside the app. */
+  /** A URL that opens outside the app. */
   | { url: string };
 
 const OUTSIDE_LINK = /^(https?:\/\/|mailto:|tel:)/i;

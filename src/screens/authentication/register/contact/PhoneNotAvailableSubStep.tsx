@@ -40,7 +40,7 @@ export function PhoneNotAvailableSubStep() {
 
   const followChoice = async () => {
     if (choice === PhoneNotAvailableChoices.ChangePhone) changePhone();
-    // Signing out opens the sign-in screen.
+    // Sign out of the unfinished account, which opens the sign-in screen.
     if (choice === PhoneNotAvailableChoices.SignIn) await signOut();
     if (choice === PhoneNotAvailableChoices.Contact) contactModal.current?.present();
   };

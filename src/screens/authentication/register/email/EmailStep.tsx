@@ -109,7 +109,7 @@ function EmailStepFooter() {
       <Button
         variant="contained"
         color="secondary"
-        // Signing out opens the sign-in screen.
+        // Sign out of an unfinished account, which opens the sign-in screen.
         onPress={isLoggedIn ? signOut : () => dispatch(StackActions.popTo('SignIn'))}
       >
         {t('signInLinkLabel')}

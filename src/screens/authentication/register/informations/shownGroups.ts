@@ -38,7 +38,7 @@ export function shouldShowCompanyFields(values: InformationsStepValues, isLogged
   return isLoggedIn || shouldShowReferralFields({ values, isLoggedIn });
 }
 
-/** The values that the functions above need. */
+/** Returns the form's values and whether the account exists, on which the visible groups depend. */
 export function useInformationsForm() {
   const values = useWatch() as InformationsStepValues;
   const { isLoggedIn } = use(RegisterStackContext);

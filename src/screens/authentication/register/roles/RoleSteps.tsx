@@ -31,7 +31,7 @@ export function CustomerOrProStep() {
 }
 
 interface KindStepProps<Kind extends string> {
-  /** Whether a signed-in user can still choose. */
+  /** Whether a user whose account exists can still change the choice. */
   isOpen?: boolean;
   title: string;
   kinds: readonly Kind[];
