@@ -40,7 +40,7 @@ interface ControlledFormGeocodingFieldProps
   onChange: GeocodingFieldProps['onSelect'];
   /** The error of the place, or a record with the errors of its members. */
   error?: object;
-  /** Rendered beside the field. */
+  /** An element to render beside the field, such as a button. */
   afterGeocodingField?: ReactElement;
 }
 

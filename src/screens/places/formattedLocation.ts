@@ -15,7 +15,7 @@ export interface FormattedLocation {
   address?: string | null;
   postalCode?: string | null;
   city?: string | null;
-  /** In French for a chosen place, and as in `countriesData` for a typed address. */
+  /** The country's name: in French for a chosen place, as in `countriesData` for a typed address. */
   countryName?: string | null;
   /** The ISO code of the country in lower case. */
   countryAlpha2?: string | null;

@@ -77,7 +77,7 @@ interface PublicUserProfileContentProps {
   routesCount?: number;
 }
 
-/** Customers both send and carry. */
+/** The roles that send parcels, and below them those that carry. Customers do both. */
 const SENDERS: readonly UserRole[] = ['customer', 'shop_owner', 'developer'];
 const CARRIERS: readonly UserRole[] = ['customer', 'company_owner'];
 

@@ -7,7 +7,7 @@ interface SlidingProps {
   /** The offset from the content's own position, in points. */
   distance: number;
   direction?: 'down' | 'right';
-  /** By default, the animation library's own. */
+  /** The settings of the spring animation, by default those of the animation library. */
   spring?: (typeof SPRING_CONFIG_PRESETS)[keyof typeof SPRING_CONFIG_PRESETS];
   children: ReactNode;
 }

@@ -29,7 +29,7 @@ export function RoutesScreen() {
 
 function Routes() {
   const [footerHeight, setFooterHeight] = useState(0);
-  // Undefined for all states.
+  // The state to filter by, undefined for all alerts.
   const [state, setState] = useState<RouteState | undefined>('active');
   const summary = useRoutesSummary();
   const routes = useInfiniteRoutes({ state, options: { gcTime: 0 } });

@@ -18,7 +18,7 @@ import { RidesSearchRouteTitle } from './RidesSearchRouteTitle';
 const RIDES_SEARCH_HEADER_TRANSITIONS_DURATION = 500;
 const TIMING = { duration: RIDES_SEARCH_HEADER_TRANSITIONS_DURATION };
 
-/** Lies over the top of the search. */
+/** The header over the search: the criteria or, while a ride is focused on the map, a back button. */
 export function RidesSearchHeader() {
   return (
     <>
@@ -84,7 +84,10 @@ const DURATION = 250;
 const GROWTH = { transitionProperty: 'transform', transitionDuration: `${DURATION}ms` } as const;
 const HIDDEN_SCALE = 0.5;
 
-/** Ends the focus on a ride, once the criteria have made room for it. A ride of a group has its sheet to close. */
+/**
+ * The back button that ends the focus on a ride. It appears once the criteria have left. Rides that share a pin have no
+ * such button, because closing their sheet ends the focus.
+ */
 function BlurRideButton() {
   const { spacing } = useTheme();
   const top = useHeaderTop();

@@ -24,7 +24,7 @@ import { logAnalyticsRidesSearch } from '../logAnalyticsRidesSearch';
 import { getHasFiltersQueriesChanged } from '../queriesChanges';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** Shows where the search goes and opens its criteria. */
+/** Shows the places of the search. A press opens the search criteria. */
 export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesPaper.locationField' });
   const navigation = useNavigation();
@@ -67,7 +67,7 @@ export function RidesSearchLocationsField(props: Omit<BoxProps, 'children'>) {
 
 const FILTERS_NOTIFICATION_BUBBLE_SIZE = 11;
 
-/** Its dot tells that fewer rides are shown than there are. */
+/** The button that opens the filters. A dot on it means that filters are set. */
 function OpenFiltersButton() {
   const navigation = useNavigation();
   const { role } = useCurrentUserRoles();
@@ -113,7 +113,7 @@ interface SummaryArguments {
   t: TranslateWithin<'ridesSearch', 'queriesPaper.locationField'>;
 }
 
-/** Where the search goes, in a line; nothing while a place is missing. */
+/** Returns the places of the search in one line, or an empty text while a place is missing. */
 function getLocationsSummary({ mainQueries, t }: SummaryArguments): string {
   const { locationType, fromLocation, toLocation } = mainQueries ?? {};
   const getShortName = (place: GeocodedFeature) => {

@@ -12,7 +12,7 @@ import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocati
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
-/** Not over the open list, which begins right below. */
+/** The touch area around the back button. It is smaller at the bottom, where the expanded list begins. */
 const TOUCH_MARGINS = { top: 50, right: 50, bottom: 16, left: 50 };
 
 export function RidesSearchRouteTitle() {

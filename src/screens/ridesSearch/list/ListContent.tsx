@@ -15,7 +15,7 @@ const DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION = 800;
 
 /** The list of rides, in a sheet over the map. When collapsed, it shows only their number. */
 export function ListContent() {
-  // The distance between the tops of the body and of the sheet.
+  // The distance from the top of the screen's body to the top of the sheet.
   const listBottomModalYPositionSharedValue = useSharedValue(DEFAULT_MIN_LIST_BOTTOM_MODAL_Y_POSITION);
   const { minSnapPoint, maxSnapPoint } = useRidesSearchListBottomModalSnapPoints();
   const searchData = useRidesSearchData();
@@ -36,7 +36,7 @@ export function ListContent() {
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}
     >
-      {/* The map has no way to refresh: the list refreshes both. */}
+      {/* Refreshing the list refetches the rides on the map too, which has no way to refresh them. */}
       <RidesSearchDataProvider value={{ ...searchData, query: { ...query, refetch: refetchBothViews } }}>
         <SaveSearch>{(save) => <RidesSearchList save={save} />}</SaveSearch>
         <ListContentCTAs listBottomModalYPositionSharedValue={listBottomModalYPositionSharedValue} />

@@ -45,7 +45,7 @@ export function RidesSearchCTAs() {
 const MIN_HEIGHT_CTAS_TO_BE_DISPLAY = 100;
 
 interface ListContentCTAsProps {
-  /** The distance between the tops of the body and of the sheet. */
+  /** The distance from the top of the screen's body to the top of the sheet. */
   listBottomModalYPositionSharedValue: SharedValue<number>;
 }
 

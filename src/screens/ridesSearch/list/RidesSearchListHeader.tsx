@@ -41,7 +41,7 @@ export function RidesSearchListHeader({ save, saveButton }: RidesSearchListHeade
         </Box>
       )}
       {totalCount !== undefined && (
-        // The sticky save button would cover it.
+        // Hide the refresh button under the sticky save button, which would cover it.
         <Fade isShown={saveButton !== 'sticky'} marginLeft="s">
           <RefreshButton isRefreshing={query.isFetching && !query.isFetchingNextPage} onRefresh={refresh} />
         </Fade>

@@ -7,11 +7,12 @@ export function SheetScrollView({ refreshControl, children, ...props }: ScrollVi
   const setPullMovesSheet = usePullMovesSheet();
   const { refreshing, onRefresh } = (refreshControl?.props ?? {}) as Partial<RefreshControlProps>;
   const propsWithoutTypes = {
-    // With these, the sheet leaves a pull at the top of the list to the refresh control.
+    // These properties make the sheet leave a pull at the top of the list to the refresh control.
     refreshControl,
     refreshing,
     onRefresh,
-    // The capture phase comes first: a touch on `RidesSearchListHeader` can then set the opposite.
+    // Use the capture phase, which comes first: a touch on `RidesSearchListHeader` then makes the pull move the sheet
+    // after all.
     onTouchStartCapture: () => setPullMovesSheet(false),
   };
   return (

@@ -26,7 +26,7 @@ export function getRidesSearchListBottomModalSnapPoints({
       spacing[RIDES_SEARCH_LIST_PADDING_TOP] +
       getLineHeight(FONTS_SIZES.bodyLarge) +
       spacing[RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM],
-    // The criteria cover the sheet's handle.
+    // Add the height of the sheet's handle, which the criteria cover while the list is expanded.
     maxSnapPoint: containerHeight - queriesPaperHeight + BOTTOM_MODAL_HANDLE_HEIGHT,
   };
 }

@@ -67,7 +67,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
     <RideQueriesFormsActionsContainer>
       {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
       <Box flexDirection="row" gap={count ? 's' : 'm'}>
-        {/* A count needs more room than "Appliquer". */}
+        {/* Give the second button more room if it shows the number of rides. */}
         <Box {...(count ? { minWidth: 150 } : { flex: 1 })}>
           <Button
             variant="shadowed"

@@ -13,7 +13,7 @@ export function useTickedRoutes({ query, routesIds, isComplete }: ReturnType<typ
   }));
   const [chosenIds, setChosenIds] = useState(appliedIds);
   const [lastAppliedIds, setLastAppliedIds] = useState(appliedIds);
-  // Another screen can apply alerts as well.
+  // Tick the applied alerts, which another screen may have changed.
   if (appliedIds !== lastAppliedIds) {
     setLastAppliedIds(appliedIds);
     if (appliedIds) setChosenIds(appliedIds);

@@ -37,7 +37,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   const search = {
     selectedQuickFilter,
     role,
-    // The server knows the criteria of saved routes.
+    // Send only the id of a saved route, whose criteria the server knows.
     ...(routeId && { routesIds: [routeId] }),
     ...(!routeId && selectedQuickFilter.id !== 'userRoutes' && { mainQueries, filtersQueries }),
   };
@@ -47,7 +47,8 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
     options: {
       enabled: !routeId || Boolean(mainQueries || filtersQueries),
       gcTime: 0,
-      // What is cached is the prefetch, or what the other view shows: fresh enough for a view that mounts later.
+      // Do not refetch on mount: the cached rides were prefetched or are those of the other view, and so are fresh
+      // enough.
       refetchOnMount: false,
       ...queryOptions,
     },
@@ -59,7 +60,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   const searchHash = hashKey([mainQueries, filtersQueries, selectedQuickFilter]);
   const loggedSearchHash = useRef<string>(undefined);
   const logSearch = useEffectEvent(() => {
-    // Another area of the map is not another search.
+    // Report a search once, not again for each area of the map.
     if (!mainQueries || searchHash === loggedSearchHash.current) return;
     loggedSearchHash.current = searchHash;
     void logAnalyticsRidesSearch(AnalyticsEventType.SearchNew, rides, { ...mainQueries, ...filtersQueries });

@@ -26,13 +26,13 @@ function getRouteActions(state: RouteState): RouteAction[] {
 interface RoutesItemModalProps {
   ref: Ref<BottomModalHandle>;
   route: Route;
-  /** For the search of this route, which has no rides once the route is paused or deleted. */
+  /** Leaves the screen once the route is paused or deleted. For the search on this route, which has no rides then. */
   shouldGoBackAfterBreakingChange?: boolean;
 }
 
 export function RoutesItemModal({ ref, ...props }: RoutesItemModalProps) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.modal' });
-  // Outside the sheet's content, because it runs after the sheet has closed.
+  // Create the action outside the sheet's content, because it runs after the sheet has closed.
   const edit = useEditRoute(props.route);
   return (
     <SimpleBottomModal
@@ -57,7 +57,7 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
   const [stateAtOpening] = useState(route.state);
   const setState = useSetRouteState(route, (state) => {
     const isOver = shouldGoBackAfterBreakingChange && state !== 'active';
-    // The user may have left the screen since.
+    // Do not navigate if the user has left the screen since the press.
     if (isOver && navigation.isFocused()) leaveSavedRoute();
   });
 
@@ -66,7 +66,7 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
     const isExpired = route.state === 'expired';
     // With its old dates an expired route would expire again at once: ask for new ones.
     const queries = isExpired ? { ...savedQueries, startDate: null, endDate: undefined } : savedQueries;
-    // An edit that has failed is filled in again.
+    // After a failed edit, fill the form with the values that were not saved.
     const start = edit.variables ?? { queries, route };
     navigation.navigate('RouteQueriesModal', {
       ...start,

@@ -17,7 +17,7 @@ interface RouteRowProps extends Omit<IconRowProps, 'icon' | 'children'> {
 
 interface RouteRowsProps {
   route: Route;
-  /** Also shows what only the owner may see. */
+  /** Also shows the minimum price and the days, which only the owner may see. */
   isPrivate?: boolean;
 }
 

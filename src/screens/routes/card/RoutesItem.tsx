@@ -13,7 +13,7 @@ import { getRouteTitle } from './routeTexts';
 
 interface RoutesItemProps extends Omit<CardProps, 'children'> {
   route: Route;
-  /** Also shows what only the owner may see, and leaves room for `RoutesItemHandle`. */
+  /** Also shows the state, price and days, which only the owner may see, and leaves room for `RoutesItemHandle`. */
   isPrivate?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { FormField, type FormFieldProps } from '@/forms/fields/FormField';
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 
-/** The cut-off third card shows that the list scrolls. */
+/** The number of cards in view. The third one is cut off, to show that the list scrolls. */
 const CARDS_IN_VIEW = 2.6;
 const RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT = 100;
 const ICON_SIZE = 24;
@@ -33,7 +33,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label={props.label}
-        // Lets the cards scroll to the edges of the panel.
+        // Extend the list over the panel's padding, so that the cards scroll to its edges.
         style={{ marginHorizontal: -spacing.m }}
         contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.m }}
       >
@@ -49,7 +49,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
               scrollView.current?.scrollTo({ x: nativeEvent.layout.x - spacing.m, animated: false });
             }}
             width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
-            // Not a fixed height: on narrow phones, some names need more lines.
+            // Set a minimum and no fixed height: on narrow phones, some names need more lines.
             minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
             justifyContent="center"
             padding="xs"

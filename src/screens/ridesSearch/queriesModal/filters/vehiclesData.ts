@@ -11,9 +11,9 @@ import VanIcon from '@assets/icons/van.svg';
 
 interface VehicleData {
   icon: SvgComponent;
-  /** Where the drawing is lower than the others. */
+  /** The height of the icon, if it is lower than the others. */
   height?: number;
-  /** What fits, in the order in which it is offered. */
+  /** The formats that fit into the vehicle, in the order in which the form offers them. */
   formats: readonly Format[];
 }
 

@@ -112,5 +112,5 @@ function LocationField({ controllerName, placeholder, ...props }: LocationFieldP
   );
 }
 
-/** Scrolls a long name to its beginning. */
+/** A selection at the first letter, which scrolls a long name to its beginning. */
 const FIRST_LETTER = { start: 0, end: 0 };
