@@ -108,7 +108,10 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
   };
   const isIdle = () =>
     pendingCount === waiting.length && (pendingCount > 0 || queryClient.isFetching() === 0);
-  /** Waits until no request is pending, and chooses an outcome for each change that the app sends. */
+  /**
+   * Lets the requests of the last step end: chooses an outcome for each change that the app has sent, and waits for the
+   * reads.
+   */
   const settle = async () => {
     for (;;) {
       await waitFor(() => expect(isIdle()).toBe(true));

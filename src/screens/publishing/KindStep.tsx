@@ -21,7 +21,7 @@ export function KindStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.kind.fields.kind' });
   const { setKind } = usePublishRideStack();
   const kind = useWatch<KindStepValues, 'kind'>({ name: 'kind' });
-  // The list of steps depends on the kind.
+  // Tell the wizard the chosen kind, on which its list of steps depends.
   useEffect(() => setKind?.(kind), [kind, setKind]);
 
   return (

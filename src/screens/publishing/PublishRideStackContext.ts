@@ -6,7 +6,7 @@ interface PublishRideStackContextValue {
   kind: Kind;
   /** Whether the sender of a move gives its volume or lists its objects. */
   knowsVolume: boolean;
-  /** Undefined while a published ride is edited, whose kind cannot change. */
+  /** Changes the kind of the ride. Undefined while a published ride is edited, whose kind cannot change. */
   setKind?: (kind: Kind) => void;
   setKnowsVolume: (knowsVolume: boolean) => void;
 }

@@ -17,7 +17,7 @@ import { useIsInRideEdit } from './useIsInRideEdit';
 
 interface PublishStepLayoutProps extends Pick<StepFooterProps, 'finishButtonProps' | 'nextButtonProps'> {
   children: ReactNode;
-  /** Shown right above the buttons. */
+  /** Elements to show right above the buttons. */
   beforeButtons?: ReactNode;
 }
 
@@ -50,7 +50,7 @@ export function PublishRideProgressionStepper() {
   );
 }
 
-/** In milliseconds. */
+/** How long the user must pause before the step is saved, in milliseconds. */
 const QUIET_TIME_BEFORE_SAVE = 1000;
 
 /**

@@ -28,7 +28,7 @@ async function openWizard() {
   await press('Reprendre mon annonce');
 }
 
-/** Presses the first of the buttons that there is until the text shows. */
+/** Goes through the steps until the text shows. Each step is left by the first of these buttons that it has. */
 const goOnTo = (text: string | RegExp, ...buttons: string[]) =>
   waitFor(async () => {
     if (screen.queryAllByText(text).length > 0) return;
@@ -95,7 +95,7 @@ test('a move goes online at the price that its owner saw, although a refetch has
   await leaveAppAndReturn();
   await waitFor(() => expect(estimates.at(-1)?.state.data).toEqual({ result: { standard: 900_000 } }));
 
-  // Closes the steps in between, which save their values.
+  // Go back to an earlier step: the steps in between save their values when they close.
   await press('Contenus');
   await restartApp();
   await openWizard();

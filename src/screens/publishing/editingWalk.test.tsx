@@ -65,7 +65,7 @@ test('after random ways out of an edit, the ride has the values that its fields 
     async resume() {
       if (screen.queryByText('Annonce modifiée !')) return false;
       if (getTop() !== 'EditRideStack') {
-        // Leaving the edit has dropped what was not saved.
+        // Open the edit again and read the ride anew: leaving has dropped the unsaved changes.
         await act(async () => navigation.navigate('EditRideStack', ARMCHAIR));
         await waitFor(async () => {
           seen = await readRide();

@@ -22,7 +22,7 @@ export interface KindStepValues {
 export type RidePhotoValue = PickedImage | { id: number; uri: string };
 
 export interface PackageStepObject {
-  /** Undefined for an object that is not on the server yet. */
+  /** The object's id, undefined until it is on the server. */
   id?: number;
   quantity: number | null;
   title: string;
@@ -36,7 +36,7 @@ export interface PackageStepObject {
   exactWeight?: number | null;
   weight?: Weight | null;
   images?: RidePhotoValue[] | null;
-  /** The suggestion that gave the title; null for a typed title. */
+  /** The suggestion that the title was chosen from, null for a typed title. */
   suggestionData?: RideObjectSuggestion | null;
 }
 
@@ -134,7 +134,7 @@ export interface ObjectsStepsValues {
 export interface MoveStepsValues {
   [PublishRideStep.Kind]: KindStepValues;
   [PublishRideStep.RelocationVolume]: RelocationVolumeStepValues;
-  /** Only where the volume is not known. */
+  /** The objects of the move, only if the sender does not know its volume. */
   [PublishRideStep.Package]?: PackageStepValues;
   [PublishRideStep.RelocationRoute]: RelocationRouteStepValues;
   [PublishRideStep.RelocationFormula]: RelocationFormulaStepValues;

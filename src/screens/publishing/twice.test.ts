@@ -62,7 +62,7 @@ test.each<[Incident, string, RideStepsValues, string]>([
   ['lost on the way back', 'with another content', TABLE, '1 Table 5000'],
   ['lost on the way back', 'at another price', CHEAPER, '1 Canapé 4500'],
 ])('a ride that is %s and sent again %s exists once', async (incident, _, second, expected) => {
-  // An identical ride is online already.
+  // Publish an identical ride first, which must not be taken for the one that is sent.
   fillDraft(CANAPE);
   await publishRide({ rideType, t });
   applicationStore.getState().removePublishRideDraft(rideType);

@@ -125,9 +125,9 @@ test.each<[object | null, string]>([
   [{ steps: { kind, package: content, relocationVolume: { knowsVolume: true } } }, 'package'],
   [{ steps: { kind, package: content }, hasBeenPublished: true }, 'kind'],
   [{ steps: { kind, package: content, route, validation } }, 'validation'],
-  // An earlier step has become invalid since.
+  // An earlier step has become invalid since it was saved.
   [{ steps: { kind, package: unfinished, route, validation } }, 'package'],
-  // The days have passed since.
+  // The days of the pick-up have passed since the draft was saved.
   [{ steps: { kind, package: content, route: overdue, validation } }, 'route'],
 ])('the draft %j is resumed at its step "%s"', (draft, step) => {
   expect(getInitialStep(getPublishRideWizardData(answers), draft, 'regular')).toBe(step);

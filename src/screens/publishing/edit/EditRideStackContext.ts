@@ -8,7 +8,10 @@ import type { SavedRide } from './saveRide';
 interface EditRideStackContextValue {
   /** The ride as it was when the edit was opened. A refetch does not change it. */
   ride: Ride;
-  /** Shared by all steps: a second try to save, from whichever step, sends only what is missing. */
+  /**
+   * What the server already has of the edit. All steps share it, so that a second try to save sends only what is
+   * missing.
+   */
   saved: SavedRide;
   stepsValues: RideStepsValues;
   setStepValues: (step: string, values: FieldValues) => void;

@@ -33,7 +33,9 @@ export function EditRideStepScreen() {
   );
 }
 
-/** Its arrow goes to the previous step and keeps the values of this one. On the first step, it closes the edit. */
+/**
+ * The header of a step, whose arrow saves the step and goes to the previous one. On the first step, it closes the edit.
+ */
 function EditRideHeader({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'editRide' });
   return (

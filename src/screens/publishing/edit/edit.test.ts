@@ -107,7 +107,7 @@ test.each([
   const noted = Object.fromEntries(Object.entries(steps).map(([step, answers]) => [step, note(answers)]));
   transformRideStepsValuesToRide(noted, 'regular');
   const answers = Object.values(steps).flatMap((step) => Object.keys(step));
-  // `presetProposal` is only compared with the typed price.
+  // Leave out `presetProposal`, which is not sent: the form only compares it with the typed price.
   expect(answers.filter((name) => !read.has(name) && name !== 'presetProposal')).toEqual([]);
 });
 

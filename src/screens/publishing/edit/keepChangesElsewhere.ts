@@ -2,7 +2,7 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { RideStepsValues } from '../stepsValues';
 
 interface Versions<Value> {
-  /** The values in the steps. */
+  /** The values that the steps show, with the user's changes. */
   edited: Value;
   opened: Value;
   /** The stored values, which another device may have changed since. */

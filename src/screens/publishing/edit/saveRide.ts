@@ -38,7 +38,7 @@ export interface SavedRide {
 }
 
 interface Edit extends WithTranslation {
-  /** Updated after each request. */
+  /** What the server already has of the ride, updated after each request. */
   saved: SavedRide;
   values: RideStepsValues;
 }
@@ -50,7 +50,7 @@ export async function saveRide({
   keepObjects,
   t,
 }: Edit & {
-  /** Receives the objects once the server has given ids to the new ones. */
+  /** Called with the objects once the server has given ids to the new ones. */
   keepObjects?: (content: NonNullable<RideStepsValues['package']>) => void;
 }): Promise<void> {
   const opened = saved.ride;
@@ -123,7 +123,7 @@ async function changePhoto({
   const send = async () => {
     if (image) {
       const copy = await keptPhotos.find(image);
-      // The file can no longer be read. Its step has already removed it and shown a message.
+      // Skip a photo whose file can no longer be read: its step has already removed it and shown a message.
       if (!copy) return undefined;
       const upload = { rideId, image: prepareImageForUpload(copy) };
       return objectId === undefined

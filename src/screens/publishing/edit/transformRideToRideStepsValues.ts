@@ -17,7 +17,7 @@ import { getStoredObjects } from './photoChanges';
  * Requires every member to be listed, if only as undefined: a forgotten one would leave its field empty in an edit.
  */
 type Whole<Values> = {
-  // Only prepaid rides have contacts, and they cannot be edited.
+  // Leave out the contacts: only prepaid rides have them, and these cannot be edited.
   [Name in Exclude<keyof Values, keyof PrepaidContacts>]: Values[Name];
 };
 type WholeSteps<Steps> = { [Step in keyof Steps]: Whole<Required<Steps>[Step]> };

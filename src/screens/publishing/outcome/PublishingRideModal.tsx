@@ -15,7 +15,7 @@ import type { SavingOutcome } from './useRidePublish';
 
 interface PublishingRideModalProps extends SavingOutcome {
   ref: Ref<BottomModalHandle>;
-  /** Undefined while a published ride is edited. */
+  /** The type of the draft that is published. Undefined while a published ride is edited. */
   rideType?: PublishRideType;
 }
 
@@ -37,7 +37,7 @@ export function PublishingRideModal({ ref, rideType, rideId, error }: Publishing
       {!error && <Text textAlign="center">{t(`${task}.${state}.content`)}</Text>}
       <Box marginTop="l">
         {error && (
-          // The step below still has its values, and shows the reason above its buttons.
+          // Only close the sheet: the step below shows the error above its buttons, and still has its values.
           <DismissBottomModalButton variant="contained" size="small">
             {t('actions.goBack.label')}
           </DismissBottomModalButton>

@@ -40,7 +40,7 @@ export async function publishRide({
   const isNewest = !earlierRide && isSameContent(getDraft(rideType)?.sentSteps, values);
   if (isNewest && !OFFLINE_STATES.includes(ride.state)) return { ride, hasLostPhotos };
 
-  // An earlier try has created the ride, and the draft or the state of the ride has changed since.
+  // Update the ride that an earlier try has created: the draft or the ride's state has changed since.
   applicationStore.getState().notePublishRideDraft(rideType, { rideId: ride.id });
   const saved = { ride, photoIds: {} };
   await saveRide({ saved, values, t });
@@ -60,7 +60,7 @@ function requireFutureDays({ values, t }: { values: RideStepsValues } & WithTran
   throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
 }
 
-/** A change does not bring these rides back online. */
+/** Rides in these states stay offline when they are changed, so they have to be published again. */
 const OFFLINE_STATES: RideState[] = ['expired', 'standby'];
 
 /** A ride in one of these states no longer belongs to the draft, which becomes another ride. */

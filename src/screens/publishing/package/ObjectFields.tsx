@@ -25,7 +25,7 @@ const REMOVE_ICON_SIZE = 18;
 
 interface ObjectFieldsProps {
   index: number;
-  /** Undefined for the first object, which cannot be removed. */
+  /** Removes the object. Undefined for the first one, which cannot be removed. */
   onRemove?: () => void;
 }
 

@@ -6,7 +6,7 @@ import type { PackageStepObject } from '../stepsValues';
 
 const MAX_PHOTOS = 5;
 
-/** Also gives the values of each object that is added. */
+/** Returns the initial values of the step, with one empty object. Each added object begins with the same values. */
 export function getPackageStepDefaultValues(): { objects: PackageStepObject[] } {
   return { objects: [{ quantity: 1, title: '', knowExactDimensions: true, knowExactWeight: true }] };
 }

@@ -39,7 +39,7 @@ function getSize({
   return knowExactDimensions ? { ...sizes, format: null } : { format, ...sizes };
 }
 
-/** For example "2 Chaise, 1 Table". */
+/** Returns the title of a ride by its objects, for example "2 Chaise, 1 Table". */
 export function getObjectsTitle(objects: PackageStepObject[]): string {
   return objects.map(({ quantity, title }) => `${quantity} ${title}`).join(', ');
 }

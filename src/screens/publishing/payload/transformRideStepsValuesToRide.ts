@@ -44,7 +44,7 @@ function transformKindAllStepsValuesToRide(
       from_is_flexible: route.fromFlexible,
       to_is_flexible: route.toFlexible,
     }),
-    // Prepaid rides have this field in their route step.
+    // Read the remarks from the route step of prepaid rides, and from the last step of others.
     rider_extra_information: (isAutomatic ? route.toComplementaryInfos : validation.complementaryInfos) ?? '',
     title: getObjectsTitle(content.objects),
     is_passenger: validation.needToTravelWithObjects,

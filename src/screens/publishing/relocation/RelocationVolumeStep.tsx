@@ -25,7 +25,7 @@ export function RelocationVolumeStep() {
     name: 'knowsVolume',
   });
   const knowsVolume = field.value;
-  // The list of steps depends on the answer.
+  // Tell the wizard the answer, on which its list of steps depends.
   useEffect(() => setKnowsVolume(knowsVolume), [knowsVolume, setKnowsVolume]);
 
   return (
