@@ -88,7 +88,7 @@ function RideNewProposalForm({ ride }: { ride: Ride }) {
   const { form, forget } = useKeptForm<NewProposalFormValues, NewProposal>({
     name: `first offer ${ride.id}`,
     values: getRideNewProposalFormDefaultData({ t, ride, firstName: currentUser?.firstname ?? '' }),
-    // Prepaid rides have no field for the message.
+    // Keep a typed message, except on prepaid rides, which have no field for it.
     keptFields: isPrepaid ? [] : ['message'],
     resolver: zodResolver(getRideNewProposalFormSchema({ t, ride })),
     reValidateMode: 'onSubmit',

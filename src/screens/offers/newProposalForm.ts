@@ -11,7 +11,7 @@ type RideWithSlots = Pick<Ride, 'is_automatic' | 'seller_availabilities' | 'buye
 export function getRideNewProposalFormSchema({ t, ride }: { t: Translate; ride: RideWithSlots }) {
   const getSlotSchema = (availabilities: OfferSlot[] | null | undefined) =>
     z.preprocess(
-      // The owner may have withdrawn the chosen slot, which the field then shows as empty.
+      // Refuse a slot that the owner has withdrawn since it was chosen: its field shows as empty.
       (key: string | undefined) => availabilities?.map(getSlotKey).find((offered) => offered === key),
       ride.is_automatic ? z.string() : z.string().optional(),
     );

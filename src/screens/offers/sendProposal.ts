@@ -33,7 +33,7 @@ export async function sendProposal({
       if (!offerId) return undefined;
       const offer = await queryRideOffer({ rideId, offerId, t });
       const { messages } = await queryRideConversation({ rideId, conversationId: offer.conversation_id, t });
-      // The offer may exist because the owner has written to the carrier first.
+      // Compare price and message: the owner may have created the offer by writing to the carrier first.
       const isOurs = offer.rider_price === price && messages?.some((sent) => sent.message === message);
       return isOurs ? offer : undefined;
     },

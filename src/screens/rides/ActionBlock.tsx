@@ -5,7 +5,7 @@ import { useRidePage } from './RideContext';
 
 type Page = ReturnType<typeof useRidePage> & { currentUserId?: number };
 
-/** The element of each action. */
+/** Renders the button of each action. */
 export type ActionElements<Name extends string> = Record<Name, (page: Page) => ReactNode>;
 
 interface ActionBlockProps<Name extends string> extends Omit<BoxProps, 'children'> {

@@ -27,7 +27,7 @@ type ContactInfosVariant = (typeof ContactInfosVariants)[keyof typeof ContactInf
 const CONTACT_INFOS_AVATAR_DIMENSIONS = 36;
 const CHAT_ICON_SIZE = 20;
 
-/** The label of an offer that was refused or withdrawn. */
+/** The label on the price of an offer that was refused or withdrawn. */
 const PROPOSAL_STICKER_DATA: Record<Offer['state'], 'rejected' | 'cancelled' | null> = {
   created: null,
   without_price: null,

@@ -21,7 +21,7 @@ export interface RidePageRecords {
   offerProposals?: OfferProposal[];
   /** For owners, the conversations with all carriers. */
   rideConversations?: RideConversation[];
-  /** Includes the conversations of pages that have not loaded. */
+  /** The number of all conversations about the ride, including those that have not loaded yet. */
   rideConversationsCount?: number;
   rideMatchingRoutes?: RideMatchingRoutes;
   ratings?: RideRating[];

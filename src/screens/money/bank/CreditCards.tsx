@@ -28,7 +28,7 @@ const KEY_PREFIX = 'bankDetails.creditCards';
 
 interface CreditCardsProps {
   creditCards?: CreditCard[];
-  /** Replaces the cards if they could not be loaded. */
+  /** The error to show in place of cards that could not be loaded. */
   failed?: ReactNode;
 }
 

@@ -57,7 +57,7 @@ export function usePayOut() {
   return { status, payOut, hasLeft };
 }
 
-/** A pay-out empties the wallet. A lower balance may also come from a booking. */
+/** Whether a pay-out has emptied the wallet. A lower balance proves nothing: it may come from a booking. */
 const isEmptied = (user: User | null | undefined, amount: number) => amount > 0 && user?.balance === 0;
 
 async function payOutMutation({ t }: WithTranslation): Promise<void> {

@@ -46,7 +46,7 @@ export function DownloadInvoiceButton({ transaction, ride }: DownloadInvoiceButt
 
 interface RideInvoice extends WithTranslation {
   rideId: number;
-  /** Without the file extension. */
+  /** The name of the downloaded file, without its extension. */
   filename: string;
 }
 

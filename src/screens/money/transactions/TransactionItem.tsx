@@ -77,7 +77,7 @@ function TransactionTitle({
   );
 }
 
-/** Payments in instalments show an icon instead. */
+/** The emoji of each payment method. Payments in instalments have an icon instead. */
 const PAYMENT_METHOD_EMOJIS: Record<Exclude<PaymentMethod, 'floa4x'>, string> = {
   credit_card: '💳',
   wallet: '👛',

@@ -10,7 +10,7 @@ type Action = 'doneAt' | 'paidAt' | 'receivedAt' | 'refundedAt';
 interface TransactionTexts {
   credit: Action;
   debit: Action;
-  /** Only for types whose sign does not depend on the side. */
+  /** The sign of the amount, if it is the same for both sides of the transaction. */
   sign?: '+' | '-';
 }
 
@@ -26,7 +26,7 @@ const TEXTS: Record<TransactionType, TransactionTexts> = {
   CheckoutRefund: { credit: 'refundedAt', debit: 'refundedAt' },
 };
 
-/** undefined for types that a newer server has added. */
+/** Returns the texts of a transaction, undefined for types that a newer server has added. */
 const getTexts = ({ type }: Transaction): TransactionTexts | undefined => TEXTS[type];
 
 export function getTransactionOperationForCurrentUser(

@@ -23,7 +23,8 @@ const ACTIONS: CardActionElements<DeliveryAction, Offer> = {
     <ConfirmPickUpDeliveryButton
       isOwner={false}
       ride={ride}
-      // Offers in lists may have no delivery state. With "to_deliver", the carrier can enter the code in any case.
+      // Fill in the delivery state, which offers in lists may lack. With "to_deliver", the carrier can always enter the
+      // code.
       offer={{
         ...offer,
         delivery: offer.delivery ?? { state: offer.delivery_state ?? ride.delivery_state ?? 'to_deliver' },
@@ -45,7 +46,7 @@ export function DeliveriesListItem({ ride, offer }: { ride: Ride; offer: Offer }
       offer={offer}
       pictureMinHeight={DELIVERY_PICTURE_MIN_HEIGHT}
       contact={
-        // The owner is a partner's shop, not the person to contact.
+        // Hide the owner of a partner's ride, who is the shop and not the person to contact.
         ride.api_application_id ? null : (
           <SmallRideContact user={ride.owner} rideState={ride.state} offerState={offer.state} />
         )

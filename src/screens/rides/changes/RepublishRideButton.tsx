@@ -28,7 +28,7 @@ const ICON_SIZE = 18;
 type RepublishedRide = Pick<Ride, 'id' | 'state' | 'is_automatic'>;
 
 interface RepublishRideButtonProps extends Omit<ButtonProps, 'onPress'> {
-  /** A ride that is expired or on standby. */
+  /** The ride to publish again, which is expired or on standby. */
   ride: RepublishedRide;
   displayIcon?: boolean;
 }
@@ -42,7 +42,7 @@ export function RepublishRideButton({
 }: RepublishRideButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'republishRideButton' });
   const modal = useRef<BottomModalHandle>(null);
-  // Prepaid rides have slots instead of a pick-up window.
+  // Ask for no new dates if the ride is on standby, whose dates are still valid, or prepaid, which has slots instead.
   const keepsDates = ride.state === 'standby' || ride.is_automatic;
   const Modal = keepsDates ? RepublishStandbyRideModal : RepublishRideModal;
   return (

@@ -8,7 +8,7 @@ import { LeaveReviewModal } from './review/LeaveReviewModal';
 
 interface LeaveReviewButtonProps
   extends Omit<ButtonProps, 'onPress' | 'children'>, Expected<Omit<ReviewParties, 'rideId'>> {
-  /** A completed ride. */
+  /** The id of the completed ride to review. */
   rideId: number;
 }
 

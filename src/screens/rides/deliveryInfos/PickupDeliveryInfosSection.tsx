@@ -26,7 +26,7 @@ import { Scheme } from './usePhoneNumberHandlers';
 /** Height of the title with or without a chip. `SideLiaison` centres its dot on this height. */
 export const TITLE_HEIGHT = 28;
 
-/** By handling level, see `HANDLING_DELIVERY_OPTIONS`. */
+/** The icon for each level of handling, see `HANDLING_DELIVERY_OPTIONS`. */
 const MAN_HANDLING_ICONS = [DollyIcon, OnePersonIcon, TwoPeopleIcon] as const;
 
 interface PickupDeliveryInfosSectionProps extends PickupDeliverySectionData, Omit<BoxProps, 'children'> {

@@ -27,7 +27,7 @@ export interface PickupDeliveryContactInfos {
 export interface PickupDeliverySectionData {
   date?: string;
   slot?: Slot | null;
-  /** Set with `endTime` when there is no `slot`. */
+  /** The hours of the appointment, `startTime` to `endTime`, when there is no `slot`. */
   startTime?: string | null;
   endTime?: string | null;
   addressTitle?: string;
@@ -35,7 +35,7 @@ export interface PickupDeliverySectionData {
   allowAddressCopy?: boolean;
   smallInfos?: PickupDeliverySmallInfos;
   contactInfos?: PickupDeliveryContactInfos;
-  /** Shown below the contact. */
+  /** Remarks to show below the contact. */
   additionalInfos?: string | null;
 }
 

@@ -27,7 +27,7 @@ export function RideObjects(props: LayoutProps) {
 function RideObject({ rideObjectAttributes }: { rideObjectAttributes: RideObjectAttributes }) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
   const { title, qty, photos, exact_weight, weight, format, length, width, height } = rideObjectAttributes;
-  // The server may send classes that the app does not know.
+  // Look the labels up by `t.optional`, because the server may send classes that the app does not know.
   const weightLabel = exact_weight ? `${exact_weight} kg` : weight && t.optional(`weights.${weight}`);
   const formatLabel = format && t.optional(`formats.${format}.label`);
   const volume = getVolume({ length, width, height });

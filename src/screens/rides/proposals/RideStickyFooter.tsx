@@ -21,7 +21,7 @@ import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
 /** The floating buttons with which a carrier makes an offer, starts a conversation or takes a slot. */
 export function RideStickyFooter() {
   const { ride, currentUserRelationToRide } = useRidePage();
-  // The server refuses offers on rides that are not published.
+  // Show the buttons only on published rides: the server refuses offers on others.
   const isOpen = ride.state === 'published' && !ride.current_offer_id;
   if (currentUserRelationToRide !== 'none' || !isOpen) return null;
   return <DefaultStickyFooterActions />;

@@ -129,7 +129,7 @@ export async function sendMessageToMatchingRouteUser({
       const listed = conversations.find(({ receivers }) => receivers?.some(({ id }) => id === rider.id));
       if (!listed) return undefined;
       const { messages } = await queryRideConversation({ rideId, conversationId: listed.id, t });
-      // The conversation may exist because the carrier has written first.
+      // Look for the message itself: the conversation may exist because the carrier has written first.
       const isThere = messages?.some((sent) => sent.message === message);
       return isThere ? { ride_id: rideId, conversation_id: listed.id } : undefined;
     },

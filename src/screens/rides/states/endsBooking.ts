@@ -5,7 +5,7 @@ export const ENDS_BOOKING: Record<OfferState, boolean> = {
   without_price: false,
   created: false,
   waiting_for_payment: false,
-  // The wizard shows the booking instead.
+  // An accepted offer is booked: the wizard stays open to show the booking.
   accepted: false,
   pending_cancelled: true,
   completed: true,

@@ -48,7 +48,7 @@ function getOwnerFooterActions({
 }: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
-  // The button renders nothing in conversations with carriers who were not booked.
+  // Also returned for carriers who were not booked, in whose conversations the button renders nothing.
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];

@@ -13,7 +13,7 @@ interface OwnerView {
 /** The button on the card of one's own ride, first match wins. */
 export function getOwnedRideAction({ ride, offer }: OwnerView): OwnedRideAction | undefined {
   const { state, is_automatic: isPrepaid } = ride;
-  // Until the offer has loaded, the ride has the same delivery state.
+  // Use the ride's delivery state until the offer has loaded: both are the same.
   const deliveryState = offer ? offer.delivery?.state : ride.delivery_state;
 
   if (state === 'api_pending') return 'goToRide';

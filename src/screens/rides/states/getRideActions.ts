@@ -17,7 +17,7 @@ const { Edit, Delete, CancelDelivery, CancelOffer, Republish, ReportAClaim, Othe
 
 interface RideView {
   ride?: Pick<Ride, 'state'> & { is_automatic?: boolean };
-  /** For owners the offer of the engaged carrier, for others their own. */
+  /** The offer that matters to the viewer: for owners that of the engaged carrier, for others their own. */
   offer?: Pick<Offer, 'state'>;
 }
 

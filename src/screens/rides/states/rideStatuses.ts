@@ -60,7 +60,7 @@ function getOwnerRideStateI18nKey({
 }: Omit<RideView, 'isOwner'>): RideStateKey | undefined {
   if (rideState === 'removed') return 'removed';
   if (offerState === 'pending_cancelled') return 'pending_cancelled';
-  // In the conversation with a carrier who was not booked.
+  // Another carrier was booked than the one whose offer this is.
   if (rideState === 'in_progress' && (offerState === 'rejected' || offerState === 'cancelled'))
     return 'other_rider';
   if (!rideState || rideState === 'in_progress') return (rideState && deliveryState) || undefined;

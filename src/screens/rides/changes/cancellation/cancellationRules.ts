@@ -47,7 +47,7 @@ export function getPrePaidCancellationTranslationKey(reason: CancellationReason)
   return 'prepaidDeleteCancellationModal';
 }
 
-/** What happens to the ride. The server decides about members that are undefined. */
+/** Whether a cancelled ride is published again or deleted. The server decides if both are undefined. */
 interface RideOutcome {
   republishRide?: boolean;
   deleteRide?: boolean;

@@ -21,7 +21,7 @@ import { useCurrentUserId } from '@/session/useCurrentUser';
 interface Cancellation {
   rideId: number;
   offerId: number;
-  /** The reason, with the terms that the sheet shows. */
+  /** The reason for the cancellation, with the costs that the sheet shows. */
   reason: CancellationReason;
   republishRide?: boolean;
   deleteRide?: boolean;
@@ -69,7 +69,7 @@ async function validateCancellationMutation({
     },
     findResult: async () => {
       const offer = await queryRideOffer({ rideId, offerId, t });
-      // The other party may have cancelled first.
+      // Check who has cancelled: the other party may have been faster.
       const isOwn = offer.state === 'pending_cancelled' && offer.cancellation?.creator_id === userId;
       return isOwn ? queryRide({ rideId, t }) : undefined;
     },
@@ -90,7 +90,7 @@ async function requireSeenTerms({
     queryKey: [GET_CANCELLATION_REASONS_KEY, ids],
     query: () => queryCancellationReasons({ ...ids, t }),
     getTerms: (reasons) => reasons.find(({ id }) => id === reason.id),
-    // The server sends no reasons once the other party has cancelled or confirmed the delivery.
+    // Without any reasons, the delivery is over: the other party has cancelled or confirmed it.
     getMessage: ({ length }) => tCancel(length === 0 ? 'deliveryIsOver' : 'termsChanged'),
   });
 }

@@ -19,7 +19,9 @@ import { canSendMessage } from '../../states/canSendMessage';
 import { confirmDeliveryMutation } from './confirmations';
 import { useConfirmedDelivery, useFinishConfirmation } from './ConfirmPickUpDeliveryModalContext';
 
-/** The server compares codes as numbers. */
+/**
+ * Requires the code from carriers, not from owners. Codes are sent as numbers, which is how the server compares them.
+ */
 export const confirmDeliverySchema = z.discriminatedUnion('isOwner', [
   z.object({ isOwner: z.literal(true), code: z.int().nullish() }),
   z.object({ isOwner: z.literal(false), code: getNumberSchema().pipe(z.int()) }),
@@ -53,7 +55,7 @@ export function ConfirmDeliveryForm() {
             : 'rider.actions.confirmDeliveryButton.toastSuccess',
         ),
       ),
-    // Owners have no field that could show the error.
+    // Show the error at the field for the code, or in a toast to owners, who have no such field.
     onFailed: isOwner
       ? undefined
       : ({ error }) => form.setError('code', { message: getErrorMessage(error, t) }),

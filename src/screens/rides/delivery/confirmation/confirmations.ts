@@ -37,7 +37,7 @@ export async function confirmPickUpMutation({ t, rideId, offerId }: Booking): Pr
 }
 
 interface Delivery extends Booking {
-  /** Required from the carrier, not from the owner. */
+  /** The code from the recipient, which only the carrier has to send. */
   deliveryConfirmationCode?: number;
 }
 
