@@ -30,7 +30,7 @@ for (const [who, email, list, sign] of [
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
     await expect(page.getByText(sign).first()).toBeVisible();
-    // Requests with `bounds` are the map's own.
+    // Leave out requests with `bounds`, which the map sends.
     const requests = (await marketplace.getRequests(list)).filter(({ body }) => !body.bounds);
     expect(requests).toHaveLength(1);
   });

@@ -10,7 +10,7 @@ test('a pay-out empties the wallet, or says that it has failed', async ({ page, 
   await page.goto('/current-user-profile');
   await page.getByRole('button', { name: '30 €' }).click();
   await expect(page.getByRole('article').first()).toBeVisible();
-  // The tab mounts the screen a second time, which receives the same events.
+  // Mount the screen a second time, in its tab: both receive the same events.
   await openTab(page, 'Factures');
   await expect(page.getByRole('article').first()).toBeVisible();
   await openTab(page, 'Menu');

@@ -1,7 +1,7 @@
 /** Pseudo-random choices, the same sequence for the same seed. */
 export function createRandom(seed: number) {
   let state = seed;
-  /** From 0 to 1, without 1. */
+  /** Returns the next number, from 0 to just below 1. */
   const next = () => {
     state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
     return state / 2 ** 32;

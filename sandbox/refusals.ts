@@ -39,7 +39,7 @@ export function notPossible(text = "Cette action n'est plus possible."): Refusal
   return new Refusal(422, { error: text });
 }
 
-/** A payment is under way, and only the payment provider can end it. */
+/** Refuses an action while a payment is under way, which only the payment provider can end. */
 export function payInProcessing(): Refusal {
   return new Refusal(422, {
     error: 'Un paiement est en cours de traitement.',

@@ -23,7 +23,7 @@ run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
     // Plain exports instead of getters: a tenth less code. No package here reassigns its exports.
     EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
     nodeEnv: NODE_ENV,
-    // Required by `app.config.ts`, but browsers do not encrypt their storage.
+    // Any value: `app.config.ts` requires a key, but browsers do not encrypt their storage.
     mmkvEncryptionKey: 'none',
     // Lets browser tests register for push notifications.
     hasAndroidGoogleServicesFile: 'true',

@@ -41,7 +41,7 @@ export function getErrorFromResponse(
   return response.ok ? undefined : getRefusal(response, translate);
 }
 
-/** For a response that reports a failure in its body, although its status is a success. */
+/** Returns the error for a response that reports a failure in its body, although its status is a success. */
 export function getErrorFromUnsuccessfulResponse(
   { status, url, data }: ApiResponse,
   translate?: Translate,

@@ -39,7 +39,7 @@ export const COUNTRIES_DATA = {
 
 export type CountryCode = keyof typeof COUNTRIES_DATA;
 
-/** In the order in which lists show them, with France first. */
+/** The codes of all countries in the order in which lists show them, with France first. */
 export const COUNTRIES_CODES = Object.keys(COUNTRIES_DATA) as CountryCode[];
 
 export function findCountry(code: string): Country | undefined {

@@ -62,7 +62,7 @@ function startClient(key: string, storage: KeyValueStorage): Client {
     logLevel: Types.LogLevel.None,
     storageProvider: adaptStorage(storage),
     cookieStorage: adaptStorage(storage),
-    // By default the client rejects user IDs of fewer than five characters.
+    // Accept short user IDs: by default the client rejects those of fewer than five characters.
     minIdLength: 1,
     migrateLegacyData: false,
     trackingOptions: { adid: false, appSetId: false, idfv: false, carrier: false, ipAddress: false },

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 export interface VectorAnimationProps {
   /** A Lottie document. */
   source: object;
-  /** In milliseconds. The animation plays once. */
+  /** How long the animation takes, in milliseconds. It plays once. */
   duration: number;
   /** Called once, when the first frame has rendered or the player has failed to load. */
   onReady: () => void;

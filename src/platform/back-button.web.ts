@@ -13,7 +13,7 @@ export function prepareBackButton(): void {
     ownMoves += 1;
     go(steps);
   };
-  // Going back from the first history entry would leave the page without a "popstate" event.
+  // Add a second history entry: going back from the first one would leave the page without a "popstate" event.
   if (history.state === null) history.pushState(null, '');
 
   /** Set while `history.forward` undoes a press; called once the page has its address again. */

@@ -1,6 +1,6 @@
 import type { KeepCaret } from './caret';
 
-/** A letter or digit; masks insert only blanks and punctuation. */
+/** Matches the characters that the user types, letters and digits. Masks insert only blanks and punctuation. */
 const TYPED_CHARACTER = /[\p{L}\p{N}]/gu;
 
 const countCharacters = (text: string) => text.match(TYPED_CHARACTER)?.length ?? 0;
@@ -12,7 +12,7 @@ const countCharacters = (text: string) => text.match(TYPED_CHARACTER)?.length ??
 export const keepCaret: KeepCaret = ({ target, nativeEvent }) => {
   const input = target as unknown as HTMLInputElement;
   const { value: typedText, selectionEnd } = input;
-  // Inputs of type "email" do not expose their selection.
+  // Do nothing for inputs of type "email", which do not expose their selection.
   if (selectionEnd === null) return;
   const followers = countCharacters(typedText.slice(selectionEnd));
   const isDeletion = (nativeEvent as unknown as InputEvent).inputType?.startsWith('delete');

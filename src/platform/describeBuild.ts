@@ -5,7 +5,7 @@ export interface Build {
   name: string | undefined;
   version: string | undefined;
   runtimeVersion: string | undefined;
-  /** A string on iOS, the numeric version code on Android. */
+  /** The number of the build: a string on iOS, the numeric version code on Android. */
   buildNumber: string | number | undefined;
   /** The scheme of the app's own links: "velmaro://". */
   appLink: string;

@@ -1,4 +1,7 @@
-/** Only the handler that was added last is called. Returns a function that removes the handler. */
+/**
+ * Adds a handler for the Escape key. Only the one that was added last is called. Returns a function that removes the
+ * handler.
+ */
 export type WatchEscapeKey = (handler: () => void) => () => void;
 
 /** Phones have no Escape key. */

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** In browsers, a `View` ref is the DOM element, and `measure` is asynchronous. */
+/** Reads the height from the DOM element, which a `View` ref is in browsers: `measure` would be asynchronous. */
 export function getHeight(view: View): number {
   return (view as unknown as HTMLElement).offsetHeight;
 }

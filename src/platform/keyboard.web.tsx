@@ -14,7 +14,7 @@ import type {
 const LAID_OUT_ONCE = { display: 'block' } as unknown as ViewStyle;
 const FILLING: ViewStyle = { minHeight: '100%' };
 
-/** Browsers scroll to the focused field by themselves. */
+/** A plain scroll view, because browsers scroll to the focused field by themselves. */
 export function KeyboardAwareScrollView({
   enabled: _enabled,
   bottomOffset: _bottomOffset,
@@ -32,7 +32,7 @@ export function KeyboardAwareScrollView({
   );
 }
 
-/** Browsers shrink the page when their keyboard opens. */
+/** A plain view, because browsers shrink the page when their keyboard opens. */
 export function KeyboardAvoidingView({
   keyboardVerticalOffset: _keyboardVerticalOffset,
   ...props
@@ -50,7 +50,7 @@ export function KeyboardProvider({ children }: KeyboardProviderProps) {
   return children;
 }
 
-/** Browsers close their keyboard when the focused input unmounts. */
+/** Does nothing, because browsers close their keyboard when the focused input unmounts. */
 export const useKeyboardEnd: UseKeyboardEnd = () => () => {};
 
 /** Browsers press native buttons by key, but no other element, whatever its role. */

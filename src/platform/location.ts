@@ -15,7 +15,10 @@ export interface DevicePosition {
 
 export interface LocationPermission {
   granted: boolean;
-  /** False once the user has refused for good; only the system's settings can change that. */
+  /**
+   * Whether the app can ask again. False once the user has refused for good: only the system's settings can change
+   * that.
+   */
   canAskAgain: boolean;
 }
 
@@ -29,9 +32,9 @@ export interface DeviceLocation {
   /** Reads the current permission without asking the user. */
   getPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
-  /** Has no timeout. Android may first offer to turn location services on. */
+  /** Reads the device's position, without a timeout. Android may first offer to turn location services on. */
   getCurrentPosition(): Promise<DevicePosition>;
-  /** Needs the permission. Returns a function that stops the updates. */
+  /** Reports the device's moves, if the user has given permission. Returns a function that stops the reports. */
   watchPosition(onMove: (position: DevicePosition) => void): () => void;
   /** Shows a system alert with a button that opens the app's settings. */
   alertAboutSettings(alert: SettingsAlert): void;

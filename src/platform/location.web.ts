@@ -12,7 +12,7 @@ export const deviceLocation: DeviceLocation = {
     return new Promise((resolve) => {
       const answer = () => resolve(toPermission(status.state));
       status.addEventListener('change', answer, { once: true });
-      // In Safari, `status.state` stays "prompt" after the user has agreed.
+      // Count a position as permission: in Safari, `status.state` stays "prompt" after the user has agreed.
       navigator.geolocation.getCurrentPosition(() => resolve(toPermission('granted')), answer);
     });
   },

@@ -1,6 +1,6 @@
 import { useNetInfoInstance } from '@react-native-community/netinfo';
 
-/** By default, the package sends a request to a public server every minute on iOS. */
+/** Turn off the package's own check, which sends a request to a public server every minute on iOS. */
 const CONFIGURATION = { reachabilityShouldRun: () => false };
 
 /** True until the device reports that it is offline. */

@@ -6,7 +6,10 @@ export async function setBadgeCount(count: number): Promise<void> {
   await setBadgeCountAsync(count);
 }
 
-/** Undefined on iOS, where the package reads the number from another API than the one that sets it. */
+/**
+ * Returns the number on the app's icon. Undefined on iOS, where the package reads it from another API than the one that
+ * sets it.
+ */
 export async function getBadgeCount(): Promise<number | undefined> {
   return operatingSystem === 'android' ? getBadgeCountAsync() : undefined;
 }

@@ -5,12 +5,12 @@ import { operatingSystem } from './system';
 
 export type PickedImage = ImagePickerAsset;
 
-/** In bytes; undefined when the size is unknown. */
+/** Returns the size of a picked image in bytes, or undefined when it is unknown. */
 export type GetPickedImageSize = (image: PickedImage) => Promise<number | undefined>;
 
 export type ToFilePart = (image: PickedImage) => UploadFilePart;
 
-/** On Android, `fileSize` is the size of the original, not of the copy that the picker returns. */
+/** Reads the size from the file on Android, where `fileSize` is that of the original and not of the picker's copy. */
 export const getPickedImageSize: GetPickedImageSize = async ({ uri, fileSize }) => {
   if (operatingSystem === 'ios') return fileSize;
   const { exists, size } = new File(uri).info();

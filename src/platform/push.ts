@@ -12,7 +12,7 @@ import { endInTime } from './endInTime';
 
 /** Registration for push notifications. */
 export interface PushService {
-  /** Simulators cannot receive push notifications. */
+  /** Whether this is a real device: simulators cannot receive push notifications. */
   isPhysicalDevice(): boolean;
   /** "Android", "iOS" */
   getSystemName(): string;

@@ -9,7 +9,7 @@ import {
   replaceEqualDeep,
 } from '@tanstack/react-query';
 
-// The library would refetch when the network returns. The app refetches when it returns to the foreground instead.
+// Do not refetch when the network returns, as the library would: the app refetches when it returns to the foreground.
 notifyManager.setScheduler(queueMicrotask);
 onlineManager.setEventListener(() => undefined);
 
@@ -37,7 +37,7 @@ export function asEdit<Data extends object>(data: Data): Data {
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      // `invalidate` refetches when the app returns to the foreground.
+      // Leave this to `invalidate`, which refetches when the app returns to the foreground.
       refetchOnWindowFocus: false,
       retry: (failureCount, error) => failureCount < getRetries(error),
       retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)),

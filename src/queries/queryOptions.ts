@@ -8,7 +8,7 @@ export interface QueryOptions {
    * How long the data stay cached after the last screen that shows them has unmounted; 0 fetches them again at each visit.
    */
   gcTime?: number;
-  /** For data that belong to one press: refetches leave the read alone, even if it failed. */
+  /** "static" is for data that belong to one press: refetches leave the read alone, even if it failed. */
   staleTime?: 'static';
 }
 

@@ -94,7 +94,7 @@ export const rideSchema = z.object({
   /** What the carrier receives, in cents. */
   rider_price: z.int(),
   price_formula: z.enum(RELOCATION_PRICE_FORMULAS).nullable(),
-  /** In cubic metres. The owner of a move gets null if the move is described by its objects. */
+  /** The volume in cubic metres. The owner of a move gets null if the move is described by its objects. */
   volume: z.number().nullable(),
   volume_only_for_pro: z.boolean(),
   has_heavy_objects: z.boolean(),

@@ -18,7 +18,7 @@ export const routeSchema = z.object({
   vehicule_type: z.enum([...VEHICLES, ...PRO_VEHICLES]).nullable(),
   /** Cubic metres. */
   volume: z.number().nullable(),
-  /** In cents, 0 for no minimum. Only the carrier receives it. */
+  /** The carrier's minimum price in cents, 0 for none. Only the carrier receives it. */
   min_price: z.int().optional(),
   date_outward_path: z.string().nullable(),
   date_return_path: z.string().nullable(),

@@ -35,7 +35,7 @@ export function PressableHighlight({
   ...props
 }: PressableHighlightProps) {
   const view = useRef<View>(null);
-  /** Undefined until the first touch, so that most buttons render no `PressFade`. */
+  /** Whether the button is pressed. Undefined until the first touch, so that most buttons render no `PressFade`. */
   const [isPressed, setIsPressed] = useState<boolean>();
 
   const handlePress = usePressOnce((event: GestureResponderEvent) => {

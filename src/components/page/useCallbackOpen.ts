@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 /** Returns a boolean, then the functions that set it to true, to false, to a given value, and that toggle it. */
 export function useCallbackOpen(initial = false) {
   const [isOpen, set] = useState(initial);
-  // Callers have these two functions as dependencies of effects: keep them stable.
+  // Memoise these two functions, which callers have as dependencies of effects.
   const open = useCallback(() => set(true), []);
   const close = useCallback(() => set(false), []);
   const toggle = () => set(!isOpen);

@@ -7,7 +7,7 @@ import type { PickedImage } from '@/platform/picked-images';
 
 /** Converts an image from the camera or the library to a file for `sendPickedFiles`. */
 export function toDocument({ uri, width, height, file }: PickedImage): DocumentPickerAsset {
-  // In browsers, the URI of a file does not contain its name.
+  // Prefer the name of the `File` in browsers, where the URI does not contain it.
   return { uri, name: file?.name ?? uri.split(/[/\\]/).pop() ?? uri, width, height, file };
 }
 

@@ -9,7 +9,7 @@ export function useDebouncedValue<Value>(value: Value, quietTime: number): Value
 /** Debounces a text, but returns an empty text at once. */
 export function useDebouncedText(text: string, quietTime: number): string {
   const [debouncedText, setDebouncedText] = useDebounce(text, quietTime);
-  // Without this, the next letter would bring back the results of the old search for a moment.
+  // Clear the debounced text at once: the next letter would bring back the results of the old search for a moment.
   if (text === '' && debouncedText !== '') setDebouncedText('');
   return debouncedText;
 }

@@ -26,7 +26,7 @@ export type GenericConfirmModalProps = {
       action: ServerAction;
       onConfirm?: undefined;
     }
-  // For changes that need no request to the server. The caller closes the sheet.
+  // `onConfirm` is for changes that need no request to the server. The caller closes the sheet.
   | { onConfirm: () => unknown; action?: undefined }
 );
 

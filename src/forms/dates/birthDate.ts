@@ -7,7 +7,7 @@ export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
 
 const WHOLE_DATE = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 
-/** Earlier years are typing errors: no user was born then. */
+/** The earliest year of birth that is accepted. Earlier ones are typing errors. */
 const EARLIEST_YEAR = 1900;
 
 /** A form may be prefilled with a `Date`, or with a text that begins with the day ("1990-05-10"). */

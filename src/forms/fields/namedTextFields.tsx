@@ -59,7 +59,7 @@ export const ControlledFullNameField = createNamedTextField('fullName', {
   textInputProps: { autoComplete: 'name', textContentType: 'name' },
 });
 
-/** Its value contains the blanks between the groups of four. */
+/** A field for an IBAN. Its value contains the blanks between the groups of four. */
 export const ControlledIbanField = createNamedTextField('iban', {
   textInputProps: { useMask: true, mask: MASKS.iban, autoCapitalize: 'characters', autoCorrect: false },
 });
@@ -72,7 +72,7 @@ export const ControlledAddressComplementField = createNamedTextField('addressCom
   textInputProps: { autoComplete: 'address-line2' },
 });
 
-/** The value is a text: as a number, "01000" would lose its 0. */
+/** A field for a postal code, whose value is a text: as a number, "01000" would lose its 0. */
 export const ControlledPostalCodeField = createNamedTextField('postalCode', {
   isNumberButValueIsString: true,
 });

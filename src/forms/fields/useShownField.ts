@@ -11,7 +11,7 @@ import {
 /** The names of the values whose messages are visible, by form. */
 const shownFields = new WeakMap<object, Set<string>>();
 
-/** Whether an error of the value would be visible. */
+/** Whether the form shows a field for the value, at which an error would be visible. */
 export function isFieldShown<Values extends FieldValues, Sent>(
   control: Control<Values, unknown, Sent>,
   name: string,
@@ -24,7 +24,7 @@ export function isAnyErrorShown(control: Control, errors: FieldErrors): boolean 
   return [...(shownFields.get(control) ?? [])].some((name) => get(errors, name));
 }
 
-/** True while collapsed fields expand again: they keep their messages. */
+/** True while a collapsed group of fields expands again, so that its fields keep their error messages. */
 export const UnfoldingContext = createContext<RefObject<boolean> | null>(null);
 
 /** Registers the field of a value. The form calls `focus` when the value is invalid. */

@@ -44,7 +44,7 @@ export const ungroupedTextSchema = textSchema.transform((text) => text.replace(/
 
 export const emailSchema = z.string().trim().min(1).pipe(z.email());
 
-/** Accepts texts as well: values stored on the device hold dates as ISO texts. */
+/** A date. Accepts ISO texts as well, because values stored on the device hold dates as texts. */
 export const dateSchema = z.preprocess(
   (value: Date | string) => (typeof value === 'string' && !isEmptyText(value) ? parseISO(value) : value),
   z.date(),

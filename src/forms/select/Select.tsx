@@ -34,7 +34,7 @@ export interface SelectProps extends Omit<PressableHighlightProps, 'children' | 
   title?: string;
   placeholder?: string;
   error?: FieldError;
-  /** Shown in front of the value. */
+  /** An element to show in front of the value. */
   beforeValue?: ReactNode;
 }
 

@@ -37,7 +37,9 @@ function restore(known: unknown, given: unknown): unknown {
   return { ...given, ...Object.fromEntries(members) };
 }
 
-/** True for plain records only: dates and files are replaced as a whole. */
+/**
+ * Whether a value is merged member by member: only plain records are, while dates and files are replaced as a whole.
+ */
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }

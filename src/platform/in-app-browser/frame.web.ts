@@ -29,7 +29,7 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
   document.body.append(dialog);
   dialog.showModal();
   dialog.onclose = () => dialog.remove();
-  /** Each page after the first adds an entry to the browser's history. */
+  /** The number of pages that the frame has loaded. Each one after the first adds an entry to the browser's history. */
   let pages = 0;
   frame.addEventListener('load', () => (pages += 1));
 
@@ -40,7 +40,8 @@ export function openFrame(address: string, labels: { close: string }): OpenFrame
     async forgetSteps() {
       if (pages < 2) return;
       const hasGoneBack = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
-      // `window.history.go` is replaced in `back-button.web.ts`, which would count this as a move of the app's screens.
+      // Call the browser's own `go`: `back-button.web.ts` replaces `window.history.go` and would count this as a move
+      // of the app's screens.
       History.prototype.go.call(window.history, 1 - pages);
       await hasGoneBack;
     },

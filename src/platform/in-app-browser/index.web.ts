@@ -61,7 +61,7 @@ function openWindow(address: string): OpenPage {
   return { window: page, isClosed: () => page.closed, close: () => page.close() };
 }
 
-/** In development, the API server also serves the pages of the marketplace's web site. */
+/** Returns the address at which a page of the marketplace's web site opens in development: the API server serves it. */
 export function getAddress(url: string, { webRoot, apiUrl }: WebSite): string {
   const isOwnPage = url === webRoot || url.startsWith(`${webRoot}/`);
   return isOwnPage ? new URL(apiUrl).origin + url.slice(webRoot.length) : url;

@@ -4,11 +4,11 @@ export interface BrowserResult {
   type: 'opened' | 'cancel' | 'dismiss' | 'locked';
 }
 
-/** "success" when the page has redirected to `redirectUrl`. */
+/** How the visit of a sign-in page has ended: "success" when the page has redirected to `redirectUrl`. */
 export type AuthSessionResult = { type: 'success'; url: string } | BrowserResult;
 
 export interface InAppBrowser {
-  /** Resolves when the user returns to the app. */
+  /** Opens a web page. Resolves when the user returns to the app. */
   openBrowser(url: string, options?: WebBrowserOpenOptions): Promise<BrowserResult>;
   /**
    * Opens a page inside the app, for pages that open after a request: browsers block new windows that do not directly

@@ -85,7 +85,7 @@ function MapView({
       {...(typeof mapStyle === 'string'
         ? { styleURL: mapStyle }
         : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
-      // Without a handler, the native view sends no event for each frame.
+      // Pass a handler only if it is needed: without one, the native view sends no event for each frame.
       onCameraChanged={onCameraChanged && handleCameraChanged}
       onMapIdle={handleMapIdle}
       {...props}

@@ -75,7 +75,7 @@ function MapView({
     newMap.keyboard.disableRotation();
     // Replaces the library's style sheet, of which the map needs nothing else.
     Object.assign(newMap.getCanvas().style, { position: 'absolute', touchAction: 'none', cursor: 'grab' });
-    // For browser tests, which read the rendered features from the map.
+    // Attach the map to its canvas for browser tests, which read the rendered features from it.
     Object.assign(newMap.getCanvas(), { map: newMap });
     return newMap;
   });
@@ -96,7 +96,7 @@ function MapView({
       opened.on('styleimagemissing', ({ id }) => addLabelledPicture(opened, id));
       opened.once('load', () => handleLoaded());
       opened.on('move', ({ originalEvent }) => {
-        // A single notch of the mouse wheel moves the map without an `originalEvent`.
+        // Check `isZooming` too: a single notch of the mouse wheel moves the map without an `originalEvent`.
         const isGesture = Boolean(originalEvent) || opened.scrollZoom.isZooming();
         handleCameraChanged(readCamera(opened, isGesture));
       });
@@ -123,7 +123,7 @@ function MapView({
   );
 
   return (
-    // A map that was created on a hidden screen does not measure itself when the screen shows.
+    // Resize the map here: one that was created on a hidden screen does not measure itself when the screen shows.
     <View ref={container} style={styles.map} onLayout={() => map?.resize()}>
       {map && isStyled && <MapContext value={{ map, pressHandlers }}>{children}</MapContext>}
     </View>
@@ -186,7 +186,7 @@ function readBounds(map: BrowserMap): Bounds {
   return [bounds.getNorthEast().toArray(), bounds.getSouthWest().toArray()];
 }
 
-/** On the web, the bundler's asset is a URL, or an object with a `uri`. */
+/** Returns the URL of an image: on the web, the bundler's asset is a URL, or an object with a `uri`. */
 function getAddress(source: ImageSourcePropType): string {
   return typeof source === 'object' && 'uri' in source ? String(source.uri) : String(source);
 }

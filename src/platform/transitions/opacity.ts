@@ -1,6 +1,6 @@
 export const PRESSED_OPACITY = 0.45;
 
-/** In milliseconds. */
+/** How long a pressed view takes to fade, and to return, in milliseconds. */
 export const PRESS_DURATION = 50;
 export const RELEASE_DURATION = 300;
 

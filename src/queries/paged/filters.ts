@@ -10,7 +10,7 @@ export const SearchableConversationsFilters = {
 export type SearchableConversationsFilter =
   (typeof SearchableConversationsFilters)[keyof typeof SearchableConversationsFilters];
 
-/** An owner's rides are those they published, a rider's those they made an offer for. */
+/** Whose rides a list shows: those that an owner has published, or those that a rider has made an offer for. */
 export const UserRelationsToSearchableRides = { Rider: 'rider', Owner: 'owner' } as const;
 export type UserRelationToSearchableRides =
   (typeof UserRelationsToSearchableRides)[keyof typeof UserRelationsToSearchableRides];

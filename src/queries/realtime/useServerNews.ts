@@ -18,7 +18,7 @@ import { useSocketEventsListener } from './useSocketEventsListener';
  */
 const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'ride-state-changed': async ({ id }) => {
-    // Searches find only rides without a carrier, so this change may add or remove the ride.
+    // Refetch the searches too: they find only rides without a carrier, so this change may add or remove the ride.
     void invalidateRidesSearch();
     void invalidateRoutesRidesSearch();
     await invalidateRide({ rideId: id });
@@ -32,7 +32,7 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
   'payout-failed': invalidateWallet,
   'read-message': ({ conversation_id }) => invalidateConversation({ conversationId: conversation_id }),
   'new-message': async ({ conversation_id: conversationId, message }) => {
-    // Incomplete messages are loaded with their conversation.
+    // Cache only complete messages. Others are loaded with their conversation.
     if (messageSchema.safeParse(message).success)
       await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
     await invalidateConversation({ conversationId });

@@ -17,7 +17,7 @@ import { useStack } from '../sheetContexts';
  */
 
 interface HostedSheetProps extends Omit<PresentedSheetProps, 'hasOwnerUnmounted'> {
-  /** Unique among all open sheets. */
+  /** The name of the sheet, unique among all open sheets. */
   name: string;
 }
 

@@ -5,7 +5,10 @@ import { MOVEMENT } from './useSheetSettings';
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
 export interface SheetEnd {
-  /** Whether the sheet has lost its owner and cannot stay open without it: it closes. */
+  /**
+   * Whether the sheet must close, because the component that opened it has unmounted and the sheet cannot stay open
+   * alone.
+   */
   isAbandoned: boolean;
   /** Whether the sheet lies below the edge of the screen. */
   isLowered: boolean;

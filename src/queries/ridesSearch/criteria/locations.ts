@@ -15,7 +15,7 @@ export interface MainQueries {
   fromLocation?: GeocodedFeature;
   toLocation?: GeocodedFeature;
   waypoints: GeocodedFeature[];
-  /** In kilometres, like `aroundLocationRadius`. */
+  /** How far from the trip a ride may start and end, in kilometres like `aroundLocationRadius`. */
   onRouteRadius: number;
   aroundLocationRadius: number;
 }
@@ -77,7 +77,7 @@ export const MAIN_QUERIES_SCHEMA = z.preprocess(
   }),
 );
 
-/** Unlike searches, saved routes need their places. */
+/** The schema for the places of a saved route, which are required, unlike those of a search. */
 export const ROUTE_QUERIES_LOCATIONS_SCHEMA = z.preprocess(
   dropHiddenWaypoints,
   z.intersection(
@@ -103,7 +103,7 @@ export function getWaypointsData(
 
   switch (locationType) {
     case 'aroundLocation': {
-      // The server searches around a place that is both start and end.
+      // Send the place as start and as end: the server then searches around it.
       const centre = fromLocation && getCoordinates(fromLocation);
       return centre ? { start_waypoint: centre, end_waypoint: centre } : {};
     }

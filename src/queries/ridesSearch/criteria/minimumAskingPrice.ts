@@ -31,7 +31,10 @@ export function getRouteMinimumPriceData({
   return { min_price: transformPriceToApiPrice(minimumAskingPrice ?? 0) };
 }
 
-/** Without a price it is null, like a cleared field: for undefined, a form would use the default price. */
+/**
+ * Returns the minimum price of a saved route in euros. Without one it is null, like a cleared field: for undefined, a
+ * form would use the default price.
+ */
 export function getMinimumPriceOfRoute({ min_price: cents }: Route): MinimumAskingPriceQueries {
   return { minimumAskingPrice: cents ? cents / CENTS_TO_EUROS_RATIO : null };
 }

@@ -1,7 +1,7 @@
 import type { SearchRidesData } from '@/api/records/rideSearch';
 import { FORMATS_VOLUMES, VOLUME_FOR_PROS } from '../volumes';
 
-/** In the order of the buttons. */
+/** The quick filters in the order of their buttons. */
 export const QuickFilters = {
   SeeAll: 'seeAll',
   UserRoutes: 'userRoutes',
