@@ -60,7 +60,7 @@ export async function registerPushToken(userId: number): Promise<void> {
   const { secrets } = applicationStore.getState();
   const hasSessionEnded = noteSession();
 
-  // This user has signed in again: keep their registration.
+  // Do not unregister this user, who has signed in again.
   setEndedSessions(getEndedSessions().filter(({ uid }) => uid !== secrets?.uid));
   log(LOG_NAME, 'User is signed in and can receive push notifications. Getting push token...');
   token ??= await registerForPushNotificationsAsync();
@@ -147,7 +147,7 @@ async function registerForPushNotificationsAsync(): Promise<string | null> {
     log('registerForPushNotificationsAsync', 'Device cannot receive Push Notifications.');
     return null;
   }
-  // Android shows the request for permission only if there is a notification channel.
+  // Create the channel first: without one, Android does not show the request for permission.
   await pushService.createChannel();
   if (!(await pushService.requestPermission())) {
     log('registerForPushNotificationsAsync', 'Failed to get push token for push notification.');

@@ -14,7 +14,7 @@ const FIELD = 'Écrire un message';
 const SEND_PRICE = 'Envoyer ma proposition';
 
 test('each message and each price of a conversation arrives once, despite lost answers and restarts', async () => {
-  // Only iOS has the swipe that goes back.
+  // Test the iOS app, because only iOS has the swipe that goes back.
   jest.replaceProperty(Platform, 'OS', 'ios');
   await phone.signIn('karim');
   openApp();

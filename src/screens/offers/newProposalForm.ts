@@ -33,7 +33,7 @@ type FormSchema = ReturnType<typeof getRideNewProposalFormSchema>;
 export type NewProposalFormValues = z.input<FormSchema>;
 export type NewProposal = z.output<FormSchema>;
 
-/** Fields that the form does not show are sent with these values. */
+/** Returns the initial values of the form. Fields that it does not show are sent with these values. */
 export function getRideNewProposalFormDefaultData({
   t,
   ride,

@@ -4,7 +4,7 @@ import { getValueFromText } from '@/forms/fields/textFieldValue';
 import type { Translate } from '@/i18n/types';
 import { z } from 'zod';
 
-/** In cents; an empty text once the user has cleared the field. */
+/** The value of a price field in cents, or an empty text once the user has cleared the field. */
 export type OfferPrice = number | '' | null | undefined;
 
 export const offerPriceSchema = z.preprocess((price: OfferPrice) => price, z.number().min(0));

@@ -67,7 +67,7 @@ export function isDepositAfterPickUp(depositKey: string | undefined, pickupKey: 
   return start && end ? start >= end : getRank(deposit) > getRank(pickup);
 }
 
-/** A slot without a part of the day ranks before the morning. */
+/** Returns the position of a slot within its day. A slot without a part of the day comes before the morning. */
 function getRank({ slot }: OfferSlot): number {
   return slot ? SLOTS.indexOf(slot) : -1;
 }

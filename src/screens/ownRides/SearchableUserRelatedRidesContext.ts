@@ -13,7 +13,7 @@ export type SearchableRidesFilter = SearchableRidesRideOwnerFilter & SearchableR
 /** The search text and the filter of the user's own rides or deliveries. */
 interface SearchableUserRelatedRides {
   userRelationToSearchableRides: UserRelationToSearchableRides;
-  /** Undefined if a link contains an unknown filter. The list then shows everything. */
+  /** The selected filter. Undefined if a link contains an unknown one: the list then shows everything. */
   selectedFilter?: SearchableRidesFilter;
   setSelectedFilter: (filter: SearchableRidesFilter) => void;
   queryInput: string;

@@ -64,7 +64,7 @@ function useUnsentValues(): void {
   const defaultValues = useStepFormDefaultValues();
 
   const save = useEffectEvent(() => {
-    // The steps below the top one were saved when the user left them.
+    // Save only the top step: those below were saved when the user left them.
     const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
     // A dropped draft resets the form: its default values must not begin another draft.
     const hasBegun = Object.keys(stepsValues).length > 0 || !isDeepEqual(getValues(), defaultValues);

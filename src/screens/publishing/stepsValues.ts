@@ -109,7 +109,7 @@ export interface RelocationRouteStepValues extends RouteEndsValues, FloorsAndLif
 export interface PriceFormula {
   formula?: RelocationPriceFormula;
   price?: number | null;
-  /** What the price was estimated for. Missing where the price comes from a published ride. */
+  /** The move that the price was estimated for. Missing if the price comes from a published ride. */
   move?: EstimateRidePayload;
 }
 

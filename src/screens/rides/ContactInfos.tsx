@@ -84,7 +84,7 @@ export function ContactInfos({
   const name = apiName || getUserDisplayName({ user, rideState, offerState }) || t('userNamePlaceholder');
   // Show phone numbers only during a delivery, which is certain once the offer has loaded.
   const phone = (variant === ContactInfosVariants.InProgress && offerState && user.phone) || undefined;
-  // Keep the number on one line.
+  // Keep the phone number on one line.
   const shownPhone = phone?.replaceAll(' ', '\u00A0');
   const role = tCommons.optional(`completeRoles.${user.role}`);
   const { onPress } = isProposal && hasConversation ? conversation : profile;
@@ -131,7 +131,7 @@ export function ContactInfos({
         </Box>
       </PressableHighlight>
       {hasChatButton && (
-        // Not inside the card's own button: buttons cannot be nested in browsers.
+        // Render this button beside the card's own one: buttons cannot be nested in browsers.
         <Box position="absolute" right={0} bottom={0} padding="s">
           <PressableHighlight
             aria-label={tCommons('goToConversationButton.label')}

@@ -36,7 +36,7 @@ function Ride({ rideId }: { rideId: number }) {
   const isShown = useDidMatchAtSomePoint({ x: isComplete, match: true }) && records.ride !== undefined;
   // Render the title with the press and the rest one frame later.
   const isContentDue = useDeferredValue(true, false);
-  // A link without a ride id starts no read, which counts as an error here.
+  // Count it as an error if nothing loads: a link without a ride id starts no read.
   const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown, refetch });
 
   return (

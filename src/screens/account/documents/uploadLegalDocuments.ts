@@ -72,7 +72,7 @@ function toFormKeys({ documents, expiryDate = documents }: DocumentUpload['field
 
 interface LegalDocuments extends Omit<DocumentUpload, 'files' | 'identityType' | 'expiryDate'> {
   documents: DocumentPickerAsset[];
-  /** As typed: "31/12/2027". */
+  /** The expiry date as typed: "31/12/2027". */
   expiryDate?: string;
 }
 

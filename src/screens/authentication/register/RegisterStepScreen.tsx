@@ -48,7 +48,7 @@ export function RegisterStepScreen() {
   };
 
   const finish = async (phone: string) => {
-    // Set this first: the signed-in screens open, and read it, as soon as the phone is verified.
+    // Store this before the user is marked as verified: the signed-in screens then open at once, and read it.
     applicationStore.getState().setShowWelcomeScreen(true);
     await updateCurrentUserLocally({ phone, phone_verified: true });
     await Analytics.logEvent(AnalyticsEventType.SignUpSuccess);

@@ -3,7 +3,7 @@ import type { EmailStepValues } from './email/emailStepData';
 import type { InformationsStepValues } from './informations/informationsStepData';
 import type { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
-/** In the order of the wizard. */
+/** The steps in the order of the wizard. */
 export const RegisterSteps = {
   Email: 'email',
   SenderOrRider: 'senderOrRider',

@@ -19,7 +19,7 @@ export function InsuranceSelectField() {
   const { setValue } = useFormContext<InsuranceStepValues>();
   const { field, fieldState } = useController<InsuranceStepValues, 'insurance'>({ name: 'insurance' });
   const error = getFirstError(fieldState.error);
-  // Without a cache, because the prices may have changed since the last visit.
+  // Load the plans without a cache, because the prices may have changed since the last visit.
   const { data: plans = [], isLoading, error: readError, refetch } = useInsurances({ gcTime: 0 });
 
   const firstPlan = plans[0];

@@ -32,7 +32,8 @@ export async function handleRideBooked({ rideId, offerId, ride, offer }: BookedR
     kind: 'replace',
     offer: { ...offer, state: 'accepted', delivery: { ...offer.delivery, state } },
   });
-  // The wallet may have paid, and a new card may have been kept. The confirmation does not wait for these refetches.
+  // Refetch the wallet, which may have paid, and the cards, of which one may be new. The confirmation does not wait for
+  // this.
   const { transactions, currentUser, profile } = QUERIES_INVALIDATORS;
   void transactions.invalidateTransactions();
   void currentUser.invalidateCurrentUser();

@@ -13,7 +13,7 @@ interface AmountRow {
     | 'walletAmountUsed'
     | 'total'
     | 'refundTotal';
-  /** In cents; undefined for what is free. */
+  /** The amount in cents, undefined for what is free. */
   amount: number | undefined;
 }
 

@@ -37,7 +37,7 @@ export type LegalDocuments = z.output<ReturnType<typeof getLegalDocumentsValidat
 
 interface ExpiryDate {
   isRequired: boolean;
-  /** As typed: "31/12/2027". */
+  /** The expiry date as typed: "31/12/2027". */
   expiryDate?: string | null;
 }
 

@@ -57,7 +57,7 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
 interface NewProposal extends WithTranslation {
   rideId: number;
   offerId: number;
-  /** In cents, what the author of the proposal pays or receives. */
+  /** The proposed price in cents: what its author pays or receives. */
   amount: number;
   isOwner: boolean;
   /** The proposals that the conversation has already. */

@@ -73,7 +73,7 @@ function useDeleteSelectedConversations(conversations: readonly ListedConversati
     onDone: () => {
       if (listedSelection.length === 0) return;
       showToast({ type: 'success', title: tDeleted('success', { count: listedSelection.length }) });
-      // Keep what was selected while the deletion ran.
+      // Unselect only the deleted conversations: the user may have selected others while the deletion ran.
       setSelectedConversations((selection) =>
         selection.filter((ticked) => !listedSelection.includes(ticked)),
       );

@@ -38,7 +38,7 @@ export function PayOutButton({ marginTop }: Pick<BoxProps, 'marginTop'>) {
   );
 }
 
-/** In milliseconds. The sheet closes if the outcome takes longer. */
+/** How long the sheet waits for the outcome before it closes, in milliseconds. */
 const PAY_OUT_TIMEOUT = 120_000;
 
 const ICON_SIZE = 30;

@@ -11,7 +11,7 @@ import { getRideCreationSuccessValues } from '../rideCreation';
 import { publishRide } from './publishRide';
 
 export interface SavingOutcome {
-  /** Set once the ride is saved. */
+  /** The id of the ride, once it is saved. */
   rideId?: number;
   error?: Error;
 }

@@ -2,7 +2,7 @@ import type { RideObjectAttributes } from '@/api/records/rideObject';
 
 const CUBIC_CENTIMETRES_IN_CUBIC_METRE = 1_000_000;
 
-/** In cubic metres, rounded up to whole ones; undefined if a dimension is missing. */
+/** Returns the volume of an object in whole cubic metres, rounded up, or undefined if a dimension is missing. */
 export function getVolume({
   length,
   width,

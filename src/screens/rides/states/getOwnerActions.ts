@@ -47,7 +47,7 @@ export function getOwnerOtherActions({ ride, offer }: OwnerView): OwnerOtherActi
   return [];
 }
 
-/** False while a cancellation waits for the other party's answer. */
+/** Whether the delivery goes on. False while a cancellation waits for the other party's answer. */
 function isDelivering(offer: OwnerView['offer']): boolean {
   return offer !== undefined && offer.state !== 'pending_cancelled';
 }

@@ -31,7 +31,7 @@ export function ListContent() {
       snapPoints={[minSnapPoint, maxSnapPoint]}
       enablePanDownToClose={false}
       enableDismissOnClose={false}
-      // A backdrop would keep touches from the map.
+      // Render no backdrop, which would keep touches from the map.
       backdropComponent={undefined}
       withPadding={false}
       animatedPosition={listBottomModalYPositionSharedValue}

@@ -14,7 +14,7 @@ export function useSheetInStepWithStore() {
 
   useEffect(() => {
     if (isListDisplayed) sheet.current?.present();
-    // A dismissed sheet would unmount the list and lose its scroll position.
+    // Close the sheet and do not dismiss it: that would unmount the list and lose its scroll position.
     else sheet.current?.close();
   }, [isListDisplayed]);
 

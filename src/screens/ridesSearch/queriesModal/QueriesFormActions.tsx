@@ -47,7 +47,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
   const { handleSubmit } = useFormContext<FieldValues, unknown, Queries>();
 
   const goBack = () => {
-    // A second press would also close the screen below.
+    // Ignore a second press, which would also close the screen below.
     if (navigation.isFocused()) navigation.goBack();
   };
   const apply = (queries: Queries) => {

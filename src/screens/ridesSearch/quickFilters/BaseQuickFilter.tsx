@@ -46,7 +46,7 @@ export function BaseQuickFilter({ id, onPress, ...content }: BaseQuickFilterProp
       onPressOut={() => setIsPressed(false)}
     >
       <AnimatedBox style={scale}>
-        {/* The selected content is wider. It stays mounted, so that the width does not change. */}
+        {/* Keep the selected content mounted, which is wider, so that the button does not change its width. */}
         <Fade isShown={isSelected} duration={FADE_DURATION}>
           <BaseQuickFilterContent id={id} isSelected {...content} />
         </Fade>

@@ -72,7 +72,7 @@ export function UserRoutesQuickFilter() {
         iconSelected={RoutesSelectedIcon}
         onPress={() => sheet.current?.present()}
       />
-      {/* Outside the sheet, because the form that it opens stays when the sheet closes. */}
+      {/* Render this outside the sheet, because the form that it opens stays when the sheet closes. */}
       <CreateNewRoutePressable>
         {({ onPress }) => (
           <BottomModal

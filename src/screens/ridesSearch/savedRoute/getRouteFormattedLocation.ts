@@ -8,7 +8,7 @@ export function getRouteFormattedLocation(
   { around, waypoints }: Route,
   translate: TranslateOnCard | TranslateInSearch,
 ): string {
-  // Both namespaces have these texts, but TypeScript cannot call a union of the two functions.
+  // The cast is safe, because both namespaces have these texts. TypeScript cannot call a union of the two functions.
   const t = translate as TranslateOnCard;
   const fromAddress = waypoints[0]?.title ?? '';
   const toAddress = waypoints.at(-1)?.title ?? '';

@@ -46,7 +46,7 @@ interface RideFocusSlice {
   /** The area to which the camera returns when the ride loses its focus. */
   boundsBeforeRideFocus: SearchBounds | null;
   focusedRideShortestPath: ShortestPath | null;
-  /** Without `bounds`, `boundsBeforeRideFocus` keeps its value. */
+  /** Focuses a ride on the map. Without `bounds`, `boundsBeforeRideFocus` keeps its value. */
   focusRide(focus: FocusedRideInfos & { bounds?: SearchBounds }): void;
   blurFocusedRide(): void;
   setFocusedRideShortestPath(path: ShortestPath | null): void;

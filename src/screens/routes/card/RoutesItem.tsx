@@ -52,7 +52,7 @@ const ROUTE_STATES_DATA = {
 
 function RouteStateIndicator({ state }: { state: RouteState }) {
   const { t } = useTranslation('routes', { keyPrefix: 'states' });
-  // A newer server may send states that the app does not know.
+  // Show nothing for a state that the app does not know, which a newer server may send.
   const look = ROUTE_STATES_DATA[state];
   if (!look) return null;
   return (

@@ -2,7 +2,7 @@ import type { CancellationContestationAction } from '@/api/enumerations/cancella
 import type { OfferCancellation } from '@/api/records/offerCancellation';
 import { addHours } from 'date-fns/addHours';
 
-/** In euros, the refund of an owner or the compensation of a carrier who answers a cancellation. */
+/** Returns in euros what the party that answers a cancellation gets: an owner's refund or a carrier's compensation. */
 export function getAnsweringPartyAmount(
   isOwner: boolean,
   {

@@ -19,7 +19,7 @@ export function getCancellationSheet({ isRideOwner, reason }: Choice): Cancellat
   return reason['can_delete_ride?'] ? 'republish-or-refund' : 'confirm-republish';
 }
 
-/** In euros, the refund of an owner or the compensation of a carrier who cancels. */
+/** Returns in euros what the party that cancels gets: an owner's refund or a carrier's compensation. */
 export function getRefundAmount({ isRideOwner, reason }: Choice): number {
   const cents = isRideOwner
     ? reason.ride_owner_refund_amount - reason.ride_owner_refund_fees

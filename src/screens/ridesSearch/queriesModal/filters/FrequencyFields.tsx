@@ -17,7 +17,7 @@ export function FrequencyFields() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency' });
   const frequencyType = useWatch<FrequencyQueries, 'frequencyType'>({ name: 'frequencyType' });
   const { errors } = useFormState<FrequencyQueries>();
-  // Undefined in the filters of a search, which have no places.
+  // The location type of a saved route. Undefined in the filters of a search, which have no places.
   const locationType = useWatch<RouteQueries, 'locationType'>({ name: 'locationType' });
   useFrequencyValue(locationType);
   const { getValues } = useFormContext<FrequencyQueries>();

@@ -21,7 +21,7 @@ const IN_A_CAR = ['xl', 'l', 'm', 's'] as const;
 const IN_A_VAN = ['xxl', ...IN_A_CAR] as const;
 const BY_HAND = ['m', 's'] as const;
 
-/** In the order of the form. */
+/** The vehicles in the order of the form. */
 export const VEHICLES_DATA = {
   carBigTrunk: { icon: CarBigTrunkIcon, formats: IN_A_CAR },
   carSmallTrunk: { icon: CarSmallTrunkIcon, height: 17, formats: IN_A_CAR },
