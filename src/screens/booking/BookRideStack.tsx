@@ -63,7 +63,8 @@ export function BookRideStack() {
     if (isBookedElsewhere) showBooking();
   }, [isBookedElsewhere]);
 
-  // The carrier has withdrawn the offer, another carrier was booked, or the last day of the ride has passed.
+  // Whether the carrier can no longer be booked: the offer was withdrawn, another carrier was booked, or the last day
+  // of the ride has passed.
   const isOver =
     !isBusy && ((offer.data && ENDS_BOOKING[offer.data.state]) || (ride.data && isBeyondDeals(ride.data)));
 

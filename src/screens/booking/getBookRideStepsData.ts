@@ -32,7 +32,8 @@ export function getBookRideStepsData({
     [BookRideSteps.Route]: {
       component: RouteStep,
       getValidationSchema: getRouteValidationSchema,
-      // The wizard merges saved values with the defaults, which would mix the parts of two addresses.
+      // Return no defaults once the step has saved values: the wizard merges both, which would mix the parts of two
+      // addresses.
       getDefaultValues: ({ stepsValues }) =>
         stepsValues.route ? {} : getRouteStepDefaultValues({ offer, deliveryInfos, ride }),
     },

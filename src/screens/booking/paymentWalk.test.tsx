@@ -99,7 +99,7 @@ async function askFor(amount: number) {
 }
 
 test('leaving the wizard at random during a payment leads to one charge, of the price on the button', async () => {
-  // The journey also swipes back, which only iOS offers.
+  // Test the iOS app, because only iOS has the swipe that goes back.
   jest.replaceProperty(Platform, 'OS', 'ios');
   await giveAddress();
   await goToPayment();
@@ -114,7 +114,7 @@ test('leaving the wizard at random during a payment leads to one charge, of the 
         if (screen.queryByText('Votre paiement a été validé.')) return false;
       }
       if (getTop() === 'RideBookedWithoutPayment') return false;
-      // Closing the wizard discards a note that was not sent.
+      // Forget the typed note if the wizard has closed, which discards it.
       if (!navigation.getRootState()?.routes.some(({ name }) => name === 'BookRideStack')) note = undefined;
       if (getTop() !== 'BookRideStack') await book();
       return true;
@@ -213,7 +213,7 @@ test('a plan of instalments that has changed is shown before it can be charged',
   network.carry = (send) => send();
   await press(/^Lieu de naissance/);
   await press('01 - Ain', 'radio');
-  // The closing sheet of birth places covers the button for a moment.
+  // Wait for the button, which the closing sheet of birth places covers for a moment.
   await press('Payer en 4 fois');
   await screen.findByText('Le montant a changé. Vérifiez-le avant de continuer.');
   await screen.findByText('Total : 306 €');

@@ -42,7 +42,7 @@ export function Conversation({
 
   return (
     <ConversationContext value={data}>
-      {/* The open keyboard covers the safe area, so the inset below the message field may lie under it. */}
+      {/* Let the open keyboard cover the inset below the message field, as it covers the safe area. */}
       <KeyboardAvoidingView style={{ flex: 1 }} keyboardVerticalOffset={-bottomInset}>
         <ConversationHeader conversation={conversation} ride={ride} backgroundColor={ground} />
         {isShowable ? <ConversationList /> : placeholder}

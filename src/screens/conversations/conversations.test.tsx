@@ -339,7 +339,7 @@ describe('on tablets', () => {
     await press('Supprimer');
     await screen.findByRole('heading', { name: /^Thibault / });
 
-    // The first deletion may still be running, which blocks the button.
+    // `press` waits for the button, which the first deletion may still block.
     await act(async () => fireEvent.press(screen.getByText(/^Tableau encadré de/)));
     await press('Supprimer');
     await waitFor(() => expect(screen.queryByTestId('conversation')).toBeNull());

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 interface GalleryScreenProps {
   title: string;
   scrolls?: boolean;
-  /** Actions in the header. */
+  /** Buttons to show in the header. */
   actions?: ReactNode;
   children: ReactNode;
 }

@@ -19,7 +19,7 @@ const SECTIONS = Object.values(FieldKinds);
 export function TextFieldsScreen() {
   const form = useForm();
   return (
-    // `FormField` needs a surrounding form.
+    // Provide a form, without which `FormField` does not render.
     <FormProvider {...form}>
       <GalleryScreen title="TextFields">
         {SECTIONS.map((kind) => [

@@ -19,7 +19,7 @@ export interface FormattedLocation {
   countryName?: string | null;
   /** The ISO code of the country in lower case. */
   countryAlpha2?: string | null;
-  /** Only chosen places have coordinates. */
+  /** The coordinates of a chosen place. Typed addresses have none. */
   coordinates?: { lat: number; lng: number } | null;
   /** The id of the saved address, if the user chose one. */
   deliveryPointId?: number | null;

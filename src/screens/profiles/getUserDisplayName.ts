@@ -22,7 +22,7 @@ export function getUserDisplayName({
   if (user.role === 'developer' && user.api_application) return user.api_application.name;
 
   const nickname = user.nickname || '';
-  // The server sends the full name only to the parties of the ride.
+  // Fall back to the nickname: the server sends the full name only to the parties of the ride.
   const fullName = user.full_name || nickname;
   if (rideState)
     return rideState === 'in_progress' && offerState !== 'pending_cancelled' ? fullName : nickname;

@@ -14,7 +14,7 @@ import { transformRideToRideStepsValues } from './edit/transformRideToRideStepsV
 jest.mock('@/platform/kept-photos', () => ({
   keptPhotos: { keep: (photo: unknown) => photo, find: async (photo: unknown) => photo },
 }));
-// Requests of this test send `File` objects, as in browsers.
+// Send photos as `File` objects, as browsers do, because this test runs in Node.
 jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
 
 const picture = readFileSync('assets/favicon.png');

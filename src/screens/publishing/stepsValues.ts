@@ -90,7 +90,7 @@ export interface PublishRouteStepValues extends RouteEndsValues, FloorsAndLifts,
 }
 
 export interface PublishValidationStepValues {
-  /** Cents; an empty text while the field is empty. */
+  /** The sender's price in cents, or an empty text while the field is empty. */
   proposal?: number | '' | null;
   /** The estimated price that `proposal` was prefilled with. */
   presetProposal?: number;

@@ -17,7 +17,7 @@ import { publishRide } from './outcome/publishRide';
 import type { PackageStepObject, RideStepsValues } from './stepsValues';
 
 jest.mock('@/platform/kept-photos', () => ({ keptPhotos: { find: async (photo: unknown) => photo } }));
-// Requests of this test send `File` objects, as in browsers.
+// Send photos as `File` objects, as browsers do, because this test runs in Node.
 jest.mock('@/platform/picked-images', () => ({ toFilePart: ({ file }: PickedImage) => file }));
 
 /** How a request that changes something ends. After a loss, the server cannot be reached until the next try. */

@@ -60,7 +60,9 @@ interface PricedRide {
   offer?: Pick<Offer, 'price' | 'rider_price'>;
 }
 
-/** In cents, from the offer if there is one. Owners pay the fees on top of what the carrier receives. */
+/**
+ * Returns the price in cents, from the offer if there is one. Owners pay the fees on top of what the carrier receives.
+ */
 function getRidePrice({ isOwner, ride, offer }: PricedRide): number {
   const { price, rider_price } = offer ?? ride;
   return isOwner ? (price ?? rider_price) : rider_price;

@@ -57,7 +57,7 @@ function RidesSearchContent() {
         backgroundColor="ridesSearchBackground"
         onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
       >
-        {/* Its own host keeps the sheets of this screen above the tab bar. */}
+        {/* Render the sheets of this screen in a host of its own, which ends above the tab bar. */}
         <SheetHost>
           <Layer isCovered={useIsMapCovered()} style={{ flex: 1 }}>
             {isIdle && <MapContent />}

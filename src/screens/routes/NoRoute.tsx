@@ -54,7 +54,7 @@ function GoToSearchAroundMeButton() {
   const { currentGeocodedLocation, requestCurrentGeocodedLocation, isLoading } = useCurrentGeocodedLocation();
 
   const search = useEffectEvent(() => {
-    // The user may have opened another screen before the place was found.
+    // Do not navigate if the user has opened another screen before the place was found.
     if (!currentGeocodedLocation || !navigation.isFocused()) return;
     const mainQueries = {
       ...MAIN_QUERIES_FORM_DEFAULT_VALUES,

@@ -50,7 +50,7 @@ test.each([
   async (fate, toast, change) => {
     await openTab('RoutesStack');
     await press('Que souhaitez-vous faire ?');
-    // The sheet hides the list from assistive technology.
+    // Include hidden elements, because the open sheet hides the list from assistive technology.
     const countPaused = () => screen.queryAllByText('En pause', { includeHiddenElements: true }).length;
     const paused = countPaused();
 

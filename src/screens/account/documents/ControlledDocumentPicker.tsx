@@ -26,7 +26,10 @@ export const documentPickerAssetSchema = z.object({
   height: z.number().optional(),
 });
 
-/** Validating this field alone puts the error of the list and those of its files into one array. */
+/**
+ * The error of the whole list, or one error for each file. When this field is validated alone, the form library returns
+ * an array that has the error of the whole list as `root`.
+ */
 type FilesError = FieldError | (FieldError[] & { root?: FieldError });
 
 interface ControlledDocumentPickerProps<Values extends FieldValues> extends Omit<BoxProps, 'children'> {

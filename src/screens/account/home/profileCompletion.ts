@@ -54,7 +54,7 @@ export function computeProfileCompletion(user: CompletedUser): number {
 function hasItem(user: CompletedUser, item: Item): boolean {
   switch (item) {
     case 'vat_number':
-      // Companies that are not subject to VAT have no number to enter.
+      // Count the number as given for companies that are not subject to VAT, which have none.
       return Boolean(user.company?.vat_number || user.company?.subject_to_vat === false);
     case 'siret':
     case 'legal_status':

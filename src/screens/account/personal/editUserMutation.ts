@@ -24,7 +24,7 @@ export async function editUserMutation({
   });
   const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
-  // The server ignores changes of fields that a document has proved, without an error.
+  // Report changes that the server has ignored without an error, as it does for fields that a document has proved.
   const isKept = (name: LockedField) =>
     changes[name] !== undefined && toComparable(changes[name]) !== toComparable(savedUser[name]);
   if (getLockedFields(savedUser).some(isKept)) throw new Error(t('pleaseContactSupport', { ns: 'commons' }));

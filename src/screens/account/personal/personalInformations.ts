@@ -62,7 +62,7 @@ export function getPersonalInformationsFormSchema({ t, user }: { t: Translate; u
   const left: string[] = getLockedFields(user);
   if (user.role !== 'shop_owner') left.push('business_name');
   const checkedRules = Object.entries(rules).filter(([name]) => !left.includes(name));
-  // TypeScript cannot infer the type of a schema whose fields are chosen at run time.
+  // Cast the schema to its type, which TypeScript cannot infer because the fields are chosen at run time.
   return z.object(Object.fromEntries(checkedRules)) as unknown as z.ZodType<PersonalInformations, FormValues>;
 }
 

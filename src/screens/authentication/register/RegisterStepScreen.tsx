@@ -73,8 +73,8 @@ function RegisterBeforeContent({ previousSteps, goToPreviousStep }: WizardBefore
   const { t } = useTranslation('authentication', { keyPrefix: 'register' });
   const { isLoggedIn } = use(RegisterStackContext);
   const isFirstStep = previousSteps.length === 0;
-  // Once the account exists, the sign-in screen is no longer in the stack. In a browser, the back button would leave
-  // the app.
+  // Handle the back button once the account exists: the sign-in screen is no longer in the stack, so in a browser the
+  // button would leave the app.
   const holdsBackButton = useIsFocused() && isLoggedIn && !isFirstStep;
   const goBack = useEffectEvent(goToPreviousStep);
   useEffect(() => (holdsBackButton ? holdBackButton(() => goBack()) : undefined), [holdsBackButton]);

@@ -26,14 +26,14 @@ export function SocialButtons() {
       if (result.type !== 'success') return;
       handleSecretsSet(getSecretsFromReturnLink(result.url));
       setOutcome('session');
-      // The query of the user may have failed in an earlier session. It does not refetch by itself after that.
+      // Refetch the user: the query may have failed in an earlier session, and does not refetch by itself after that.
       void invalidateCurrentUser();
     } catch {
       setOutcome('failure');
     }
   };
 
-  // The return link contains only the session tokens: the user must be loaded from the server.
+  // Wait until the user has been loaded from the server: the return link contains only the session tokens.
   const isWaitingForUser = outcome === 'session' && !currentUser;
   const hasFailed = outcome === 'failure' || (isWaitingForUser && isError && !isFetching);
 

@@ -100,7 +100,8 @@ function PaymentMethods({ methods, pay }: PaymentMethodsProps) {
   });
   const { value: selected, onChange: select } = field;
 
-  // The selected method may no longer be offered after a coupon has lowered the price.
+  // Select the only method that is left: the selected one may no longer be offered after a coupon has lowered the
+  // price.
   const onlyMethod = methods.length === 1 ? methods[0]?.id : undefined;
   const selectOnlyMethod = useEffectEvent(() => {
     if (onlyMethod && selected !== onlyMethod) select(onlyMethod);

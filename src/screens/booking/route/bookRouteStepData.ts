@@ -128,7 +128,7 @@ function getTypedPlace(stored: RideDeliveryInfos, end: KnownAddresses['end']) {
   const country = stored[`${end}_country`] ?? '';
   const place_name = [address, city, postalCode, getCountryNameFromCode(country)].filter(Boolean).join(' ');
   return {
-    // If the saved address has been deleted, the owner has to choose another one in the search.
+    // Show the search if the address was a saved one, which has been deleted since: the owner has to choose another.
     useCustomLocation: !stored[`${end}_delivery_point_id`],
     geocodedLocation: { place_name },
     formattedLocation: getStoredLocation(stored, end),
@@ -179,7 +179,7 @@ export function getRouteValidationSchema({ t }: WithTranslation<'form'>) {
     });
 }
 
-/** Delivery on the day of the pick-up is allowed. */
+/** Whether the day of the delivery is that of the pick-up or a later one. */
 function isDeliveryAfterPickup(pickup: unknown, delivery: unknown): boolean {
   if (!(pickup instanceof Date) || !(delivery instanceof Date)) return true;
   return !isBefore(startOfDay(delivery), startOfDay(pickup));

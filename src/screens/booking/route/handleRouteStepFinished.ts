@@ -64,6 +64,6 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
     deliveryInfos,
     kind: 'replace',
   });
-  // If the owner ticked "save", the server has added the address to the saved ones.
+  // Refetch the saved addresses, to which the server has added this one if the owner ticked "save".
   void QUERIES_INVALIDATORS.profile.invalidateDeliveryPoints();
 }

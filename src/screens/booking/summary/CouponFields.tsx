@@ -34,7 +34,7 @@ function CouponField() {
   const { field, fieldState } = useController<SummaryStepValues, 'coupon'>({ name: 'coupon' });
   const code = field.value?.typed ?? field.value?.code ?? '';
   const [hasApplied, setHasApplied] = useState(false);
-  // The success message disappears once another code is typed. The step then refuses that code as not applied.
+  // Hide the success message once another code is typed, which the step then refuses as not applied.
   const isApplied = hasApplied && code === field.value?.code;
 
   const apply = useServerAction({
@@ -102,7 +102,7 @@ interface CouponArguments {
 async function applyCoupon({ t, ...coupon }: CouponArguments & WithTranslation): Promise<AppliedCoupon> {
   const response = await apiClient.endpoints.checkout.applyCoupon(coupon);
   if (response.ok) return response.data;
-  // Other refusals have nothing to do with the code, such as a payment under way or a server that is down.
+  // Blame the code only for these refusals: others come from a payment under way or a server that is down.
   const isAboutCode = [404, 422].includes(response.status) && !response.data.code;
   throw isAboutCode ? new Error(t('couponNotFound', { ns: 'commons' })) : getErrorFromResponse(response, t);
 }

@@ -66,7 +66,7 @@ function CompanyStatusesField() {
 
 function Associates({ declaration: { card, canEdit } }: { declaration: Declaration }) {
   const { t } = useTranslation('profile', { keyPrefix: KEY_PREFIX });
-  // The default `keyName`, 'id', would hide the owners' ids.
+  // Set another `keyName`, because the default one, "id", would hide the owners' ids.
   const { fields, append, remove } = useFieldArray<CompanyInfos, 'ubo.associates', 'key'>({
     name: 'ubo.associates',
     keyName: 'key',
@@ -102,7 +102,7 @@ function Associates({ declaration: { card, canEdit } }: { declaration: Declarati
 
 const REMOVE_ICON_SIZE = 22;
 
-/** Below this width, the two country fields wrap into two lines. */
+/** The least width of a country field, below which the two fields wrap into two lines. */
 const COUNTRY_MIN_WIDTH = 150;
 
 interface AssociateFieldsProps {

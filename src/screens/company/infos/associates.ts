@@ -40,7 +40,7 @@ export const DEFAULT_ASSOCIATE: AssociateValues = mapFields(() => '');
 
 export function getAssociateValues(ubo: Ubo): AssociateValues {
   const read = (field: AssociateField) => {
-    // Records of the server may lack fields, whatever the type says.
+    // Accept missing fields, which the server's records may have, whatever the type says.
     const value = (ubo[ASSOCIATE_KEYS[field]] as string | null) ?? '';
     return COUNTRY_FIELDS.includes(field) ? getCountryNameFromCode(value) : value;
   };

@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 const mockPicker = { next: '' };
 jest.mock('@/platform/picked-documents', () => ({
   pickDocument: async () => ({ name: mockPicker.next, uri: `file:///${mockPicker.next}`, size: 5000 }),
-  // `fetch` of Node sends `File` objects, not the `{ uri, name, type }` records of React Native.
+  // Return a `File`, which the `fetch` of Node can send, unlike the `{ uri, name, type }` records of React Native.
   prepareDocumentForUpload: ({ name }: { name: string }) => new File(['%PDF-1.4'], name),
 }));
 

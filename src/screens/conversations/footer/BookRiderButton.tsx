@@ -90,7 +90,8 @@ function WithoutPriceForm() {
   const { dismiss } = useBottomModal();
   const ids = { rideId: ride.id, offerId: offer.id };
   const { form, send, price, isTooLow, fieldProps } = useProposalForm({
-    // If the carrier has just proposed a price, the booking would start at that price.
+    // Refuse if the carrier has just proposed a price that the owner has not seen: the booking would start at that
+    // price.
     check: useRequireSeenPrice(seen),
     onDone: async (proposal) => {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;

@@ -66,7 +66,7 @@ export function ConversationFooter() {
   });
   if (!currentUser || actions.length === 0) return null;
 
-  // Two buttons share a row, unless the first one books.
+  // Put two buttons into one row, unless the first one books.
   const isStacked = actions.length !== 2 || actions[0] === 'bookRider';
   const isSecondChoice = actions.includes('bookRider');
   return (

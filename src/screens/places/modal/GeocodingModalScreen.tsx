@@ -37,7 +37,7 @@ export function GeocodingModalScreen() {
     selectedItem !== undefined &&
     !getIsDeliveryPoint(selectedItem) &&
     selectedItem.isCurrentLocation === true;
-  // The name of the device's position is not an address to search for.
+  // Do not search for the name of the device's position, which is no address.
   const isAddress = (text: string) =>
     text !== '' && !(isCurrentLocation && text === getPlaceName(selectedItem, { t }));
 

@@ -129,7 +129,7 @@ test('the update lists a changed, a new and a removed object', () => {
     { title: 'Chaise' },
     { id: 2, _destroy: true },
   ]);
-  // The stored title does not list the objects: it stays.
+  // Nothing else changes: a stored title that does not list the objects stays.
   expect(others).toEqual({});
 });
 

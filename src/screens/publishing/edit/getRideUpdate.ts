@@ -56,8 +56,8 @@ export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
     objects.every(
       (object, index) =>
         isSameObject(object, oldObjects[index]!) ||
-        // A new object can be stored with both its sizes and its size class. The steps that it prefills hold one of
-        // them.
+        // Compare with the stored object too: it can have both its sizes and its size class, of which the steps hold
+        // only one.
         isSameObject(object, getStoredObjects(ride)[index]!),
     )
   );

@@ -81,7 +81,7 @@ export function ObjectFields({ index, onRemove }: ObjectFieldsProps) {
           <WeightsFields name={name} />
         </Section>
       )}
-      {/* The photos of a move are in its last step. */}
+      {/* Ask for photos here, except for a move, which has them in its last step. */}
       {hasPhotos && kind !== 'relocation' && (
         <Section title={t('fields.images.title')}>
           <Card color="secondary" marginBottom="m">

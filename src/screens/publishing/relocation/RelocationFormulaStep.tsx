@@ -70,7 +70,8 @@ function FormulaField({ move, prices }: FormulaFieldProps) {
   const choice = field.value;
   const chosenPrice = choice?.formula && prices[choice.formula];
 
-  // A later step does not show the price: an estimate that is refetched there must not change it.
+  // Follow the estimate only while this step is on screen: later steps do not show the price, which must not change
+  // there.
   const isSeen = useIsFocused();
 
   const followPrice = useEffectEvent(() => {
@@ -146,7 +147,7 @@ function FormulaSelectable({ formula, price, isSelected, onPress }: FormulaSelec
           ))}
         </Box>
       ))}
-      {/* The price is below its title: beside it, a long price would not fit. */}
+      {/* Place the price below its title, because a long one would not fit beside it. */}
       <Text variant="heading1" color="highlighted" marginTop="m">
         {t('priceTitle')}
       </Text>

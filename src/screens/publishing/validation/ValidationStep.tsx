@@ -58,7 +58,7 @@ function ValidationFields({ estimate }: { estimate: RideEstimate }) {
   const proposal = useWatch<PublishValidationStepValues, 'proposal'>({ name: 'proposal' });
   usePresetBudget(standardPrice);
   const isPrepaidRide = isPrepaid({ screenParams: useStepNavigation().route.params });
-  // The stored price of an edited ride stays valid, even if the estimate has risen.
+  // Accept the stored price of an edited ride, even if the estimate has risen.
   const publishedPrice = use(EditRideStackContext)?.ride.price;
   const isTooLow =
     standardPrice !== undefined &&

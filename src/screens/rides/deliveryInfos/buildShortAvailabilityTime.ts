@@ -10,7 +10,7 @@ interface Availability {
 
 /** "Matin", or "09h - 12h" for a slot without a name, or an empty text. */
 export function buildShortAvailabilityTime({ slot, startTime, endTime, t }: Availability): string {
-  // The server may send parts of the day that the app does not know.
+  // Show the hours for a part of the day that the app does not know, which the server may send.
   const name = slot && t.optional(`commons.timeWindow.slots.${slot}`);
   if (name) return name;
   return startTime && endTime ? `${getHour(startTime)}h - ${getHour(endTime)}h` : '';

@@ -13,7 +13,7 @@ export function getCurrentUserRelationToRide({
 }): CurrentUserRelationToRide {
   if (ride && currentUser && ride.owner_id === currentUser.id) return CurrentUserRelationsToRide.Owner;
   if (!ride?.current_offer_id || !ride.current_offer_state) return CurrentUserRelationsToRide.None;
-  // A carrier who has only made an offer has no relation to the ride.
+  // Only an engaged carrier counts as the ride's carrier, not one who has just made an offer.
   return OFFER_PHASES[ride.current_offer_state] === 'engaged'
     ? CurrentUserRelationsToRide.Rider
     : CurrentUserRelationsToRide.None;

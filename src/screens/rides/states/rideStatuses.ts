@@ -47,7 +47,7 @@ interface RideView extends RiderView {
 /** The state that a ride's label shows, undefined for no label. Only the owner sees the state of the ride itself. */
 export function getRideStateI18nKey({ isOwner, ...view }: RideView): RideStateKey | undefined {
   const key = isOwner ? getOwnerRideStateI18nKey(view) : getRiderRideStateI18nKey(view);
-  // The server may know more states than the app.
+  // Show no label for a state that the app does not know, which a newer server may send.
   return key && key in STATUS_INDICATOR_COLORS ? key : undefined;
 }
 

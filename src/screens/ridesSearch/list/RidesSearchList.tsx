@@ -35,7 +35,7 @@ export function RidesSearchList({ save }: { save: SaveSearchControl }) {
   useEffect(() => {
     if (!isListExpanded) returnToTop();
   }, [isListExpanded]);
-  // A new search starts at the top of the list.
+  // Scroll to the top of the list at each new search.
   useEffect(() => returnToTop(), [mainQueries, filtersQueries, selectedQuickFilter]);
 
   return (
@@ -74,7 +74,7 @@ function RidesSearchListRow({ ride }: { ride: Ride }) {
 
   return (
     <PressableHighlight
-      // While the list is collapsed, its rides are below the edge of the screen.
+      // Disable the cards while the list is collapsed, because they are below the edge of the screen.
       disabled={!isListExpanded}
       aria-hidden={!isListExpanded}
       borderRadius="sToM"

@@ -28,7 +28,7 @@ export function RidesSearchListHeader({ save, saveButton }: RidesSearchListHeade
     <Box
       flexDirection="row"
       alignItems="center"
-      // A fixed height: the collapsed sheet is exactly as high as this line.
+      // Fix the height of this line, because the collapsed sheet is exactly as high.
       height={getLineHeight(FONTS_SIZES.bodyLarge)}
       paddingHorizontal="m"
       marginBottom={RIDES_SEARCH_LIST_HEADER_MARGIN_BOTTOM}

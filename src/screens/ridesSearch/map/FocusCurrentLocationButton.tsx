@@ -41,7 +41,7 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
     if (!location) return;
     onLocated();
     const search = getSearch();
-    // Reading the position takes time: the user may have selected a ride or another place.
+    // Do nothing if the user has selected a ride or another place while the position was being read.
     if (search.focusedRideInfos || search.mainQueries !== mainQueries) return;
     const position: Position = [location.coords.longitude, location.coords.latitude];
     cameraRef?.setCamera({

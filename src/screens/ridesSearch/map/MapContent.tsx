@@ -103,7 +103,7 @@ function RefreshingRidesLoading() {
     hasFocusedRide: state.focusedRideInfos !== null,
     queriesPaperHeight: state.queriesPaperHeight,
   }));
-  // The list may be fetching its next page, which the map does not show.
+  // Show no spinner while the list fetches its next page, which the map does not show.
   const isShown = !hasFocusedRide && !query.isLoading && query.isFetching && !query.isFetchingNextPage;
   return (
     <Fade

@@ -56,7 +56,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
   };
 
   const getApplyLabel = () => {
-    // The label has no number until the count has loaded.
+    // Leave the number out of the label until it has loaded.
     if (!count || count.isLoading || count.error) return t('applyButton.label.default');
     return count.ridesCount
       ? t('applyButton.label.withRides', { count: count.ridesCount })

@@ -31,7 +31,7 @@ const ON_A_DATE = { frequencyType: 'once', startDate: new Date(2026, 11, 17) } a
 const ON_WEDNESDAYS = { frequencyType: 'recurring', fromWeekDays: [2], toWeekDays: [] } as const;
 const ALWAYS = { frequencyType: 'recurring', fromWeekDays: EVERY_DAY, toWeekDays: EVERY_DAY } as const;
 
-// React Navigation warns about functions in a screen's parameters.
+// Silence the warning of React Navigation about functions in a screen's parameters.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
 afterEach(() => queryClient.clear());
 

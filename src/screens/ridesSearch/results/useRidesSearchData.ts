@@ -78,7 +78,7 @@ export function useRidesSearchData({ bounds, queryOptions }: RidesSearchDataArgu
   };
 
   return {
-    // The criteria of these rides. The sheet renders later than the store changes, and must use matching criteria.
+    // Return the criteria with the rides that match them: the sheet renders later than the store changes.
     mainQueries,
     filtersQueries,
     selectedQuickFilter,

@@ -20,7 +20,7 @@ export function useLeaveSavedRouteWithTab(routeId: number | undefined): void {
     if (routeId === undefined) return undefined;
     return navigation.addListener('blur', () => {
       const { routes, index } = navigation.getState();
-      // The tab also loses focus to a screen above the tabs: the route stays then.
+      // Keep the route if a screen has opened above the tabs, which also takes the focus from this tab.
       if (routes[index]?.name !== 'RidesSearch') navigation.replaceParams(undefined);
     });
   }, [navigation, routeId]);

@@ -113,7 +113,7 @@ export function createRidesSearchStore(
     setIsListExpanded: (isListExpanded) => set({ isListExpanded }),
     setHasListFailed: (hasListFailed) => set({ hasListFailed }),
     setShowMapLoadingLayer: (showMapLoadingLayer) => set({ showMapLoadingLayer }),
-    // While a ride is focused, moving the map does not start a search.
+    // Ignore moves of the map while a ride is focused, so that they start no search.
     setCurrentSearchBounds: (currentSearchBounds) =>
       set((state) => (state.focusedRideInfos ? state : { currentSearchBounds })),
     setMapViewRef: (mapViewRef) => set({ mapViewRef }),

@@ -27,7 +27,7 @@ export function RidesSearchStoreProvider({ children }: { children: ReactNode }) 
   const { params } = useRoute<RouteOf<'RidesSearch'>>();
   const { role } = useCurrentUserRoles();
   const [search, setSearch] = useState(() => ({ params, store: createRidesSearchStore(params, role) }));
-  // New parameters for a screen that is already open start a new search.
+  // Start a new search when a screen that is already open gets new parameters.
   if (params !== search.params) {
     const isAnotherSearch = params?.mainQueries ?? params?.filtersQueries ?? params?.selectedQuickFilter;
     setSearch({

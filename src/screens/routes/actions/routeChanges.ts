@@ -76,7 +76,8 @@ export function useEditRoute(route: Route) {
           return isSavedAs(current, queries) ? current : undefined;
         },
       });
-      // The route may have expired since it was rendered, or another device may have deleted it.
+      // Check the state in the answer: the route may have expired since it was rendered, or another device may have
+      // deleted it.
       if (edited.state === 'deleted') throw new Error('A deleted route finds nothing.');
       if (edited.state !== 'expired') return edited;
       await setRouteStateSurely({ routeId, state: 'active', t });

@@ -72,7 +72,7 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
           title: t('currentLocation.couldNotFindLocationToast.title'),
           subTitle: t('queriesModal.form.fields.locations.fromLocation.placeholder', { ns: 'ridesSearch' }),
         });
-        // The user may have opened another screen since.
+        // Do not navigate if the user has opened another screen since the press.
         if (navigation.isFocused()) openCriteria(error.queries);
       } else showToast({ type: 'error', title: t('createNewRoutePressable.anErrorOccurred') });
     },

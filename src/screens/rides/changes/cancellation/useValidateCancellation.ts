@@ -57,7 +57,8 @@ async function validateCancellationMutation({
   const { rideId } = cancellation;
   log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
   const ride = await sendOnce({
-    // A lost request counts as done only for the same outcome, which the offer does not contain.
+    // Name the request by its outcome, which the offer does not contain: a lost request counts as done only for the
+    // same one.
     name: `cancellation of offer ${offerId}, ${reason.id}, ${cancellation.republishRide ? 'again' : 'over'}`,
     send: async () => {
       await requireSeenTerms({ rideId, offerId, reason, t });

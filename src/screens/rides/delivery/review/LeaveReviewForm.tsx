@@ -20,7 +20,7 @@ import { z } from 'zod';
 import { leaveReviewMutation, type ReviewParties } from './leaveReviewMutation';
 import { Rating } from './Rating';
 
-/** 0 means that no star is chosen. */
+/** The initial values of the form, with 0 stars: none is chosen yet. */
 export const LEAVE_REVIEW_FORM_DEFAULT_VALUES = Object.freeze({ rating: 0 });
 
 export function getLeaveReviewFormSchema(t: Translate) {

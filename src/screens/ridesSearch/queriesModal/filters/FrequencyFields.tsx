@@ -81,7 +81,7 @@ function DatesField() {
   });
   const [now] = useState(() => new Date());
 
-  // The return date follows a later departure.
+  // Move the return date along if the departure is set to a later day.
   useEffect(() => {
     if (startDate && endDate && startDate > endDate) setValue('endDate', startDate);
   }, [startDate, endDate, setValue]);

@@ -42,7 +42,7 @@ export function LocationsFields(props: LayoutProps) {
 
 function PlainLocationsFields({ locationType, ...props }: LayoutProps & { locationType: LocationType }) {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.locations' });
-  // The default key name, "id", would overwrite the places' own.
+  // Set another `keyName`, because the default one, "id", would hide the places' ids.
   const { fields, append, remove } = useFieldArray<MainQueriesFormValues, 'waypoints', 'key'>({
     name: 'waypoints',
     keyName: 'key',

@@ -18,7 +18,7 @@ export function WaypointsFields({ waypoints, removeWaypoint, ...props }: Waypoin
   const { t } = useTranslation('ridesSearch', {
     keyPrefix: 'queriesModal.form.fields.locations.waypoints',
   });
-  // Adding a waypoint validates the others, whose errors should not show before the form is submitted.
+  // Hide errors until the form is submitted: adding a waypoint already validates the others.
   const { isSubmitted } = useFormState();
   return waypoints.map(({ key }, index) => (
     <AnimatedBox key={key} entering={SlideInLeft} {...props}>
