@@ -142,7 +142,7 @@ test('a refusal of the provider shows in the payment step, one of the bank leads
   await goToSummary(manon);
   await goOn(manon);
   await chooseCard(manon);
-  // The card of the first payment has been cleared.
+  // The app has cleared the typed card after the first payment.
   await expect(manon.getByRole('textbox', { name: 'Numéro de carte' })).toHaveValue('');
   await typeCard(manon, '3333');
   await payByCard(manon).click();

@@ -13,7 +13,7 @@ const SIGNS = {
   PersonalInformations: (page: Page) => page.getByRole('heading', { name: 'Infos personnelles' }),
   RideProposalsAndMatchingRoutes: (page: Page) =>
     page.getByRole('radio', { name: 'Transporteurs faisant ce trajet', checked: true }),
-  // The tests open the carrier's conversation with Sophie.
+  // The conversation's heading is Sophie's name, because the tests open the one between her and the carrier.
   Conversation: (page: Page) => page.getByRole('heading', { name: 'Sophie Martin' }),
   Routes: (page: Page) => page.getByRole('heading', { name: 'Alertes' }),
   Transactions: (page: Page) => page.getByRole('heading', { name: 'Mes paiements' }),

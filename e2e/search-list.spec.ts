@@ -68,7 +68,7 @@ test('after a ride was opened, it is marked as seen and the list keeps its scrol
   expect(await card.boundingBox()).toEqual(place);
   await expect.poll(() => getTitleColour(card)).not.toBe(unseenColour);
 
-  // The device also stores that the list is expanded.
+  // The list is still expanded after a reload.
   await page.reload();
   await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(page.getByRole('button', { name: /^Fauteuil en cuir/ })).toBeInViewport();

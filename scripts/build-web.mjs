@@ -20,7 +20,8 @@ const { isDev, NODE_ENV, ...settings } = ENV_DEV;
 run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', FOLDER], {
   env: {
     CI: '1',
-    // Plain exports instead of getters: a tenth less code. No package here reassigns its exports.
+    // Compile exports to plain values instead of getters, which saves a tenth of the code. No package here reassigns
+    // its exports.
     EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
     nodeEnv: NODE_ENV,
     // Any value: `app.config.ts` requires a key, but browsers do not encrypt their storage.

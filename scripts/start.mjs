@@ -62,7 +62,7 @@ function end(code) {
     try {
       process.kill(-pid, 'SIGTERM');
     } catch {
-      // The process has already ended.
+      // Ignore a process that has already ended.
     }
   }
   process.exit(code);

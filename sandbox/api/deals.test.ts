@@ -242,7 +242,7 @@ describe('a deal between two people', () => {
     );
     assert.deepEqual(await statuses('POST /rides/1010/cancel', {}), [422, 422, 403]);
     assert.deepEqual(await statuses('POST /rides/1002/offers/3001/reject'), [403, 200, 403]);
-    // Conversation 5008 belongs to another ride.
+    // Conversation 5008 is not found here, because it belongs to another ride.
     assert.deepEqual(await statuses('GET /rides/1002/conversations/5008'), [404, 404, 404]);
 
     await call('PATCH /sandbox/users/karim@velmaro.test', { banned: true, keep_sessions: true });

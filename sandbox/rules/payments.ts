@@ -90,7 +90,7 @@ export function settleCharge(store: Store, charge: ChargeRecord): MarketEvent[] 
   const { pay_ins: rule } = store.settings;
   if (charge.status !== 'created' || !charge.outcome || rule === 'hold') return [];
   const offer = store.offers.require(charge.offer_id);
-  // The wallet's balance may have changed since the payment was started.
+  // Check the wallet again: its balance may have changed since the payment was started.
   const isCovered =
     store.users.require(charge.user_id).balance >= getCheckoutAmounts(store, offer).wallet_amount_used;
   if (charge.outcome !== 'succeeded' || rule === 'fail' || !isCovered) {

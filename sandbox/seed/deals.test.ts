@@ -54,6 +54,6 @@ test('seeded rides and saved routes are as complete as those that the app create
       assert.equal(ride.price, estimatePrices({ volume, isMove, from, to })[ride.price_formula], ride.title);
     }
   }
-  // The app's form cannot save a route without volume and vehicle.
+  // Every seeded route has a volume and a vehicle, without which the app's form could not save it.
   for (const { volume, vehicule_type } of store.routes.all()) assert.ok(volume && vehicule_type);
 });

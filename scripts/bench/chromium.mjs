@@ -21,7 +21,7 @@ export async function openChromium(executablePath) {
     '--disable-sync',
     '--disable-quic',
     '--no-first-run',
-    // Chromium does not start as root with its sandbox.
+    // Turn off Chromium's own sandbox for root, as whom it would not start otherwise.
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     '--remote-debugging-port=0',
     `--user-data-dir=${profile}`,

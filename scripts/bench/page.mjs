@@ -34,7 +34,7 @@ export function openSignInPage(browser, url) {
 async function openApp(browser, url, { state, sign }) {
   const { command, evaluate, close } = await openPage(browser, 'about:blank');
   await command('Emulation.setDeviceMetricsOverride', PHONE);
-  // Desktop scrollbars take up space and cause more layouts than on phones.
+  // Hide the scrollbars, which take up space and cause more layouts than on phones.
   await command('Emulation.setScrollbarsHidden', { hidden: true });
   await command('Emulation.setTouchEmulationEnabled', { enabled: true });
   await command('Page.enable');
@@ -86,7 +86,7 @@ async function openApp(browser, url, { state, sign }) {
         let start;
         const probe = document.body.appendChild(document.createElement('div'));
         probe.style.cssText = 'position: fixed; height: 1px; visibility: hidden';
-        // Resize observers run after the layout of a frame, just before it is painted.
+        // Measure in a resize observer, which runs after the layout of a frame, just before it is painted.
         const observer = new ResizeObserver(() => {
           if (start === undefined) return;
           if (!(${condition})) return look();
@@ -109,7 +109,7 @@ async function openApp(browser, url, { state, sign }) {
     async timeKey(key) {
       await evaluate(`void (window.keyTime = new Promise((resolve) => {
         addEventListener('keydown', ({ timeStamp }) => {
-          // React handles the event at the app's root element and renders before it bubbles up to the window.
+          // Listen at the window: React has rendered by the time the event bubbles up to it.
           addEventListener('input', () => {
             const drawing = performance.now() - timeStamp;
             requestAnimationFrame(() => {

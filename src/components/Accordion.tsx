@@ -41,7 +41,7 @@ export function Accordion({ isExpended, onPress, header, children, ...props }: A
   return (
     <Box padding="m" borderRadius="s" {...props}>
       <AccordionContext value={{ animatedValue }}>
-        {/* The padding around the header takes presses too. */}
+        {/* Extend the touch area over the padding around the header. */}
         <PressableHighlight aria-expanded={isExpended} hitSlop={spacing.m} onPress={onPress}>
           {header}
         </PressableHighlight>

@@ -15,7 +15,8 @@ export interface VectorAnimationProps {
 export function VectorAnimation({ source, duration, onReady }: VectorAnimationProps) {
   const isReady = useRef(false);
   const handleLayout = () => {
-    // `onLayout` fires again when the window is resized, for example when a foldable phone opens.
+    // Report only the first layout: `onLayout` fires again when the window is resized, for example when a foldable
+    // phone opens.
     if (!isReady.current) onReady();
     isReady.current = true;
   };

@@ -9,7 +9,7 @@ export const openRemoteDocument: OpenRemoteDocument = async ({ url, headers, fil
   link.href = URL.createObjectURL(await response.blob());
   link.download = fileName;
   link.click();
-  // The download reads the object URL after `click` has returned.
+  // Keep the object URL for a while, because the download reads it after `click` has returned.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
 

@@ -24,7 +24,7 @@ export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, sty
 
     const takeFocus = () => {
       if (element.contains(document.activeElement)) return;
-      // A hidden element cannot be focused, and views that fade in are hidden until their first frame.
+      // Try again in the next frame while the element is hidden, as views that fade in are until their first frame.
       if (getComputedStyle(element).visibility === 'hidden') frame = requestAnimationFrame(takeFocus);
       else element.focus({ preventScroll: true });
     };

@@ -57,7 +57,7 @@ export const deviceLocation: DeviceLocation = {
     return () => void watch.then((subscription) => subscription?.remove());
   },
   alertAboutSettings: ({ title, message, button }) =>
-    // On Android, alerts close only by their buttons unless `cancelable` is set.
+    // Let the user close the alert without its button: on Android, only `cancelable` allows that.
     Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }], {
       cancelable: true,
     }),

@@ -27,7 +27,8 @@ export function Slider({
   const input = useRef<HTMLInputElement>(null);
   const complete = useEffectEvent(() => onSlidingComplete?.(Number(input.current?.value)));
 
-  // React's `onChange` is the "input" event, which fires continuously. The "change" event fires once, at the end.
+  // Listen to the "change" event, which fires once, at the end. React's `onChange` is the "input" event, which fires
+  // continuously.
   useEffect(() => {
     const element = input.current;
     const handleChange = () => complete();

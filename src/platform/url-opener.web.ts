@@ -5,5 +5,5 @@ export const createUrlOpener: CreateUrlOpener = (site) => async (url) => {
   window.open(getAddress(url, site), '_blank', 'noopener');
 };
 
-/** Browsers do not report this, so the answer is a list of common schemes, without those of the stores. */
+/** Guesses by the scheme whether a URL can be opened, because browsers do not tell. Links to the app stores cannot. */
 export const canOpenUrl: CanOpenUrl = async (url) => /^(https?|mailto|tel|sms|maps):/.test(url);

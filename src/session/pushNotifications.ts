@@ -66,7 +66,7 @@ export async function registerPushToken(userId: number): Promise<void> {
   token ??= await registerForPushNotificationsAsync();
   // Unregister the previous user before registering this one.
   await leaveEndedSessions();
-  // The user may have signed out while the token was requested.
+  // Stop here if the user has signed out while the token was requested.
   if (!token || hasSessionEnded()) return;
   const registration = describeRegistration(userId, token);
   if (storage.getString(REGISTRATION_KEY) === registration) {
@@ -107,7 +107,7 @@ async function leaveEndedSessions(): Promise<void> {
 
 /** Returns false to try again later. A refusal is final: the server no longer knows the session. */
 async function leaveSession(ended: AuthSecrets): Promise<boolean> {
-  // The token is missing if the app was started without a network.
+  // Request the token if it is missing, as after a start of the app without a network.
   token ??= await getToken();
   const { ok, status } = await apiClient.endpoints.notifications.deletePushNotificationsToken(
     { expo_token: { token } },

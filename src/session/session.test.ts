@@ -96,7 +96,7 @@ test('the badge is corrected after a notification has changed it, and left alone
   await invalidateCurrentUser();
   expect(setBadgeCountAsync).not.toHaveBeenCalled();
 
-  // A notification has set the badge, but its message was read before the app counted.
+  // A notification has set the badge to 1, but its message was read before the app counted.
   jest.mocked(getBadgeCountAsync).mockResolvedValue(1);
   await invalidateCurrentUser();
   expect(setBadgeCountAsync).toHaveBeenCalledWith(0);

@@ -79,7 +79,7 @@ export function useCurrentUserId(): User['id'] | undefined {
 /** Stores the user from the server's answer to a change, without a refetch. */
 export async function setCurrentUserLocally(user: User): Promise<void> {
   const { secrets, profile, setProfile } = applicationStore.getState();
-  // The session may have ended since the request.
+  // Ignore the answer if the session has ended since the request.
   if (!secrets || (profile && profile.id !== user.id)) return;
   setProfile(user);
   queryClient.setQueryData(QUERY_KEY, user);

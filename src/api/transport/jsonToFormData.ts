@@ -15,7 +15,7 @@ function appendFormValue(form: FormData, value: unknown, key: string): void {
   } else if (typeof value !== 'object' || value === null) {
     form.append(key, String(value ?? ''));
   } else if (isFilePart(value)) {
-    // On phones, `FormData` accepts the record that describes the file.
+    // The cast is safe: on phones, `FormData` accepts the record that describes a file.
     form.append(key, value as File);
   } else {
     for (const [name, member] of Object.entries(value)) {

@@ -4,7 +4,7 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 }
 
 function encodeSegment(value: string | number): string {
-  // `fetch` resolves "." and ".." as steps in the path, even if they are percent-encoded.
+  // Refuse "." and "..", which `fetch` resolves as steps in the path, even if they are percent-encoded.
   if (value === '.' || value === '..') throw new Error('Not a path segment');
   return encodeURIComponent(value);
 }

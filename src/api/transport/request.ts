@@ -33,7 +33,7 @@ export async function request<Data>({
 }
 
 function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {
-  // The platform adds the multipart content type itself, with its boundary.
+  // Set no content type for forms: the platform adds it, with the boundary between the parts.
   if (type === 'form-data') return { Accept: 'multipart/form-data' };
   return body === undefined
     ? { Accept: 'application/json' }

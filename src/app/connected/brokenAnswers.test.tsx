@@ -102,7 +102,7 @@ test('a sheet that throws an error closes with a toast, and can be opened again'
   await press('Annuler la livraison');
   await screen.findByText("Une erreur s'est produite 😕");
   expect(report).toHaveBeenCalled();
-  // The page below the sheet is hidden until the sheet has closed.
+  // Wait for the page below the sheet, which is hidden until the sheet has closed.
   await screen.findByText('Réf. 1010');
   expect(screen.queryByRole('dialog', ANYWHERE)).toBeNull();
 

@@ -82,7 +82,7 @@ const { signIn } = preparePhone();
 test.each(PEOPLE)("the screens of %s render with the phones' files, without a warning", async (person) => {
   const complaints: unknown[] = [];
   const complain = (text: unknown) => {
-    // The library warns about callbacks in the parameters of a screen, which some modal screens need.
+    // Ignore the warning about callbacks in the parameters of a screen, which some modal screens need.
     if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
   };
   jest.spyOn(console, 'warn').mockImplementation(complain);

@@ -22,7 +22,8 @@ export const getPathFromState = ((state, config) => {
 function findPath(state: State | undefined, screens: ScreenPath['screens'] = {}): string | undefined {
   if (!state) return undefined;
   const { index = state.routes.length - 1, type } = state;
-  // In a stack, all screens up to the current one are open, but only one of the tabs.
+  // Look at the open screens, topmost first: all up to the current one in a stack, but only the current one of the
+  // tabs.
   const openRoutes = state.routes.slice(type === 'tab' ? index : 0, index + 1).reverse();
 
   for (const route of openRoutes) {

@@ -25,7 +25,7 @@ export function Cover({ children }: { children: ReactNode }) {
 
   return (
     <TopLayer isModal>
-      {/* On iPhones, a modal screen below may have set a light status bar. */}
+      {/* Set a dark status bar: on iPhones, a modal screen below may have set a light one. */}
       <StatusBar style="dark" />
       <Box
         alignItems="center"

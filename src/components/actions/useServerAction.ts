@@ -21,7 +21,10 @@ export interface ServerAction<Variables = void> extends ActionState<Variables> {
   run: (variables: Variables) => Promise<boolean>;
   /** Clears the error. */
   reset: () => void;
-  /** For components that stay mounted after the caller of `useServerAction`, such as sheets. See `useActionState`. */
+  /**
+   * The state of the action for components that outlive the caller of `useServerAction`, such as sheets. See
+   * `useActionState`.
+   */
   source: {
     subscribe: (listener: () => void) => () => void;
     getState: () => ActionState;

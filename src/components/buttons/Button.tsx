@@ -57,7 +57,7 @@ function ThemedButton({
 
   return (
     <PressableHighlight
-      // The spinner replaces the text that names the button for screen readers.
+      // Name the button for screen readers while a spinner replaces its text.
       aria-label={loading && typeof children === 'string' ? children : undefined}
       aria-busy={loading || props.busy}
       disabled={disabled}

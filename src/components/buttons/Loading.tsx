@@ -14,7 +14,8 @@ export function Loading({ color = 'primary', variant = 'default', ...props }: Lo
   return variant === 'dots' ? (
     <Dots color={color} />
   ) : (
-    // `ActivityIndicator` passes its properties to the native view unchanged, and phones ignore `aria-label` there.
+    // Use `accessibilityLabel`: `ActivityIndicator` passes its properties to the native view, which ignores
+    // `aria-label`.
     <ActivityIndicator
       accessible
       accessibilityLabel={ACCESSIBILITY_NAMES.loading}

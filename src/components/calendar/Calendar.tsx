@@ -63,7 +63,7 @@ function CalendarDayButton({ day, selectedDays, onDaySelect }: CalendarDayButton
   return (
     <PressableHighlight
       aria-label={formatDate(readDay(formattedDate), 'EEEE d MMMM yyyy')}
-      // Screen readers announce a chosen day as "pressed" in browsers and as "selected" on phones.
+      // Set both states: screen readers announce a chosen day as "pressed" in browsers and as "selected" on phones.
       aria-pressed={isSelected}
       accessibilityState={{ selected: isSelected }}
       disabled={isDisabled}
@@ -103,7 +103,7 @@ function getColor({ isSelected, isDisabled }: Omit<CalendarItemProps, 'formatted
 /** Memoised: a tap changes only a few of the days. */
 const CalendarItem = memo(DayLabel);
 
-/** Monday first. date-fns counts the weekdays from Sunday, which is 0. */
+/** The weekdays from Monday on, by their numbers in date-fns, where Sunday is 0. */
 const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
 
 /** "Lun.", "Mar." and so on. */

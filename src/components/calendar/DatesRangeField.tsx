@@ -58,7 +58,7 @@ export function DatesRangeField({
           paddingVertical={TEXT_FIELD_VERTICAL_PADDING}
         >
           <TextFieldIcon icon={CalendarIcon} marginRight="sToM" />
-          {/* At large text sizes, the dates need two lines on a small screen. */}
+          {/* Let the dates wrap: at large text sizes, they need two lines on a small screen. */}
           <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center">
             <DatesRangeText range={range} />
           </Box>

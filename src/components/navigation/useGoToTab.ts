@@ -1,7 +1,7 @@
 import type { StackNavigation, TabRoutes } from '@/app/routes';
 import { useNavigation, type NavigatorScreenParams } from '@react-navigation/native';
 
-/** "replace" leaves no way back to the current screen. */
+/** How to open the tab: "replace" leaves no way back to the current screen. */
 export type NavigationAction = 'navigate' | 'replace';
 
 export function useGoToTab(navigationAction: NavigationAction = 'navigate') {

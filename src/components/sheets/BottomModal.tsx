@@ -44,7 +44,7 @@ function ClosableSheet({ ref, name, onPresent, ...props }: BottomModalProps) {
         sheet.current = handle;
         if (closesAtOnce.current) handle?.dismiss();
       }}
-      // Several sheets may have the same `name`, for example in the rows of a list.
+      // Make the name unique: several sheets may have the same `name`, for example in the rows of a list.
       name={`${name ?? 'sheet'}-${id}-${openings}`}
       onClosed={(shouldReopen) => {
         // The closed sheet is still mounted here. Without its handle, the next `present` opens a new sheet.

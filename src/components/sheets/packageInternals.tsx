@@ -59,7 +59,7 @@ export function MeasuredView({ measures, ...props }: MeasuredViewProps) {
 export function usePullMovesSheet(): (movesSheet: boolean) => void {
   const { animatedScrollableState } = useBottomSheetInternal();
   return (movesSheet) =>
-    // The same state holds the scroll offset, which may be changing: modify only this field.
+    // Modify only this field of the package's state, which also holds the scroll offset.
     animatedScrollableState.modify((state) => {
       'worklet';
       state.refreshable = !movesSheet;

@@ -52,7 +52,7 @@ export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
   });
 
   return (
-    // Browsers keep handling horizontal swipes, which turn the pages.
+    // Leave horizontal swipes to the browser, which turns the pages.
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <AnimatedBox width={width} height="100%" style={style} onLayout={handleLayout}>
         <ProgressiveImage

@@ -43,7 +43,7 @@ export function ControlledPasswordField<Values extends FieldValues = never>({
           textContentType: isNewPassword ? 'newPassword' : 'password',
           secureTextEntry: !isShown,
           autoCapitalize: 'none',
-          // While the password is visible, the keyboard would otherwise learn it as a word.
+          // Turn off correction: the keyboard would learn a visible password as a word.
           autoCorrect: false,
           placeholder: placeholder || t('placeholder'),
           testID,

@@ -28,7 +28,7 @@ export function showFieldErrors<Values extends FieldValues, Sent>(
   const seen: string[] = [];
   const unseen: string[] = [];
   for (const [name, messages] of Object.entries(errors)) {
-    // The server usually sends a list, but sometimes a single text.
+    // Accept a single text as well as a list of messages: the server sends both.
     const texts = [messages].flat();
     if (!isAnyFieldShown(form, { [name]: texts })) {
       unseen.push(...texts);

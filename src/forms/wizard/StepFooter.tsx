@@ -35,9 +35,9 @@ export function StepFooter({
   const { getErrors } = useFormContext();
 
   useEffect(() => {
-    // The form has already scrolled to the first invalid field.
+    // Do not scroll away from an invalid field, to which the form has already scrolled.
     const isToldByField = Object.keys(getErrors()).some((name) => name !== 'root');
-    // The message moves the buttons down, which may leave both below the edge of the screen.
+    // Scroll to the error message and the buttons, which may be below the edge of the screen.
     if (error && !isToldByField && footer.current) scrollIntoView?.(footer.current);
   }, [error, getErrors, scrollIntoView]);
 

@@ -209,7 +209,7 @@ function ShapeLayer({ sourceId, shape, layer: givenLayer, aboveLayerId, onPress 
     if (feature) onPress?.(feature);
   });
 
-  // A layout effect is cleaned up before the effect of `MapView`, which removes the map.
+  // Use a layout effect: it is cleaned up before the effect of `MapView`, which removes the map.
   useLayoutEffect(() => {
     add();
     return () => {

@@ -34,7 +34,7 @@ export const withRise: WithRise = <Props extends object>(Component: ComponentTyp
   };
 };
 
-/** React removes the element at once, so a copy of it fades out. */
+/** Fades out a copy of an element that unmounts, because React removes the element itself at once. */
 function leaveCopy(element: HTMLElement) {
   const copy = element.cloneNode(true) as HTMLElement;
   copy.inert = true;

@@ -6,7 +6,8 @@ import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { Consumer } from '@rails/actioncable';
 import { loadClient } from './loadClient';
 
-// The library listens for the browser's visibility events. Phones lack these functions, and it would crash.
+// Define these functions on phones, which lack them: the library would crash when it listens for the browser's
+// visibility events.
 const ignore = () => {};
 globalThis.addEventListener ??= ignore;
 globalThis.removeEventListener ??= ignore;

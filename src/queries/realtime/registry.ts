@@ -71,7 +71,7 @@ type Callback = (payload: RealtimeEventPayload) => void | Promise<void>;
 
 /** Catches the errors of a listener, so that the others are still called. */
 async function notify(callbacks: SocketEventCallbacks, event: WebsocketEvent, payload: RealtimeEventPayload) {
-  // The server pairs each event with its payload, which TypeScript cannot check here.
+  // The cast is safe: the server pairs each event with its payload, which TypeScript cannot check here.
   const callback = callbacks[event] as Callback | undefined;
   try {
     await callback?.(payload);

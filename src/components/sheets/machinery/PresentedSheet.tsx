@@ -147,7 +147,7 @@ export function PresentedSheet({
   const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
   return (
     <Fade
-      // A sheet fades out with its backdrop while a higher sheet covers it.
+      // Fade the sheet out with its backdrop while a higher sheet covers it.
       isShown={!isHidden && !(coversScreen && isReplaced)}
       duration={isHidden ? 0 : MOVEMENT.duration}
       pointerEvents="box-none"

@@ -51,7 +51,7 @@ export function useSheetEnd({ isAbandoned, isLowered, sendDown, onDismiss, onClo
     isClosing,
     mustClose: () => mustClose.current,
     dismiss: (callback?: (wasOpen: boolean) => unknown) => {
-      // The user may have closed the sheet already, for example while a request was running.
+      // Only call back if the user has closed the sheet already, for example while a request was running.
       if (hasFinished.current) return void callback?.(false);
       const wasOpen = !mustClose.current;
       if (callback) afterClose.current.push(() => callback(wasOpen));

@@ -90,7 +90,9 @@ function SheetBackground({ style }: Pick<BottomSheetBackgroundProps, 'style'>) {
   );
 }
 
-/** Hidden from the keyboard and screen readers, which have other ways to close a sheet. */
+/**
+ * The handle of a sheet. It is hidden from the keyboard and screen readers, which have other ways to close the sheet.
+ */
 function SheetHandle(props: BottomSheetHandleProps) {
   return (
     <MeasuredView measures="handleHeight">
