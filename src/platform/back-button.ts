@@ -20,7 +20,8 @@ function pressHeldButton(): boolean {
 export const holdBackButton: HoldBackButton = (onPress) => {
   const hold = { onPress };
   holds = [...holds, hold];
-  const subscription = BackHandler.addEventListener('hardwareBackPress', pressHeldButton);
+  // `BackHandler` keeps one listener of each function, so each hold needs a function of its own.
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => pressHeldButton());
   return () => {
     holds = holds.filter((other) => other !== hold);
     subscription.remove();
