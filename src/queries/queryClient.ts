@@ -55,10 +55,11 @@ const lastErrors = new WeakMap<Query, Error>();
  */
 queryClient.getQueryCache().subscribe((event) => {
   const { query, type } = event;
-  if (type === 'observerAdded') lastErrors.delete(query);
+  const isFirstFetch = query.state.data === undefined && query.state.fetchStatus === 'fetching';
+  if (type === 'observerAdded' && lastErrors.delete(query) && isFirstFetch)
+    query.setState({ status: 'pending', error: null });
   if (type !== 'updated') return;
   if (event.action.type === 'error') lastErrors.set(query, event.action.error);
   const error = lastErrors.get(query);
-  if (event.action.type === 'fetch' && query.state.data === undefined && error)
-    query.setState({ status: 'error', error });
+  if (event.action.type === 'fetch' && isFirstFetch && error) query.setState({ status: 'error', error });
 });

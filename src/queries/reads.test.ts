@@ -138,7 +138,6 @@ test('a failed read keeps its error while it is refetched, but a component that 
   expect(result.current).toMatchObject({ hasFailed: true, isLoading: false });
 
   unmount();
-  await queryClient.cancelQueries();
   expect(renderRead(useRead).result.current).toMatchObject({ hasFailed: false, isLoading: true });
 });
 
