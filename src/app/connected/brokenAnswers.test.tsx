@@ -92,6 +92,19 @@ test('the back button of a failed screen returns to the one below', async () => 
   expect(navigation.getCurrentRoute()?.name).toBe('RidesSearch');
 });
 
+test('a link to another ride opens it in place of a ride that has failed', async () => {
+  await signIn('karim');
+  openApp();
+  await screen.findByText('Fauteuil en cuir', ANYWHERE);
+  replaceInAnswers('ride_objects_attributes', BROKEN);
+  await act(async () => openRide(GUITAR)());
+  await screen.findByText('Oups !');
+  network.carry = (send) => send();
+  await act(async () => openRide(ARMCHAIR)());
+  await screen.findByText('Réf. 1001');
+  expect(screen.queryByText('Oups !')).toBeNull();
+});
+
 test('a sheet that throws an error closes with a toast, and can be opened again', async () => {
   await signIn('karim');
   replaceInAnswers('humanize_cancel_reason', BROKEN);

@@ -1,7 +1,7 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { forgetReads } from '@/queries/invalidate';
-import { useNavigation } from '@react-navigation/native';
-import { Component, type ReactNode } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Component, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Box } from '../primitives/Box';
 import { FailedRead } from './FailedRead';
 
@@ -39,6 +39,14 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
 
 function FailedScreen({ retry }: { retry: () => void }) {
   const navigation = useNavigation();
+  const { params } = useRoute();
+  const [failedParams] = useState(params);
+  const renderAgain = useEffectEvent(retry);
+  // A link can open another record on the screen that has failed.
+  useEffect(() => {
+    if (params !== failedParams) renderAgain();
+  }, [params, failedParams]);
+
   const refetch = async () => {
     await forgetReads();
     retry();
