@@ -8,16 +8,21 @@ import { Checkbox } from '../choices/Checkbox';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
+type CheckedValue = true | number | string;
+
 export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
   /** The content as a text, if `children` is not plain text. */
   'aria-label'?: string;
-  value: boolean | null | undefined;
-  onChange: (value: boolean) => void;
+  value: CheckedValue | false | null | undefined;
+  /** The value of the form while the checkbox is ticked. Give one if ticking it confirms something that may change. */
+  checkedValue?: CheckedValue;
+  onChange: (value: CheckedValue | false) => void;
 }
 
 /** A checkbox whose whole row can be pressed. */
 export function MemoizedControlledCheckboxAndContent({
   value,
+  checkedValue = true,
   onChange,
   children,
   'aria-label': label,
@@ -25,8 +30,8 @@ export function MemoizedControlledCheckboxAndContent({
   ...props
 }: ControlledCheckboxAndContentTwinProps) {
   const name = label ?? (isPlainText(children) ? Children.toArray(children).join('') : undefined);
-  const isTicked = Boolean(value);
-  const toggle = () => onChange(!isTicked);
+  const isTicked = value === checkedValue;
+  const toggle = () => onChange(!isTicked && checkedValue);
   return (
     <FormField {...props}>
       {/* Screen readers use the checkbox inside: as a checkbox itself, the row would hide links in its content. */}

@@ -21,7 +21,7 @@ import { BookRideStackContext, type EndBooking } from './BookRideStackContext';
 import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
 import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
-import { getPaidInsurance, hasInsurance } from './insurance/insuranceStepData';
+import { hasInsurance } from './insurance/insuranceStepData';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
 
@@ -29,9 +29,7 @@ const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen
 export function BookRideStack() {
   const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
   const { currentUser } = useCurrentUser();
-  const { stepsValues, setStepsValues, setStepValues } = useStepsValues(() =>
-    getInitialBookRideStepsValues(currentUser),
-  );
+  const { stepsValues, setStepValues } = useStepsValues(() => getInitialBookRideStepsValues(currentUser));
   const endWith = useEndBooking();
 
   const ride = useRide({ rideId });
@@ -42,17 +40,6 @@ export function BookRideStack() {
     ...useMergedStatesFromFetchers({ queries: [ride, offer, deliveryInfos, creditCards] }),
     showReason: true,
   });
-
-  // The checkbox of the summary confirms one insurance: uncheck it when this or another device chooses another one.
-  const insurance = offer.data && getPaidInsurance(offer.data)?.code;
-  useEffect(
-    () =>
-      setStepsValues(({ summary, ...others }) => ({
-        ...others,
-        summary: { ...summary, confirmInsuranceChoice: false },
-      })),
-    [insurance, setStepsValues],
-  );
 
   // The user may have paid on another device, or closed the bank's page after confirming. While this wizard is paying,
   // ignore the state: the payment ends with its own screen.

@@ -26,7 +26,7 @@ import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished, requirePickupAhead } from './route/handleRouteStepFinished';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
-import { saveInsuredPerson } from './summary/saveInsuredPerson';
+import { requireConfirmedInsurance, saveInsuredPerson } from './summary/saveInsuredPerson';
 import type { SummaryStepValues } from './summary/summaryStepData';
 
 export function BookRideStepScreen() {
@@ -77,10 +77,9 @@ function useFinish() {
     }
 
     if (stepsValues.route) requirePickupAhead(stepsValues.route);
-    if (getPaidInsurance(offer)) {
-      const summary = step === BookRideSteps.Payment ? stepsValues.summary : values;
-      await saveInsuredPerson({ stepValues: summary as SummaryStepValues, rideId, ride, offer, t });
-    }
+    const summary = (step === BookRideSteps.Payment ? stepsValues.summary : values) as SummaryStepValues;
+    requireConfirmedInsurance(summary, { ride, offer });
+    if (getPaidInsurance(offer)) await saveInsuredPerson({ stepValues: summary, rideId, t });
 
     if (isPaymentNeeded(offer)) {
       const paymentStepValues = values as PaymentStepValues;

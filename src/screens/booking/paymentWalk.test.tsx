@@ -81,11 +81,11 @@ async function giveAddress() {
   await act(() => queryClient.invalidateQueries());
 }
 
-/** Chooses the insurance up to 1000 €, for 20 €, on another device. */
-async function insureElsewhere() {
+/** Chooses an insurance on another device: by default the one up to 1000 €, for 20 €. */
+async function insureElsewhere(insurance: number | null = 7) {
   const { checkout } = await signInElsewhere('manon');
   await act(async () => {
-    await checkout.applyInsurance({ ...BOOKCASE, insurance: 7 });
+    await checkout.applyInsurance({ ...BOOKCASE, insurance });
     await queryClient.invalidateQueries();
   });
 }
@@ -336,24 +336,34 @@ test('a coupon that was typed but not applied keeps the user on the summary', as
   expect(screen.getByText('Payer 45€')).toBeVisible();
 });
 
-test('an insurance chosen on another device shows in the summary, which asks for the insured person', async () => {
+test('an insurance chosen on another device shows in the summary, which asks to confirm it and for the insured person', async () => {
   await goOnTo('Code promo ?');
+  await press(/Je confirme/, 'checkbox');
   await insureElsewhere();
   await screen.findByText('70 €');
-  expect(screen.getByRole('checkbox', { name: /jusqu’à 1000 €/ })).toBeVisible();
+  expect(screen.getByRole('checkbox', { name: /jusqu’à 1000 €/ })).not.toBeChecked();
   expect(screen.getByText("Informations de l'assuré")).toBeVisible();
 });
 
-test('paying leads back to the summary if another device has chosen an insurance', async () => {
-  await goToPayment();
-  await insureElsewhere();
-  await screen.findByText('Payer 70€');
-  await waitFor(async () => {
-    await goOn();
-    expect(screen.getByLabelText("Date de naissance de l'assuré")).toBeVisible();
-  });
-  expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
-});
+test.each([
+  ['chosen', null, 7, 'Payer 70€'],
+  ['removed', 7, null, 'Payer 50€'],
+])(
+  'paying leads back to the summary if another device has %s a paid insurance',
+  async (_, earlier, later, price) => {
+    await giveAddress();
+    await insureElsewhere(earlier);
+    await goToPayment();
+    await fillInCard();
+    await insureElsewhere(later);
+    await screen.findByText(price);
+    await waitFor(async () => {
+      await tryPress(/^Payer/);
+      expect(screen.getByRole('checkbox', { name: /Je confirme/, checked: false })).toBeVisible();
+    });
+    expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
+  },
+);
 
 test('the summary asks again to confirm the insurance after another one was chosen', async () => {
   await goToPayment();

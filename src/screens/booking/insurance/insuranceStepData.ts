@@ -24,6 +24,11 @@ export function getPaidInsurance({ insurance }: Pick<Offer, 'insurance'>): Offer
   return insurance?.code ? insurance : undefined;
 }
 
+/** Tells the insurances apart, the free one included. */
+export function getInsuranceCode(offer: Pick<Offer, 'insurance'>): number | string {
+  return getPaidInsurance(offer)?.code ?? 'free';
+}
+
 export function getInsuranceStepDefaultValues(offer: Pick<Offer, 'insurance'>): InsuranceStepValues {
   const insurance = getPaidInsurance(offer);
   if (!insurance) return { isPaidInsuranceSelected: false };

@@ -14,7 +14,7 @@ import {
   FREE_INSURANCE_CONDITIONS_URL,
   PAID_INSURANCE_CONDITIONS_URL,
 } from '../insurance/insuranceConditions';
-import { getPaidInsurance } from '../insurance/insuranceStepData';
+import { getInsuranceCode, getPaidInsurance } from '../insurance/insuranceStepData';
 import type { SummaryStepValues } from './summaryStepData';
 
 /** The checkbox for the insurance conditions and, for a paid insurance, the fields about the insured person. */
@@ -38,6 +38,7 @@ function ConfirmInsuranceChoiceField({ insurance }: Pick<Offer, 'insurance'>) {
   return (
     <ControlledCheckboxAndContent<SummaryStepValues>
       controllerName="confirmInsuranceChoice"
+      checkedValue={getInsuranceCode({ insurance })}
       aria-label={withoutTags(name)}
     >
       <Text color="highlighted">

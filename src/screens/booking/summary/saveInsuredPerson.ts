@@ -22,14 +22,13 @@ export function transformSummaryStepValuesToDeliveryInfos({
   };
 }
 
-interface InsuredPerson extends WithTranslation, Pick<BookingRecords, 'ride' | 'offer'> {
+interface InsuredPerson extends WithTranslation {
   stepValues: SummaryStepValues;
   rideId: number;
 }
 
 /** Sends the insured person. Throws if the server refuses, so that the insurance is not paid without one. */
-export async function saveInsuredPerson({ stepValues, rideId, t, ...booking }: InsuredPerson): Promise<void> {
-  requireInsuredPerson(stepValues, booking);
+export async function saveInsuredPerson({ stepValues, rideId, t }: InsuredPerson): Promise<void> {
   const response = await apiClient.endpoints.rides.updateRideDeliveryInfos({
     rideId,
     deliveryInfos: transformSummaryStepValuesToDeliveryInfos(stepValues),
@@ -37,8 +36,8 @@ export async function saveInsuredPerson({ stepValues, rideId, t, ...booking }: I
   unwrap(response, t, BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys);
 }
 
-/** Validates the summary again: it did not ask for the insured person if another device chose the insurance later. */
-function requireInsuredPerson(
+/** Validates the summary again: another device may have chosen another insurance since. */
+export function requireConfirmedInsurance(
   stepValues: SummaryStepValues,
   booking: Pick<BookingRecords, 'ride' | 'offer'>,
 ): void {

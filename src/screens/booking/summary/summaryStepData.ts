@@ -6,7 +6,7 @@ import type { Translate, WithTranslation } from '@/i18n/types';
 import { z } from 'zod';
 import { getComplexLocationFieldsObjectSchema } from '../../places/addressRules';
 import type { FormattedLocation } from '../../places/formattedLocation';
-import { getPaidInsurance, hasInsurance } from '../insurance/insuranceStepData';
+import { getInsuranceCode, getPaidInsurance, hasInsurance } from '../insurance/insuranceStepData';
 
 export interface InsuredContactInfos {
   firstName?: string;
@@ -29,7 +29,8 @@ export interface CouponValue {
 
 export interface SummaryStepValues {
   coupon?: CouponValue;
-  confirmInsuranceChoice: boolean;
+  /** Code of the insurance that the user has confirmed, so that another insurance has to be confirmed again. */
+  confirmInsuranceChoice: number | string | false;
   insuredContactInfos: InsuredContactInfos;
 }
 
@@ -57,7 +58,9 @@ export function getSummaryValidationSchema({ t, ride, offer }: Surroundings) {
 
   return z.object({
     coupon: getCouponObjectValidationSchema(t),
-    confirmInsuranceChoice: hasInsurance(ride) ? z.literal(true, t('mustBeChecked')) : z.unknown(),
+    confirmInsuranceChoice: hasInsurance(ride)
+      ? z.literal(getInsuranceCode(offer), t('mustBeChecked'))
+      : z.unknown(),
     insuredContactInfos: getPaidInsurance(offer) ? insuredPersonSchema : z.unknown(),
   });
 }
