@@ -8,7 +8,7 @@ export function splitWords(text: string): string[] {
   return simplify(text).match(/[a-z0-9]+/g) ?? [];
 }
 
-/** For URLs: "Vélo de ville" becomes "velo-de-ville". */
+/** Turns a text into a part of a URL: "Vélo de ville" becomes "velo-de-ville". */
 export function toSlug(text: string): string {
   return splitWords(text).join('-');
 }
@@ -19,7 +19,7 @@ export function formatEuros(cents: number): string {
   return euroFormat.format(cents / 100);
 }
 
-/** "2026-03-05" becomes "05/03/2026". */
+/** Writes a day in French: "2026-03-05" becomes "05/03/2026". */
 export function formatDay(day: string): string {
   return day.slice(0, 10).split('-').reverse().join('/');
 }

@@ -15,9 +15,9 @@ interface Request {
 }
 
 interface Options {
-  /** Also admits banned users, who may still read. */
+  /** Whether to admit banned users too, who may still read. */
   evenBanned: boolean;
-  /** Also admits revoked sessions. */
+  /** Whether to admit revoked sessions too. */
   evenRevoked?: boolean;
 }
 

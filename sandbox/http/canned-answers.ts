@@ -5,7 +5,9 @@ export interface CannedAnswer {
   path: string;
   times: number;
   delay_ms: number;
-  /** "drop" closes the connection without an answer; null handles the request normally after the delay. */
+  /**
+   * The answer to send. "drop" closes the connection without one; null handles the request normally after the delay.
+   */
   reply: { status: number; body: unknown } | 'drop' | null;
 }
 

@@ -1,7 +1,10 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-/** Longer than clients keep idle connections open: a request on a connection that the server is closing would fail. */
+/**
+ * How long idle connections stay open. This is longer than clients keep them: a request on a connection that the server
+ * is closing would fail.
+ */
 const KEEP_ALIVE_TIMEOUT = 65_000;
 
 export interface Listening {

@@ -20,7 +20,7 @@ export function readDay(text: string): Date {
   return new Date(`${toDay(text)}T12:00:00`);
 }
 
-/** Writes a day for fields of the server that contain a time as well. */
+/** Writes a day for those fields of the server that also contain a time. */
 export function writeDay(date: Date): string {
   return `${toDay(date)}T12:00:00.000Z`;
 }

@@ -14,7 +14,7 @@ const getGroups = (slot: RegExp, sizes: number[]): MaskArray =>
 export const CARD_NUMBER_MASK = getGroups(DIGIT, [4, 4, 4, 4]);
 export const CARD_VERIFICATION_NUMBER_MASK = repeat(DIGIT, 3);
 export const YEAR_MONTH_MASK: MaskArray = [...repeat(DIGIT, 2), '/', ...repeat(DIGIT, 2)];
-/** 34 characters, the length of the longest IBAN of any country. */
+/** The mask of an IBAN, with 34 characters: the longest of any country. */
 export const IBAN_MASK = getGroups(IBAN_CHARACTER, [4, 4, 4, 4, 4, 4, 4, 4, 2]);
 
 /** Day, month and year. A slash typed after one digit ends the day or the month, as in "1/5/1990". */

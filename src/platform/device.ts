@@ -6,7 +6,7 @@ import { getUserAgent, getUserAgentSync } from 'react-native-device-info';
 export interface Device {
   /** "fr-FR" */
   locale: string;
-  /** "unknown" on iOS, where only `readUserAgent` can tell. */
+  /** The user agent, "unknown" on iOS, where only `readUserAgent` can tell. */
   userAgent: string;
   /** UTC minus local time, in minutes. */
   timeZoneOffset: number;

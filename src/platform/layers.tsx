@@ -20,5 +20,5 @@ export function Layer({
   return <View aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
 }
 
-/** For views with content outside their bounds that must not be scrolled into view. */
+/** The style of views with content outside their bounds that must not be scrolled into view. */
 export const CLIPPED: ViewStyle = { overflow: 'hidden' };

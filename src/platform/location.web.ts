@@ -1,6 +1,6 @@
 import type { DeviceLocation, LocationPermission } from './location';
 
-/** In milliseconds. `watchPosition` reports only moves, so a position of this age is still current. */
+/** The greatest age of a position that still counts as current, in milliseconds: `watchPosition` reports only moves. */
 const RECENT = 300_000;
 
 export const deviceLocation: DeviceLocation = {

@@ -5,7 +5,7 @@ import { queryClient } from './queryClient';
 export const USE_CURRENT_USER_QUERY_KEY = 'USE_CURRENT_USER';
 
 /**
- * In milliseconds. Invalidations within this time share one refetch, because the server reports one change in several
+ * Invalidations within this time, in milliseconds, share one refetch, because the server reports one change in several
  * events.
  */
 const MOMENT = 100;

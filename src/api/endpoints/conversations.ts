@@ -2,7 +2,7 @@ import type { RideConversation } from '../records/rideConversation';
 import { defineEndpoints } from '../transport/defineEndpoints';
 import type { PageArguments, RequestOptions } from '../transport/types';
 
-/** "index" contains all conversations except those in the trash. */
+/** The lists of conversations. "index" contains all except those in the trash. */
 export type Mailbox = 'index' | 'inbox' | 'unread' | 'in_progress' | 'awaiting_response' | 'trash';
 
 export const createConversationsEndpoints = defineEndpoints(({ get, post }) => ({

@@ -11,7 +11,7 @@ export const messageSchema = z.object({
     z.object({
       receiver_id: z.int(),
       is_read: z.boolean(),
-      /** "inbox" for the receiver's copy of the message. */
+      /** The mailbox of the receipt, "inbox" for the receiver's copy of the message. */
       mailbox_type: z.string(),
     }),
   ),

@@ -52,7 +52,7 @@ export type NewRide = Pick<Ride, 'environment'> &
         | 'has_heavy_objects'
         | 'rider_extra_information'
       > & {
-        /** Days as "yyyy-MM-dd". */
+        /** The first and last day of the pick-up as "yyyy-MM-dd". */
         from_pickup_date: string;
         to_pickup_date: string;
         ride_objects_attributes: NewRideObject[];

@@ -28,7 +28,7 @@ export const rideObjectAttributesSchema = z.object({
 
 export type RideObjectAttributes = z.infer<typeof rideObjectAttributesSchema>;
 
-/** New photos are sent as files, existing ones by their id. */
+/** A photo in a request: a new one is sent as a file, an existing one by its id. */
 export type NewPhoto = UploadFilePart | Pick<RidePhoto, 'id'>;
 
 export type NewRideObject = Partial<Omit<RideObjectAttributes, 'photos'>> & {

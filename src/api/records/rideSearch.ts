@@ -35,7 +35,7 @@ export interface SearchRidesData {
   start_waypoint?: Coordinates | null;
   end_waypoint?: Coordinates | null;
   waypoints?: Coordinates[];
-  /** 0 for one trip, 1 for a regular one. */
+  /** Whether the trip is made once (0) or regularly (1). */
   kind: 0 | 1;
   date_outward_path?: string;
   date_return_path?: string;

@@ -106,7 +106,7 @@ const CalendarItem = memo(DayLabel);
 /** The weekdays from Monday on, by their numbers in date-fns, where Sunday is 0. */
 const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
 
-/** "Lun.", "Mar." and so on. */
+/** The labels of the weekdays: "Lun.", "Mar." and so on. */
 const LABELS = WEEKDAYS.map(
   (day) => `${upperFirst(getDateFnsLocale()?.localize.day(day) ?? '').slice(0, 3)}.`,
 );

@@ -69,7 +69,7 @@ export function DatesRangeField({
   );
 }
 
-/** "3 mai 2024 – 7 mai 2024" */
+/** Returns the text of a range, such as "3 mai 2024 – 7 mai 2024". */
 function getDaysText(range: DatesRange): string {
   const days = new Set([range?.start, range?.end]);
   return [...days].flatMap((day) => (day ? formatDate(readDay(day), 'd MMMM yyyy') : [])).join(' – ');

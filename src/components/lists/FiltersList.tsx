@@ -81,7 +81,7 @@ interface WithCountChipProps extends Omit<ChipProps, 'children'> {
   children: string;
 }
 
-/** "En cours - 3" */
+/** A filter with the number of its items, such as "En cours - 3". */
 function WithCountChip({ count, children, ...props }: WithCountChipProps) {
   return (
     <Chip {...props}>

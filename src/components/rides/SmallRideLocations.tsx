@@ -44,7 +44,7 @@ export function SmallRideLocations({
   );
 }
 
-/** "Lyon (69000)" */
+/** A town with its postal code, such as "Lyon (69000)". */
 export function SmallRideLocation({ postalCode, city, style, ...props }: Location & TextProps) {
   const styles = useStyles();
   return (

@@ -22,7 +22,10 @@ export async function holdScreensDuring<Result>(action: () => Promise<Result>): 
   }
 }
 
-/** For disabled buttons and gestures. Deferred, so that an action that ends at once does not make them flicker. */
+/**
+ * Whether to disable buttons and gestures that leave the screen. Deferred, so that an action that ends at once does not
+ * make them flicker.
+ */
 export function useAreScreensHeld(): boolean {
   return useDeferredValue(useSyncExternalStore(subscribe, areScreensHeld));
 }

@@ -14,7 +14,7 @@ export type OpeningRule<State extends NavigationState> = (
   next: Next<State>,
 ) => Outcome<State>;
 
-/** For the `UNSTABLE_router` of a navigator. The rules apply in their order. */
+/** Adds rules to the router of a navigator, by its property `UNSTABLE_router`. The rules apply in their order. */
 export const withRules =
   <State extends NavigationState>(...rules: OpeningRule<State>[]) =>
   <Action extends NavigationAction>(router: Router<State, Action>): Router<State, Action> => ({

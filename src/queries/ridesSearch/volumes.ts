@@ -1,7 +1,7 @@
 import { FORMATS, type Format } from '@/api/enumerations/objects';
 import type { ProVehicle } from '@/api/enumerations/routes';
 
-/** In cubic metres, like all volumes. */
+/** A range of volumes in cubic metres. */
 export interface VolumeRange {
   min: number;
   max: number;

@@ -30,13 +30,13 @@ export function readSlot(key: string): OfferSlot {
   return JSON.parse(key) as OfferSlot;
 }
 
-/** "Mer. 05 mars" */
+/** Returns the label of a day, such as "Mer. 05 mars". */
 function getDayLabel(date: Date): string {
   const weekday = formatDate(date, 'EEEE').slice(0, 3);
   return `${weekday.charAt(0).toUpperCase()}${weekday.slice(1)}.${formatDate(date, ' dd MMMM')}`;
 }
 
-/** "matin." or "entre 08h et 12h" */
+/** Returns the label of a time of day, such as "matin." or "entre 08h et 12h". */
 function getTimeLabel({ slot, start_time, end_time }: OfferSlot, t: Translate<'rides'>): string {
   if (!slot && start_time && end_time) {
     const getHour = (time: string) => formatDate(new Date(time), 'HH');

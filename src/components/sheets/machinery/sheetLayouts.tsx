@@ -89,7 +89,7 @@ export function ScrollableLayout({
   );
 }
 
-/** For content that renders slowly: the sheet opens empty at once and renders its content after that. */
+/** A sheet for content that renders slowly: it opens empty at once and renders its content after that. */
 export function DelayedLayout({
   children,
   contentProps,

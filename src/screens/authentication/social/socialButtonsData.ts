@@ -21,7 +21,7 @@ interface SocialButtonData {
   borderColor?: ColorRole;
 }
 
-/** In the order of the buttons. */
+/** The services in the order of their buttons. */
 export const SOCIAL_BUTTONS_DATA: Record<SocialButtonsPlatform, SocialButtonData> = {
   facebook: {
     name: 'Facebook',

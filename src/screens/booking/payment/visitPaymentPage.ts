@@ -5,7 +5,10 @@ import { addReturnLinkListener } from '@/platform/in-app-browser';
 import { waitingTime } from '@/platform/waiting-time';
 import { isPaymentPageAddress } from './providerAddresses';
 
-/** In milliseconds. Android reports that the app is active shortly before it delivers the link that opened the app. */
+/**
+ * How long to wait for the link that opened the app, in milliseconds: Android reports shortly before that the app is
+ * active.
+ */
 const TIME_FOR_THE_LINK = 500;
 
 interface PaymentPage extends WithTranslation {

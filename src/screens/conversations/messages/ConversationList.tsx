@@ -13,7 +13,7 @@ import { ConversationListHeader } from './ConversationListHeader';
 import { ConversationListItem } from './ConversationListItem';
 import { RowsContext } from './RowsContext';
 
-/** In points. Closer than this to the newest message, the list counts as scrolled to its end. */
+/** The distance from the newest message, in points, within which the list counts as scrolled to its end. */
 const END_MARGIN = 10;
 
 /** `FlatList` goes through all rendered rows whenever it adds some: keep them few, and add many at a time. */

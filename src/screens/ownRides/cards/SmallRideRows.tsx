@@ -23,7 +23,10 @@ interface SmallRideContactProps {
   /** The other party: the owner sees the carrier, and the carrier the owner. */
   user?: UserSummary | null;
   rideState: Ride['state'];
-  /** Undefined until the offer has loaded. The booking may be cancelled, so the phone number is hidden until then. */
+  /**
+   * The state of the offer, undefined until it has loaded. The booking may be cancelled, so the phone number is hidden
+   * until then.
+   */
   offerState: Offer['state'] | undefined;
 }
 

@@ -38,7 +38,7 @@ export function getPhotoChanges(
     ];
   };
 
-  // Photos are uploaded to the id of their object, which new objects get when the description is saved.
+  // Leave out new objects without an id, to which no photo can be uploaded: they get one when the description is saved.
   const objects = content?.objects.filter(({ id }) => id !== undefined) ?? [];
   return [
     ...objects.flatMap(({ id, images }) => compare(images, id)),

@@ -6,7 +6,7 @@ import { formatDuration } from 'date-fns/formatDuration';
 
 export const INFORM_OF_ARRIVAL_POSSIBLE_DELAYS_IN_MINUTES = [15, 30, 60, 90, 120] as const;
 
-/** "1 heure 30 minutes" */
+/** Returns the text for a delay, such as "1 heure 30 minutes". */
 export function getInformOfArrivalDelayLabel(minutes: number): string {
   return formatDuration(
     { hours: Math.floor(minutes / 60), minutes: minutes % 60 },

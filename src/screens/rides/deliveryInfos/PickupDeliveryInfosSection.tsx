@@ -136,7 +136,7 @@ function DeliveryInfosTags({
   // Without a handling option or a request for help, the objects are handed over beside the vehicle.
   const handling = manHandling ?? (needHelp ? undefined : 0);
   const tags: [isShown: unknown, icon: SvgComponent, label: string | undefined][] = [
-    // The text of the seventh floor covers all higher floors.
+    // Show the text of the seventh floor for all higher floors too.
     [floor != null, StairsIcon, t.optional(`floors.${Math.min(floor ?? 0, 7)}`)],
     [hasElevator, ElevatorIcon, t('lift')],
     [needHelp, HandlingIcon, t('needHelp')],

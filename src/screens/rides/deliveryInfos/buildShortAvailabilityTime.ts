@@ -8,7 +8,7 @@ interface Availability {
   t: Translate<'rides'>;
 }
 
-/** "Matin", or "09h - 12h" for a slot without a name, or an empty text. */
+/** Returns the name of a slot, such as "Matin", or else its hours, such as "09h - 12h", or an empty text. */
 export function buildShortAvailabilityTime({ slot, startTime, endTime, t }: Availability): string {
   // Show the hours for a part of the day that the app does not know, which the server may send.
   const name = slot && t.optional(`commons.timeWindow.slots.${slot}`);

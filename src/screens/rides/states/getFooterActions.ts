@@ -37,7 +37,7 @@ export function getFooterActions(view: DealView): FooterAction[] {
   return getDefaultFooterActions(view);
 }
 
-/** For the ride's owner, first match wins. Owners accept a price by booking the carrier. */
+/** The buttons for the ride's owner, first match wins. Owners accept a price by booking the carrier. */
 function getOwnerFooterActions({
   ride,
   offer,
@@ -67,7 +67,7 @@ function getOwnerFooterActions({
   return proposal.state === 'rejected' && !isPrepaid ? ['makeCounterOffer'] : [];
 }
 
-/** For the engaged carrier, first match wins. Rides of partners have no owner to review. */
+/** The buttons for the engaged carrier, first match wins. Rides of partners have no owner to review. */
 function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView): FooterAction[] {
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
@@ -75,7 +75,7 @@ function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView
   return ride.api_application_id ? [] : ['leaveReview'];
 }
 
-/** For a carrier who is not engaged, first match wins. */
+/** The buttons for a carrier who is not engaged, first match wins. */
 function getDefaultFooterActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
   if (ride.is_automatic) return [];
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];

@@ -25,7 +25,7 @@ export function getRideActions({ isRideOwner, ...view }: RideView & { isRideOwne
   return isRideOwner ? getRideActionsAsRideOwner(view) : getRideActionsAsRider(view);
 }
 
-/** First match wins. */
+/** The entries of the menu for the ride's owner, first match wins. */
 export function getRideActionsAsRideOwner({ ride, offer }: RideView): RideAction[] {
   if (ride?.state === 'published') return ride.is_automatic ? [Delete] : [Edit, Delete];
   if (ride?.state === 'in_progress' && offer?.state === 'accepted')
@@ -37,7 +37,7 @@ export function getRideActionsAsRideOwner({ ride, offer }: RideView): RideAction
   return [];
 }
 
-/** For everybody but the owner, first match wins. */
+/** The entries of the menu for everybody but the owner, first match wins. */
 export function getRideActionsAsRider({ ride, offer }: RideView): RideAction[] {
   if (!ride) return [];
   if (offer?.state === 'created') return [CancelOffer];

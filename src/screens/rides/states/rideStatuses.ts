@@ -51,7 +51,7 @@ export function getRideStateI18nKey({ isOwner, ...view }: RideView): RideStateKe
   return key && key in STATUS_INDICATOR_COLORS ? key : undefined;
 }
 
-/** First match wins. */
+/** The state that the owner sees, first match wins. */
 function getOwnerRideStateI18nKey({
   rideState,
   deliveryState,

@@ -53,7 +53,7 @@ export function RidesSearchList({ save }: { save: SaveSearchControl }) {
         failed={null}
         contentContainerStyle={{
           paddingTop: spacing[RIDES_SEARCH_LIST_PADDING_TOP],
-          // Without padding, the buttons over the list would cover the last ride.
+          // Leave room below the rides for the buttons over the list, which would cover the last ride.
           paddingBottom: 2 * spacing.xl,
         }}
         onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > SHORTEST_SCROLL)}

@@ -80,7 +80,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
       contentContainerStyle={{
         alignItems: 'flex-end',
         paddingHorizontal: margin,
-        // Without padding, the list cuts off the shadows of its cards.
+        // Leave room for the shadows of the cards, which the list would cut off.
         ...(!isInCluster && { paddingTop: 2 * SHADOW_PROPS.shadowRadius, paddingBottom: gap }),
       }}
     />

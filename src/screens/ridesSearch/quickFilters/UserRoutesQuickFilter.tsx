@@ -120,7 +120,7 @@ function SelectRoutes({ query, tickedIds, toggle, apply }: SelectRoutesProps) {
         )}
         renderScrollComponent={SheetScrollView}
         ListEmptyComponent={Box}
-        // Without padding, the button would cover the last row.
+        // Leave room below the list for the button, which would cover the last row.
         contentContainerStyle={{ paddingBottom: bottom + spacing.xxl }}
       />
       <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, raisedFoot]}>

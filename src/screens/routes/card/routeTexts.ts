@@ -32,7 +32,7 @@ export function getRouteVehicleTranslation({
   return key ? t(`commons.vehicles.${key}`) : t('unknown', { ns: 'commons' });
 }
 
-/** "Les lundis et vendredis - Bus" */
+/** Returns the title of a saved route, such as "Les lundis et vendredis - Bus". */
 export function getRouteTitle({ route, t }: RouteArguments<WhenField | 'vehicule_type'>): string {
   const time = getRouteFormattedTimeForKind({ route, t, kind: 'outward' });
   const vehicle = route.vehicule_type && getRouteVehicleTranslation({ vehicle: route.vehicule_type, t });
@@ -78,7 +78,7 @@ export function getRouteTimes({ route, t }: RouteArguments<WhenField>): string[]
   ];
 }
 
-/** "Lu / Me", or a single day in full. */
+/** Returns the days in short, such as "Lu / Me", or a single day in full. */
 function getFormattedDays(days: number[], t: WithTranslation<'routes'>['t']): string {
   const [day] = days;
   return days.length === 1 && day !== undefined

@@ -18,7 +18,7 @@ export interface InformationsStepValues {
   gender?: UserGender;
   firstname: string;
   lastname: string;
-  /** In the format "yyyy-MM-dd". */
+  /** The date of birth as "yyyy-MM-dd". */
   birthdate?: string | null;
   password: string;
   passwordConfirmation: string;
