@@ -77,6 +77,28 @@ test('saving the company keeps owners that another device has added or edited', 
   ]);
 });
 
+test('if a save fails halfway and the refetch fails too, the next save undoes what the user has changed back', async () => {
+  await openAccount('delphine', 'CompanyInfos', 'Prénom');
+  await type('Prénom', 'Berthe');
+  let isDown = false;
+  network.carry = async (send, { method }) => {
+    if (isDown) return Response.json({ error: 'Indisponible' }, { status: 400 });
+    isDown = method === 'PUT';
+    return send();
+  };
+  await press('Enregistrer');
+  await press('Oui, je confirme');
+  await screen.findByText('Indisponible');
+
+  network.carry = (send) => send();
+  await type('Prénom', 'Brigitte');
+  await press('Enregistrer');
+  await press('Oui, je confirme');
+  await screen.findByText('Les informations de votre entreprise ont bien été enregistrées.');
+  const { profile } = await signInElsewhere('delphine');
+  expect(unwrap(await profile.getUbos(5)).at(-1)!.firstname).toBe('Brigitte');
+});
+
 test.each<[keyof CurrentUserProfileRoutes, person: string, failingPath: string, shown: string]>([
   ['BankDetails', 'lea', '/credit_cards', 'IBAN'],
   ['Infos', 'delphine', '/ubos', 'Mot de passe'],

@@ -8,7 +8,9 @@ import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
-import { queryUbos } from '@/queries/useUbos';
+import { without, withReplaced } from '@/queries/editors/editCache';
+import { queryClient } from '@/queries/queryClient';
+import { queryUbos, USE_UBOS_QUERY_KEY } from '@/queries/useUbos';
 import { ASSOCIATE_KEYS, type AssociateValues, isNobody, transformAssociateValuesToUbo } from './associates';
 
 interface OwnersSync {
@@ -49,6 +51,7 @@ export async function syncUbos({
           (await queryUbos({ companyId, t })).find((known) => known.id > latestId && !isEdited(ubo, known)),
       });
       onAdded(index, added);
+      changeCachedUbos(companyId, (ubos) => [...without(ubos, added.id), added]);
       return added;
     },
   );
@@ -58,7 +61,10 @@ export async function syncUbos({
   const keptIds = [...blocks.map(({ associate }) => associate.id), ...addedUbos.map(({ id }) => id)];
   await runAll(
     currentUbos.filter(({ id }) => !keptIds.includes(id)),
-    async ({ id }) => read(await deleteUbo({ companyId, uboId: id }), t),
+    async ({ id }) => {
+      read(await deleteUbo({ companyId, uboId: id }), t);
+      changeCachedUbos(companyId, (ubos) => without(ubos, id));
+    },
   );
 
   log('syncUbos', 'Editing ubos...');
@@ -69,12 +75,19 @@ export async function syncUbos({
         currentUbos.find(({ id }) => id === associate.id),
       ),
     ),
-    async ({ index, associate, ubo }) =>
-      read(await editUbo({ companyId, uboId: associate.id as number, ubo }), t, index),
+    async ({ index, associate, ubo }) => {
+      const edited = read(await editUbo({ companyId, uboId: associate.id as number, ubo }), t, index);
+      changeCachedUbos(companyId, (ubos) => withReplaced(ubos, edited));
+    },
   );
 
   log('syncUbos', 'Ubos synced successfully.');
   return (addedUbos[0] ?? currentUbos[0])?.ubo_declaration.id;
+}
+
+/** The next save compares the form with the cached owners, even if their refetch has failed: keep them up to date. */
+function changeCachedUbos(companyId: number, change: (ubos: Ubo[]) => Ubo[]): void {
+  queryClient.setQueryData<Ubo[]>([USE_UBOS_QUERY_KEY, { companyId }], (ubos) => ubos && change(ubos));
 }
 
 function isEdited(ubo: object, current: Ubo | undefined): boolean {
