@@ -67,7 +67,7 @@ export const accountOperations = [
     return OK;
   }),
 
-  // The app deletes its push token at every sign-out, also after a ban or when the session has been revoked.
+  // Admit banned users and revoked sessions too, because the app deletes its push token at every sign-out.
   operation(
     'DELETE /auth/push_token',
     'N',

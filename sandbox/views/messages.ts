@@ -21,7 +21,7 @@ export function viewProposal(viewer: Viewer, { is_read, ...proposal }: ProposalR
   const offer = viewer.store.offers.require(proposal.offer_id);
   return {
     ...proposal,
-    // The app reads from this message's receipts whether the proposal has been read.
+    // Add a message without text: the app reads from its receipts whether the proposal has been read.
     messages: [
       {
         id: proposal.id,

@@ -28,7 +28,7 @@ export function Application() {
 
   return (
     <>
-      {/* The app has its own dark mode, which does not depend on the phone's. */}
+      {/* Match the status bar to the app's own dark mode, which does not depend on the phone's. */}
       <StatusBar style={useDarkMode ? 'light' : 'dark'} />
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_WINDOW}>
         <QueryClientProvider client={queryClient}>

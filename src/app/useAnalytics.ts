@@ -50,7 +50,7 @@ function useUserReports(): void {
     void Analytics.setUserProperties({ loginState: String(isSignedIn) });
   }, [isSignedIn]);
 
-  // The effect compares this text, so that it reports only changed values.
+  // Convert the user's properties to a text, which the effect can compare, so that it reports only changes.
   const profile = JSON.stringify(getUserProperties(currentUser));
   useEffect(() => {
     const properties = JSON.parse(profile);

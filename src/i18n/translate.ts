@@ -43,7 +43,7 @@ export function findOrPath(place: Place, key: string, count?: number): unknown {
 }
 
 function createTranslate(place: Place) {
-  // A key of another namespace is a full path, because the prefix belongs to the function's own namespace.
+  // Leave the prefix out for a key of another namespace, because it belongs to the function's own one.
   const getPlace = ({ ns }: Options) => (ns ? { namespace: ns, keyPrefix: '' } : place);
 
   const translate = (key: string, options: Options = {}) => {

@@ -67,7 +67,10 @@ export function PullControl({
 
 export const needsRefreshButton: boolean = true;
 
-/** Relative to the view, because a view that moves with the finger, as in a sheet, is not being pulled. */
+/**
+ * Returns the height of the finger relative to the view: a view that moves with the finger, as in a sheet, is not being
+ * pulled.
+ */
 function getTouchedHeight(event: GestureResponderEvent): number {
   const [touch] = event.nativeEvent.touches;
   return (touch?.pageY ?? 0) - getElement(event).getBoundingClientRect().top;

@@ -10,12 +10,12 @@ export class ChangedTermsError extends RefusedRequestError {
 }
 
 interface Agreement<Data> {
-  /** What the user has seen, from `useSeen`. */
+  /** The data that the user has seen, from `useSeen`. */
   seen: Data;
   queryKey: QueryKey;
   /** Loads the same data from the server. */
   query: () => Promise<Data>;
-  /** Returns the part that the user agrees to. */
+  /** Returns the part of the data that the user agrees to, such as the price. */
   getTerms: (data: Data) => unknown;
   getMessage: (current: Data) => string;
 }

@@ -65,7 +65,7 @@ function ThemedButton({
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
-      // A text button is only as wide as its text, so that presses beside the text do nothing.
+      // Make a text button only as wide as its text, so that presses beside the text do nothing.
       alignSelf={variant === 'text' ? 'center' : undefined}
       borderRadius="l"
       paddingHorizontal={withPadding ? BUTTON_HORIZONTAL_PADDING[size] : undefined}

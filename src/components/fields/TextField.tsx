@@ -41,7 +41,8 @@ export function TextField({
           {isInput ? (
             <TextInput
               flex={1}
-              // Browsers keep an input at least 20 characters wide, so that it would cover the next field.
+              // Let the input shrink: browsers keep it at least 20 characters wide, so that it would cover the next
+              // field.
               minWidth={0}
               paddingHorizontal={TEXT_FIELD_HORIZONTAL_PADDING}
               paddingVertical={TEXT_FIELD_VERTICAL_PADDING}

@@ -15,7 +15,7 @@ export type ImageProps = Omit<PlatformImageProps, keyof typeof IMAGE> & TokenPro
 
 export function Image({ style, ...props }: ImageProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, IMAGE, useTheme());
-  // Images are decorative unless they get a label: screen readers skip an image with an empty one.
+  // Make images decorative unless they get a label: screen readers skip an image with an empty one.
   return (
     <PlatformImage
       accessibilityLabel=""

@@ -31,7 +31,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
   const latestLayers = useRef(layers);
   const height = useRef<number>(undefined);
 
-  // The stack keeps its identity: a new one would render every screen again.
+  // Create the stack of layers only once: a new object would render every screen again.
   const [stack] = useState((): Stack => {
     const changeLayers = (next: StackedLayer[]) => {
       latestLayers.current = next;

@@ -74,7 +74,7 @@ export function WizardScreen({
 /** Delays the form on Android until the screen transition has ended: rendering it earlier drops frames. */
 function useIsContentReady(): boolean {
   const { navigation, route } = useStepNavigation();
-  // The first screen of a stack has no transition.
+  // Do not wait for a transition on the first screen of a stack, which has none.
   const isFirst = useIsFirstNavigationIndex();
   const [isReady, setIsReady] = useState(
     !DO_SCREENS_MOVE ||

@@ -71,7 +71,7 @@ const ICONS = {
   [BookRideSteps.Payment]: PaymentIcon,
 };
 
-/** The stepper shows the payment even if nothing is to be paid. */
+/** Returns the circles of the stepper. The payment is among them even if nothing is to be paid. */
 function getBookRideProgressionStepperSteps(t: Translate<'rides'>, isInsured: boolean): DisplayedSteps {
   const steps = Object.values(BookRideSteps).filter((step) => isInsured || step !== BookRideSteps.Insurance);
   return Object.fromEntries(

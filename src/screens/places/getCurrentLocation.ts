@@ -32,7 +32,7 @@ export async function getCurrentLocation({
     const position = await readPosition();
     if (position) return position;
   } catch {
-    // The toast below says what the user can do.
+    // Ignore the error itself: the toast below says what the user can do.
   }
   showToast({
     type: 'error',

@@ -66,7 +66,7 @@ function useUnsentValues(): void {
   const save = useEffectEvent(() => {
     // Save only the top step: those below were saved when the user left them.
     const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
-    // A dropped draft resets the form: its default values must not begin another draft.
+    // Do not begin another draft with the default values to which the form is reset when a draft is dropped.
     const hasBegun = Object.keys(stepsValues).length > 0 || !isDeepEqual(getValues(), defaultValues);
     if (isOnTop && hasBegun) setCurrentStepValues(getValues());
   });

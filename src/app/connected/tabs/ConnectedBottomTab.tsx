@@ -84,7 +84,7 @@ function TabLayer({ children }: { children: ReactNode }) {
   );
 }
 
-/** If the labels were larger, they would overlap. */
+/** How far the labels grow with the system's text size. Larger ones would overlap. */
 const MAX_ENLARGEMENT = 1.4;
 
 function TabBarLabel({ focused, children }: { focused: boolean; children: string }) {
@@ -106,6 +106,6 @@ function TabBarLabel({ focused, children }: { focused: boolean; children: string
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // On the narrowest phones, the longest label needs the full width of its tab.
+  // Let a label extend over the padding of its tab: on the narrowest phones, the longest one needs the full width.
   overPadding: { marginHorizontal: -5, flexShrink: 0 },
 });

@@ -68,7 +68,8 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
-  // Locked fields show the record, even if the user had typed in them before a document or a declaration locked them.
+  // Show the record in locked fields, even if the user had typed in them before a document or a declaration locked
+  // them.
   useSyncFormFields(
     [
       ...lockedFields.map((name) => [`general.${name}`, savedValues.general[name]] as const),

@@ -49,7 +49,7 @@ function useOpenTarget() {
   const navigation = useNavigation();
   const goToTab = useGoToTab();
   return (target: LinkTarget) => {
-    // Opening fails on a device without an app for mails or calls. Ignore that.
+    // Ignore a failure, as on a device without an app for mails or calls.
     if ('url' in target) void openUrl(target.url).catch(() => {});
     else if (target.screen === 'Ride') navigation.navigate('Ride', { rideId: target.rideId });
     else if (target.screen === 'PublicUserProfile')

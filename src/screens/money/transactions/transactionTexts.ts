@@ -43,7 +43,7 @@ export function getTransactionActionI18nKey(
   operation: TransactionOperation,
 ): Action | undefined {
   const texts = getTexts(transaction);
-  // Transfers between a wallet and its owner's bank have the same text on both sides.
+  // Use one text for both sides of a transfer between a wallet and its owner's bank.
   return texts?.sign ? texts.credit : operation && texts?.[operation];
 }
 

@@ -42,7 +42,7 @@ export function EditRideStack() {
   );
 }
 
-/** The server also has rides of other environments, which the steps cannot show. */
+/** The kinds of rides that can be edited. The server also has others, which the steps cannot show. */
 const EDITABLE_ENVIRONMENTS: Ride['environment'][] = ['objects', 'relocation', 'vehicule'];
 
 const isEditable = ({ is_automatic, environment }: Ride) =>

@@ -116,7 +116,7 @@ async function createRide({ ride, t }: { ride: NewRide } & WithTranslation): Pro
 
 const SAME = ['environment', 'price', 'from_lat', 'from_lng', 'to_lat', 'to_lng'] as const;
 
-/** A move is sent without a title, which the server writes. */
+/** Whether the ride is the one that was sent. Moves are sent without a title, which the server writes. */
 function isSameRide(ride: Ride, sent: NewRide): boolean {
   return (
     SAME.every((name) => ride[name] === sent[name]) &&

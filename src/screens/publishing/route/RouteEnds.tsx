@@ -16,7 +16,7 @@ import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 export type RouteEnd = 'from' | 'to';
 
 interface RouteEndsProps {
-  /** The fields below the place of one end. */
+  /** Renders the fields below the place of pick-up or of delivery. */
   renderEndFields: (end: RouteEnd) => ReactNode;
   requirePreciseAddress?: boolean;
   hasDates?: boolean;

@@ -16,7 +16,7 @@ export function OtherRequestButton(props: Omit<ButtonProps, 'onPress' | 'childre
   const modal = useRef<BottomModalHandle>(null);
 
   const writeEmail = () => {
-    // Opening fails without an app for mails. The text above shows the address too.
+    // Ignore a failure, as on a device without an app for mails: the text above shows the address too.
     openUrl(`mailto:${SUPPORT_EMAIL}`).catch(() => {});
   };
   return (

@@ -18,7 +18,7 @@ interface Republishing extends WithTranslation {
 export async function republishRide({ ride, range, t }: Republishing): Promise<void> {
   const { updateRide, publishRide, publishStandbyRide } = apiClient.endpoints.rides;
   if (range) {
-    // The server expects all fields that an owner may change, and nothing else.
+    // Send all fields that an owner may change, and no others, as the server expects.
     const stored = await queryRide({ rideId: ride.id, t });
     const response = await updateRide({
       ...getRideUpdate(stored, transformRideToRideStepsValues(stored)),

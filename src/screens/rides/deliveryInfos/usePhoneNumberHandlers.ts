@@ -17,7 +17,7 @@ export function usePhoneNumberHandlers({
   const copyText = useCopyText();
 
   return {
-    // Opening fails on a device without an app for calls. Ignore that.
+    // Ignore a failure, as on a device without an app for calls.
     onPress: () => void openUrl(getPhoneLink(scheme, phoneNumber)).catch(() => {}),
     onLongPress: () => void copyText(phoneNumber, { type: 'info', title: t('phoneNumber.copied') }),
   };

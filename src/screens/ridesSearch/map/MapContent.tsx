@@ -24,7 +24,7 @@ import { RidesSearchMapView } from './RidesSearchMapView';
 /** How long the path of a ride may load before the map shows a spinner, in milliseconds. */
 const PATIENCE = 1500;
 
-/** The map shows one page, but the list may have loaded more pages of the same query. */
+/** Returns only the first page of rides for the map, although the list may have loaded more pages of the same query. */
 const keepFirstPage = ({ pages, pageParams }: SearchPages): SearchPages => ({
   pages: pages.slice(0, 1),
   pageParams: pageParams.slice(0, 1),
