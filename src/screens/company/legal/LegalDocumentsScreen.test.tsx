@@ -1,5 +1,5 @@
 import { unwrap } from '@/api/unwrap';
-import { navigation, openApp, preparePhone, press } from '@/testing/phone';
+import { navigation, openApp, preparePhone, press, type } from '@/testing/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const mockPicker = { next: '' };
@@ -19,16 +19,21 @@ async function chooseInsurance(name: string) {
   expect(await screen.findByText(name)).toBeVisible();
 }
 
-test('a document chosen after a lost answer is uploaded, and an untouched SIRET is not sent', async () => {
+async function openDocuments() {
   await signIn('delphine');
   openApp();
   const params = { screen: 'LegalDocuments', initial: false } as const;
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
   );
-  await chooseInsurance('old.pdf');
+  await screen.findByText('Documents professionnels');
   const { authentication, profile } = await signInElsewhere('delphine');
-  const readUser = async () => unwrap(await authentication.validateToken()).data;
+  return { profile, readUser: async () => unwrap(await authentication.validateToken()).data };
+}
+
+test('a document chosen after a lost answer is uploaded, and an untouched SIRET is not sent', async () => {
+  const { profile, readUser } = await openDocuments();
+  await chooseInsurance('old.pdf');
   await profile.editCompany({ companyId: 5, company: { siret: '43456789000099' } });
   const { documents } = await readUser();
 
@@ -50,4 +55,21 @@ test('a document chosen after a lost answer is uploaded, and an untouched SIRET 
   const user = await readUser();
   expect(user.documents).toHaveLength(documents!.length + 2);
   expect(user.company?.siret).toBe('43456789000099');
+});
+
+test('a SIRET that is changed back after a failed upload is saved', async () => {
+  const { readUser } = await openDocuments();
+  const { siret } = (await readUser()).company!;
+  await chooseInsurance('insurance.pdf');
+  await type('SIRET', '43456789000099');
+  network.carry = async (send, { path }) =>
+    path.endsWith('/documents') ? Response.json({}, { status: 500 }) : send();
+  await press('Enregistrer');
+  await screen.findByText(/^Une erreur/);
+  network.carry = (send) => send();
+
+  await type('SIRET', siret!);
+  await press('Enregistrer');
+  await screen.findByText('Vos documents ont bien été enregistrés.');
+  expect((await readUser()).company!.siret).toBe(siret);
 });
