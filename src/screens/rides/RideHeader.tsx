@@ -21,7 +21,7 @@ import type { CurrentUserRelationToRide } from './states/currentUserRelationsToR
 import { RideContext, useRidePage } from './RideContext';
 
 /** Also renders while the page loads or after it has failed, so that the user can go back. */
-export function RideHeader() {
+export function RideHeader({ canShare }: { canShare: boolean }) {
   const { ride, offer } = use(RideContext);
   const { fromPublishRide } = useRoute<RouteOf<'Ride'>>().params;
   const navigation = useNavigation<StackNavigation>();
@@ -48,7 +48,7 @@ export function RideHeader() {
         </ScreenHeaderTitle>
       }
     >
-      {ride && <ShareRideAction />}
+      {canShare && <ShareRideAction />}
       <RideActionsHandle ride={ride} offer={offer} marginLeft="m" />
     </ScreenHeader>
   );

@@ -42,7 +42,8 @@ function Ride({ rideId }: { rideId: number }) {
   return (
     <RideContext value={records}>
       <Box flex={1} backgroundColor="background">
-        <RideHeader />
+        {/* Show the share icon with the page: the menu beside it, which loads until then, would move it. */}
+        <RideHeader canShare={isShown} />
         {!isShown && fetchState}
         {isShown && isContentDue && (
           <>

@@ -68,6 +68,24 @@ test("the owner of a partner's ride finds the carrier's name and number", async 
   expect(screen.getByText(/^Téléphone : \+33/)).toBeOnTheScreen();
 });
 
+test('the share icon appears together with the menu, which would move it', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  const holdOffer = jest.fn(() => answered);
+  network.carry = async (send, { path }) => {
+    if (path.endsWith(`/offers/${GUITAR.offerId}`)) await holdOffer();
+    return send();
+  };
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: GUITAR.rideId }));
+  await waitFor(() => expect(holdOffer).toHaveBeenCalled());
+  expect(screen.queryByRole('button', { name: 'Partager' })).toBeNull();
+  await act(async () => answer());
+  await screen.findByRole('button', { name: 'Partager' });
+  expect(screen.getByRole('button', { name: 'Actions de l’annonce' })).toBeOnTheScreen();
+});
+
 test("the list of proposals starts with those of the ride's page, whatever order the server sends", async () => {
   network.carry = async (send, { path }) => {
     const response = await send();
