@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { AvailablePaymentMethod } from '@/api/records/payments';
 import { log } from '@/core/log';
 import type { Translate } from '@/i18n/types';
@@ -26,7 +26,7 @@ export async function queryAvailablePaymentMethods({
   const response = await apiClient.endpoints.checkout.getOfferAvailablePaymentMethods({ rideId, offerId });
   if (!response.ok) {
     const reason = t.optional(`book.steps.payment.fields.payment.errorCodes.${response.data.code}`);
-    throw reason ? new Error(reason) : getErrorFromResponse(response, t);
+    throw reason ? new RefusedRequestError(reason, response.status) : getErrorFromResponse(response, t);
   }
   log('queryAvailablePaymentMethods', 'Received payment methods');
   return response.data.payment_methods_available;

@@ -7,6 +7,7 @@ import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import {
   endTransition,
+  leaveAppAndReturn,
   navigation,
   openApp,
   preparePhone,
@@ -163,6 +164,15 @@ test.each([
     async () => {
       await act(async () => navigation.goBack());
       await act(async () => navigation.navigate('Conversation', BOOKCASE));
+      const button = await screen.findByRole('button', { name: 'Réserver' });
+      // The button stays when a refetch loses the connection.
+      const lose = jest.fn(() => Promise.reject(new TypeError('Lost')));
+      network.carry = (send, { path }) => (path.endsWith('payment_methods_available') ? lose() : send());
+      await leaveAppAndReturn();
+      await waitFor(() => expect(lose).toHaveBeenCalled());
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+      expect(button).toBeOnTheScreen();
+      network.carry = (send) => send();
       await press('Réserver');
       await press('Oui, je réserve');
       await waitFor(() => expect(getTop()).toBe('BookRideStack'));

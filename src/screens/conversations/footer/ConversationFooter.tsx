@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
 import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
@@ -49,7 +50,7 @@ const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
 function useIsPayable({ ride, offer, isOwner }: ReturnType<typeof useDeal>): boolean {
   const enabled = isOwner && offer.state === 'waiting_for_payment';
   const methods = useAvailablePaymentMethods({ rideId: ride.id, offerId: offer.id, options: { enabled } });
-  return enabled && methods.isSuccess;
+  return enabled && methods.data !== undefined && !isRefusal(methods.error);
 }
 
 /** The buttons below the newest message: propose a price, answer, book, confirm, review. */
@@ -70,7 +71,7 @@ export function ConversationFooter() {
   const isStacked = actions.length !== 2 || actions[0] === 'bookRider';
   const isSecondChoice = actions.includes('bookRider');
   return (
-    <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="m">
+    <Box flexDirection={isStacked ? 'column' : 'row'} gap="s" marginTop="l" marginHorizontal="sToM">
       {actions.map((action) => (
         <Box key={action} flex={isStacked ? undefined : 1}>
           {ELEMENTS[action]({ ...deal, currentUser, answering, isSecondChoice })}
