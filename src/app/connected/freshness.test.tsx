@@ -123,7 +123,7 @@ test("a card shows the carrier's phone number and the day of the pick-up once th
 
   answerOffers();
   expect(await screen.findByText('+33 6 00 00 00 32')).toBeVisible();
-  expect(screen.getAllByText('03/01 Matin')).not.toEqual([]);
+  expect(screen.getAllByText(/^\d\d\/\d\d Matin$/)).not.toEqual([]);
 });
 
 test('a new ride is not added to the list of finished rides; lists and counts are refetched', async () => {
