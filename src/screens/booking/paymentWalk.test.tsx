@@ -346,6 +346,26 @@ test('a coupon that was typed but not applied keeps the user on the summary', as
   expect(screen.getByText('Payer 45€')).toBeVisible();
 });
 
+test('errors of a coupon disappear when another code is typed and when it is applied', async () => {
+  await goOnTo('Code promo ?');
+  await type('Code promo ?', 'RIEN');
+  await press('Valider');
+  await screen.findByText('Ce code n’est pas valide.');
+  await type('Code promo ?', 'BIENVENUE5');
+  expect(screen.queryByText(/^Ce code/)).toBeNull();
+  let apply = () => {};
+  network.carry = async (send, { path }) => {
+    if (path.endsWith('/coupons')) await new Promise<void>((resolve) => (apply = resolve));
+    return send();
+  };
+  await press('Valider');
+  await press('Suivant');
+  await screen.findByText(/^Ce code n’a pas été appliqué/);
+  await act(async () => apply());
+  await screen.findByText(/a bien été appliquée/);
+  expect(screen.queryByText(/^Ce code/)).toBeNull();
+});
+
 test('an insurance chosen on another device shows in the summary, which asks to confirm it and for the insured person', async () => {
   await goOnTo('Code promo ?');
   await press(/Je confirme/, 'checkbox');

@@ -45,6 +45,8 @@ function CouponField() {
     },
     onDone: async ({ result: { coupon_id, coupon_code, coupon_value } }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
+      // The user may have pressed "next" meanwhile, which refused the code as not applied.
+      clearErrors('coupon');
       // Refetch the offer for its new amounts, and for whether a payment step is still needed.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
       setHasApplied(true);
@@ -69,6 +71,7 @@ function CouponField() {
               value: code,
               onChangeText: (typed) => {
                 clearErrors('coupon');
+                apply.reset();
                 field.onChange({ ...field.value, typed });
               },
               onSubmitEditing: applyTyped,
