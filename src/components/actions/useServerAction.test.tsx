@@ -1,6 +1,6 @@
 import { applicationStore } from '@/core/applicationStore';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { Toast } from '../toast/Toast';
 import { useToast } from '../toast/useToast';
 import { useServerAction } from './useServerAction';
@@ -35,4 +35,15 @@ test.each([
   if (reader === 'the next user') startSession('sophie');
   await act(async () => end());
   expect(screen.queryAllByText(NEWS[outcome])).toHaveLength(count);
+});
+
+test('Enter pressed twice in a text field sends one request', () => {
+  const send = jest.fn(() => new Promise(() => {}));
+  function CouponField() {
+    const apply = useServerAction({ action: send });
+    return <TextInput aria-label="Code promo" onSubmitEditing={() => apply.run()} />;
+  }
+  render(<CouponField />, { wrapper: Toast });
+  for (let count = 0; count < 2; count += 1) fireEvent(screen.getByLabelText('Code promo'), 'submitEditing');
+  expect(send).toHaveBeenCalledTimes(1);
 });
