@@ -43,11 +43,14 @@ const PAY_OUT_TIMEOUT = 120_000;
 
 const ICON_SIZE = 30;
 
-/** Starts a pay-out when it opens. Cannot be closed until the outcome is known or `PAY_OUT_TIMEOUT` has passed. */
+/**
+ * Starts a pay-out when it opens. Cannot be closed until the outcome is known or `PAY_OUT_TIMEOUT` has passed, except
+ * without a network.
+ */
 function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'>> }) {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const { status, payOut, hasLeft } = usePayOut();
+  const { status, isAnswerLost, payOut, hasLeft } = usePayOut();
   const sheet = useRef<BottomModalHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const isUndecided = status === PayOutStatus.Idle || status === PayOutStatus.Loading;
@@ -73,7 +76,12 @@ function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'
   useImperativeHandle(ref, () => ({ present }));
 
   return (
-    <BottomModal ref={sheet} name="pay-out" blocked={isUndecided} onDismiss={() => setIsOpen(false)}>
+    <BottomModal
+      ref={sheet}
+      name="pay-out"
+      blocked={isUndecided && !isAnswerLost}
+      onDismiss={() => setIsOpen(false)}
+    >
       <PayOutContent status={status} close={() => sheet.current?.dismiss()} />
     </BottomModal>
   );

@@ -1,5 +1,5 @@
 import { queryClient } from '@/queries/queryClient';
-import { navigation, openApp, preparePhone, press, waitASecond } from '@/testing/phone';
+import { navigation, openApp, preparePhone, press, pressBackButton, waitASecond } from '@/testing/phone';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 const { network, control, signIn } = preparePhone();
@@ -31,6 +31,18 @@ test('a pay-out whose answer is lost with the network is not reported as failed'
   expect(screen.getByText('Transfert en cours', options)).toBeTruthy();
   network.carry = (send) => send();
   await screen.findByText('Transfert terminé', options);
+});
+
+test('without a network, the sheet of a pay-out can be closed at once', async () => {
+  network.carry = (send, { path }) =>
+    path.endsWith('/payout') ? Promise.reject(new TypeError('Network request failed')) : send();
+  await payOut();
+  await screen.findByText('Transfert en cours', options);
+  await waitFor(async () => {
+    await pressBackButton();
+    expect(screen.queryByText('Transfert en cours', options)).toBeNull();
+  });
+  expect(screen.getByRole('button', { name: 'Déclencher un virement' })).toBeVisible();
 });
 
 test('a balance lowered by a booking during a failing pay-out does not count as success', async () => {

@@ -54,7 +54,7 @@ export function usePayOut() {
     await invalidateWallet();
     return isEmptied(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
   };
-  return { status, payOut, hasLeft };
+  return { status, isAnswerLost: request.error !== null, payOut, hasLeft };
 }
 
 /** Whether a pay-out has emptied the wallet. A lower balance proves nothing: it may come from a booking. */
