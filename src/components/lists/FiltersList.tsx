@@ -5,7 +5,10 @@ import type { ChipColor } from '../chips/chipColors';
 import { Text } from '../primitives/Text';
 import { FiltersRow } from './FiltersRow';
 
-/** The filters by their identifiers, in the order in which they are shown. */
+/**
+ * The filters by their identifiers, in the order in which they are shown. A `count` that is undefined is still loading:
+ * its chip keeps room for it.
+ */
 export type FiltersListItems = Record<string, { label: string; count?: number }>;
 
 interface FiltersListProps {
@@ -24,6 +27,7 @@ export function FiltersList({ filters, selectedFilter, onChange, itemColors }: F
       renderFilter={(filter) => (
         <FiltersListItem
           {...filter}
+          isCountMissing={'count' in filter && filter.count === undefined}
           isSelected={filter.id === selectedFilter}
           onChange={onChange}
           colors={itemColors}
@@ -44,6 +48,7 @@ interface FiltersListItemProps extends Omit<PressableHighlightProps, 'children' 
   id: string;
   label: string;
   count?: number;
+  isCountMissing?: boolean;
   isSelected: boolean;
   onChange: (id: string) => void;
   colors?: FilterColors;
@@ -53,6 +58,7 @@ function FilterChip({
   id,
   label,
   count,
+  isCountMissing = false,
   isSelected,
   onChange,
   colors = DEFAULT_COLORS,
@@ -66,7 +72,11 @@ function FilterChip({
       onPress={() => onChange(id)}
       {...props}
     >
-      <WithCountChip count={count} color={isSelected ? colors.selected : colors.default}>
+      <WithCountChip
+        count={count}
+        color={isSelected ? colors.selected : colors.default}
+        paddingHorizontal={isCountMissing ? 'mToL' : 's'}
+      >
         {label}
       </WithCountChip>
     </PressableHighlight>
