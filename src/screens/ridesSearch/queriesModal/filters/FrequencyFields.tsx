@@ -70,8 +70,8 @@ function useFrequencyValue(locationType: LocationType | undefined): void {
   }, [locationType, setValue]);
 }
 
-/** The width of a field with an icon and a whole date. On narrower screens, the second field wraps. */
-const DATE_MIN_WIDTH = 140;
+/** The width of a field with an icon and its whole placeholder. On narrower screens, the second field wraps. */
+const DATE_MIN_WIDTH = 154;
 
 function DatesField() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesModal.form.fields.frequency.dates' });
