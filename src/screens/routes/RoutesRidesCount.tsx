@@ -6,7 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActiveRoutes } from '@/queries/paged/useActiveRoutes';
 import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchRides';
-import { useCurrentUserRoles } from '@/session/userRelation';
+import { useCurrentUser } from '@/session/useCurrentUser';
 
 /** The number of rides that match any active alert. */
 export function RoutesRidesCount() {
@@ -14,13 +14,15 @@ export function RoutesRidesCount() {
   const { query, routesIds, isComplete } = useActiveRoutes();
   // If a page of alerts fails to load, count the rides of the others.
   const isReady = isComplete || query.isFetchNextPageError;
-  const { role } = useCurrentUserRoles();
+  const { currentUser } = useCurrentUser();
   const { data, isLoading } = useInfiniteSearchRides({
-    role,
+    role: currentUser?.role,
     routesIds,
     options: { enabled: isReady && routesIds.length > 0, gcTime: 0 },
   });
-  if (routesIds.length === 0) return null;
+  // While the alerts load, show the card to carriers who have created some: it would push the list down later.
+  const hasRoutes = query.isLoading ? Boolean(currentUser?.routes_created) : routesIds.length > 0;
+  if (!hasRoutes) return null;
   const ridesCount = data?.pages[0]?.meta?.total_count;
   const isCounting = isLoading || !isReady;
 

@@ -79,6 +79,19 @@ test.each([
   },
 );
 
+test.each([
+  ['has created some', 'karim', 1],
+  ['has none', 'lea', 0],
+])(
+  'while alerts load, the card with the number of rides is there if the carrier %s',
+  async (_, person, cards) => {
+    phone.network.carry = (send, { path }) => (path.includes('/routes') ? new Promise(() => {}) : send());
+    await openTab('RoutesStack', person);
+    await screen.findByText('Actives');
+    expect(screen.queryAllByText('Voir tous les colis')).toHaveLength(cards);
+  },
+);
+
 async function choosePlace(label: RegExp, name: string) {
   await press(label);
   await type('Saisissez une adresse', name);
@@ -145,19 +158,33 @@ test('after a failure, the form of a new alert opens with the criteria that were
   expect((await getRoutes())[0]).toMatchObject({ around: true, waypoints: [{ title: 'Lyon, France' }] });
 });
 
+async function openAlertForm() {
+  const [handle] = await screen.findAllByRole('button', { name: 'Que souhaitez-vous faire ?' });
+  await act(async () => void fireEvent.press(handle!));
+  await screen.findByRole('button', { name: "Modifier l'alerte", busy: false });
+  await press("Modifier l'alerte");
+}
+
+test('the form of an alert opens with the latest edits, also before the alert has been refetched', async () => {
+  await openTab('RoutesStack');
+  await openAlertForm();
+  await press('Autour de', 'radio');
+  await press('Appliquer');
+  await screen.findByText('Alerte modifiée avec succès');
+  phone.network.carry = (send, { path }) => (/routes\/\d+$/.test(path) ? new Promise(() => {}) : send());
+  await openAlertForm();
+  expect(await screen.findByRole('radio', { name: 'Autour de' })).toBeChecked();
+});
+
 test('after a failure, the form of an alert opens with the edits that were not saved', async () => {
   await openTab('RoutesStack');
-  const edit = async () => {
-    await press('Que souhaitez-vous faire ?');
-    await press("Modifier l'alerte");
-  };
   phone.network.carry = (send, { method }) => (method === 'PUT' ? Promise.reject(lost()) : send());
-  await edit();
+  await openAlertForm();
   await press('Autour de', 'radio');
   await press('Appliquer');
   await screen.findByText("Erreur lors de la modification de l'alerte");
   phone.network.carry = (send) => send();
-  await edit();
+  await openAlertForm();
   await press('Appliquer');
   await screen.findByText('Alerte modifiée avec succès');
   expect(await getRoutes()).toContainEqual(expect.objectContaining({ around: true }));
