@@ -6,7 +6,7 @@ import { getTranslate } from '@/i18n/translate';
 import type { PickedImage } from '@/platform/picked-images';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
-import { createObject, fillDraft, SOFA } from '@/testing/drafts';
+import { createObject, fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import { preparePhone } from '@/testing/phone';
 import { ARMCHAIR } from '@/testing/seed';
 import { readFileSync } from 'node:fs';
@@ -79,6 +79,30 @@ test.each<[Incident, string, RideStepsValues, string]>([
   const newRides = (await readRides()).filter(({ id }) => id > latestId);
   expect(newRides.map(({ title, price }) => `${title} ${price}`)).toEqual([expected]);
   expect(ride.id).toBe(newRides[0]!.id);
+});
+
+test('a move whose answer was lost leaves nothing in the objects ride that replaces it', async () => {
+  const earlierIds = (await readRides()).map(({ id }) => id);
+  fillDraft({
+    ...MOVE,
+    relocationFormula: { priceFormula: { formula: 'standard', price: 60_000 } },
+    relocationValidation: { hasHeavyObjects: true, images: [takePhoto('home.png')] },
+  });
+  for (const [index, second] of [CANAPE, CHEAPER].entries()) {
+    // The second try deletes the move before it sends the objects ride.
+    incidents = [...Array<undefined>(index), 'lost on the way back'];
+    await expect(publishRide({ rideType, t })).rejects.toThrow();
+    isOffline = false;
+    fillDraft(second);
+  }
+  await publishRide({ rideType, t });
+  applicationStore.getState().removePublishRideDraft(rideType);
+
+  const newRides = (await readRides()).filter(({ id }) => !earlierIds.includes(id));
+  expect(newRides).toMatchObject([
+    { state: 'published', title: '1 Canapé', price: 4500, has_heavy_objects: false, photos: [] },
+    { state: 'removed' },
+  ]);
 });
 
 test('a ride from a saved address that has been deleted goes online', async () => {

@@ -161,6 +161,21 @@ test('a move that now lists its objects has its volume cleared', () => {
   expect(changes).toMatchObject({ volume: null });
 });
 
+test('a move that now has a volume loses its objects', () => {
+  const inventory = { ...move, volume: null, ride_objects_attributes: [sofa, lamp] } as Ride;
+  const changes = getChanges(inventory, (before) => ({
+    ...before,
+    relocationVolume: { knowsVolume: true, volume: 30 },
+  }));
+  expect(changes).toEqual({
+    volume: 30,
+    ride_objects_attributes: [
+      { id: 1, _destroy: true },
+      { id: 2, _destroy: true },
+    ],
+  });
+});
+
 test('removed and new photos are listed, but not those of a removed object', () => {
   const image = { uri: 'file:///new.jpeg', width: 1, height: 1 };
   const [first, second] = values.package!.objects;

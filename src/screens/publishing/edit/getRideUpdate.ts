@@ -28,7 +28,8 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
     // Keep a stored title that does not list the objects, such as that of a partner.
     ...(content.title !== undefined && ride.title !== old.title && { title: ride.title }),
     ...(edited.volume === undefined && old.volume !== undefined && { volume: null }),
-    ...(edited.ride_objects_attributes && {
+    // A move that now has a volume loses its objects.
+    ...((edited.ride_objects_attributes ?? old.ride_objects_attributes) && {
       ride_objects_attributes: getObjects(ride, old.ride_objects_attributes, edited.ride_objects_attributes),
     }),
     ...forgetSavedAddress('from', hasChanged, edited),
@@ -72,7 +73,7 @@ function transform(values: RideStepsValues): NewRide & Partial<Record<string, un
 }
 
 /** New objects have no id yet. Removed ones come last, marked by `_destroy`. */
-function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[]): NewRideObject[] {
+function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[] = []): NewRideObject[] {
   const storedObjects = getStoredObjects(ride);
   const objects = edited.map(({ photos: _, ...object }) => {
     const { photos: __, ...oldObject } = old.find(({ id }) => id !== undefined && id === object.id) ?? {};

@@ -20,7 +20,7 @@ export function getStoredPhotos(ride: Ride, objectId: number | undefined): Ride[
 /** Lists the photos to remove and to upload. The photos of a removed object are deleted with it. */
 export function getPhotoChanges(
   ride: Ride,
-  { package: content, relocationValidation }: RideStepsValues,
+  { kind, package: content, relocationValidation }: RideStepsValues,
   /** The ids of photos that are uploaded already, by file name. */
   photoIds: Partial<Record<string, number>> = {},
 ): PhotoChange[] {
@@ -42,6 +42,7 @@ export function getPhotoChanges(
   const objects = content?.objects.filter(({ id }) => id !== undefined) ?? [];
   return [
     ...objects.flatMap(({ id, images }) => compare(images, id)),
-    ...(relocationValidation ? compare(relocationValidation.images) : []),
+    // The draft of an objects ride may still have the photos of a move.
+    ...(kind?.kind === 'relocation' ? compare(relocationValidation?.images) : []),
   ];
 }

@@ -13,9 +13,11 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { WithTranslation } from '@/i18n/types';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
+import { deleteRide } from '../../rides/changes/deleteRide';
 import { republishRide } from '../../rides/changes/republishRide';
 import { findPhotos, getDraft } from '../drafts';
 import { saveRide } from '../edit/saveRide';
+import { getRideEnvironmentFromKind } from '../kinds';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
 
@@ -42,6 +44,11 @@ export async function publishRide({
 
   // Update the ride that an earlier try has created: the draft or the ride's state has changed since.
   applicationStore.getState().notePublishRideDraft(rideType, { rideId: ride.id });
+  if (ride.environment !== getRideEnvironmentFromKind(values.kind?.kind)) {
+    // The kind of a published ride cannot change: replace the ride.
+    await deleteRide(ride, t);
+    return publishRide({ rideType, t });
+  }
   const saved = { ride, photoIds: {} };
   await saveRide({ saved, values, t });
   if (OFFLINE_STATES.includes(saved.ride.state)) {
