@@ -6,6 +6,7 @@ import { getTranslate } from '@/i18n/translate';
 import type { PickedImage } from '@/platform/picked-images';
 import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurrentUserRides';
 import { queryRide } from '@/queries/useRide';
+import { signOut } from '@/session/signOut';
 import { createObject, fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import { preparePhone } from '@/testing/phone';
 import { ARMCHAIR } from '@/testing/seed';
@@ -103,6 +104,25 @@ test('a move whose answer was lost leaves nothing in the objects ride that repla
     { state: 'published', title: '1 Canapé', price: 4500, has_heavy_objects: false, photos: [] },
     { state: 'removed' },
   ]);
+});
+
+test('a ride whose answer arrives after its user has signed out is online once after their next try', async () => {
+  const earlierIds = (await readRides()).map(({ id }) => id);
+  fillDraft(CANAPE);
+  const { carry } = phone.network;
+  phone.network.carry = async (send, request) => {
+    const response = await carry(send, request);
+    if (request.method === 'POST') await signOut();
+    return response;
+  };
+  await expect(publishRide({ rideType, t })).rejects.toThrow();
+  phone.network.carry = carry;
+
+  await phone.signIn('sophie');
+  const { ride } = await publishRide({ rideType, t });
+  applicationStore.getState().removePublishRideDraft(rideType);
+  const newIds = (await readRides()).map(({ id }) => id).filter((id) => !earlierIds.includes(id));
+  expect(newIds).toEqual([ride.id]);
 });
 
 test('a ride from a saved address that has been deleted goes online', async () => {

@@ -6,7 +6,7 @@ import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import { hasPassed } from '@/components/calendar/datesRange';
-import { applicationStore } from '@/core/applicationStore';
+import { applicationStore, noteSession } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import type { PublishRideType } from '@/core/store/publishingSlice';
 import { isDeepEqual } from '@/forms/isDeepEqual';
@@ -94,9 +94,13 @@ async function createRideOnce({
   return sendOnce({
     name: `ride ${getDraft(rideType)?.updatedAt}`,
     noteBefore: async () => Math.max(0, ...(await queryNewestRides()).map(({ id }) => id)),
-    send: () => {
+    send: async () => {
+      const hasSessionEnded = noteSession();
       applicationStore.getState().notePublishRideDraft(rideType, { sentSteps: values });
-      return createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
+      const ride = await createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
+      // The draft is out of reach now: treat the answer as lost, so that the next try of its user finds the ride.
+      if (hasSessionEnded()) throw new Error('The session has ended.');
+      return ride;
     },
     findResult: async (latestId) => {
       const sentRide = transformRideStepsValuesToRide(getDraft(rideType)?.sentSteps ?? {}, rideType);
