@@ -8,8 +8,8 @@ interface NewRidePlaces {
   from_address_city: string;
   from_address_country: string;
   from_postal_code: string;
-  from_lat: number;
-  from_lng: number;
+  from_lat: number | null;
+  from_lng: number | null;
   /** The id of the saved address, if the user chose one. */
   from_delivery_point_id?: number;
   to_address: string;
@@ -17,8 +17,8 @@ interface NewRidePlaces {
   to_address_city: string;
   to_address_country: string;
   to_postal_code: string;
-  to_lat: number;
-  to_lng: number;
+  to_lat: number | null;
+  to_lng: number | null;
   to_delivery_point_id?: number;
 }
 
@@ -91,11 +91,11 @@ export interface EstimateRidePayload {
   environment?: 'relocation';
   volume?: number;
   objects?: NewRideObject[];
-  from_lng?: number;
-  from_lat?: number;
+  from_lng?: number | null;
+  from_lat?: number | null;
   from_address?: string;
-  to_lng?: number;
-  to_lat?: number;
+  to_lng?: number | null;
+  to_lat?: number | null;
   to_address?: string;
   amount?: number;
 }

@@ -19,8 +19,8 @@ export interface FormattedLocation {
   countryName?: string | null;
   /** The ISO code of the country in lower case. */
   countryAlpha2?: string | null;
-  /** The coordinates of a chosen place. Typed addresses have none. */
-  coordinates?: { lat: number; lng: number } | null;
+  /** The coordinates of a chosen place. Typed addresses have none, and those of a stored place can be null. */
+  coordinates?: { lat: number | null; lng: number | null } | null;
   /** The id of the saved address, if the user chose one. */
   deliveryPointId?: number | null;
 }

@@ -14,7 +14,7 @@ import {
   tryPress,
   type,
 } from '@/testing/phone';
-import { MOVE_BY_VOLUME } from '@/testing/seed';
+import { BOOKS, MOVE_BY_VOLUME } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 
@@ -132,6 +132,22 @@ test('publishing after the days have passed leads back to the days', async () =>
   await act(async () => fillDraft({ route: { ...SOFA.route!, pickupDatesRange } }));
   await goOnTo('Valider', () => screen.queryByText('Doit être dans le futur'));
   expect(screen.getByText('Quand la livraison doit-elle être effectuée ?')).toBeVisible();
+});
+
+test('the price of an edited ride may stay below the estimate until its content changes', async () => {
+  phone.network.carry = async (send, { path }) =>
+    path.endsWith('/estimate') ? Response.json({ result: { standard: 900_000 } }) : send();
+  await phone.signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('EditRideStack', BOOKS));
+  await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
+  expect(screen.getByRole('button', { name: 'Valider' })).toBeEnabled();
+
+  await goOnTo('Retour', () => screen.queryByLabelText('Longueur (cm)'));
+  await type('Longueur (cm)', '200');
+  await goOnTo('Suivant', () => screen.queryByLabelText('Prix'));
+  expect(screen.getByText(/^Votre prix est trop bas/)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Valider' })).toBeDisabled();
 });
 
 test('an edited move with another volume takes the new price of its formula', async () => {

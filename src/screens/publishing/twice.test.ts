@@ -9,7 +9,7 @@ import { queryRide } from '@/queries/useRide';
 import { signOut } from '@/session/signOut';
 import { createObject, fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import { preparePhone } from '@/testing/phone';
-import { ARMCHAIR } from '@/testing/seed';
+import { ARMCHAIR, FRAME } from '@/testing/seed';
 import { readFileSync } from 'node:fs';
 import { getRideUpdate } from './edit/getRideUpdate';
 import { saveRide } from './edit/saveRide';
@@ -218,6 +218,14 @@ test('an edit keeps what another device has changed since the edit was opened', 
     ['Lampe', 1],
     ['Table', 0],
   ]);
+});
+
+test('a ride that was stored without coordinates can be edited', async () => {
+  await phone.signIn('denis');
+  const ride = await queryRide({ ...FRAME, t });
+  const values = { ...transformRideToRideStepsValues(ride), route: CANAPE.route };
+  await saveRide({ saved: { ride, photoIds: {} }, values, t });
+  expect(await queryRide({ ...FRAME, t })).toMatchObject({ from_address_city: 'Lyon', from_lat: 45.764 });
 });
 
 test.each<[state: string, rideId: number, result: 'the same' | 'another']>([

@@ -161,7 +161,7 @@ function getPlace({ street, city, postalCode, countryName, lat, lng }: StoredPla
       city,
       postalCode,
       countryName,
-      ...(lat !== null && lng !== null && { coordinates: { lat, lng } }),
+      coordinates: { lat, lng },
     },
   };
 }

@@ -13,12 +13,11 @@ import { isDeepEqual } from '@/forms/isDeepEqual';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
 import { FadeIn } from 'react-native-reanimated';
 import { getFirstError } from '../../places/getFirstError';
-import { EditRideStackContext } from '../edit/EditRideStackContext';
-import { transformRideToRideStepsValues } from '../edit/transformRideToRideStepsValues';
+import { usePublishedValues } from '../edit/usePublishedValues';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
 import type { RelocationFormulaStepValues, RideStepsValues } from '../stepsValues';
@@ -31,7 +30,8 @@ export function RelocationFormulaStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
   const { data: estimate, isLoading, error, refetch } = useEstimateRide({ payload });
-  const publishedPrices = usePublishedPrices(payload);
+  const { formula, price } = usePublishedValues(payload)?.relocationFormula?.priceFormula ?? {};
+  const publishedPrices = formula && price ? { [formula]: price } : undefined;
   const prices = (estimate || publishedPrices) && { ...estimate?.result, ...publishedPrices };
 
   return (
@@ -45,16 +45,6 @@ export function RelocationFormulaStep() {
       {error && <FailedRead error={error} refetch={refetch} marginTop="m" />}
     </PublishStepLayout>
   );
-}
-
-/** The price of an edited ride replaces the estimate of its formula, as long as content and places are unchanged. */
-function usePublishedPrices(payload: EstimateRidePayload): FormulaPrices | undefined {
-  const ride = use(EditRideStackContext)?.ride;
-  if (!ride) return undefined;
-  const published = transformRideToRideStepsValues(ride);
-  const { formula, price } = published.relocationFormula?.priceFormula ?? {};
-  const isSame = isDeepEqual(payload, transformRideStepsValuesToEstimateRidePayload(published));
-  return isSame && formula && price ? { [formula]: price } : undefined;
 }
 
 interface FormulaFieldProps {

@@ -13,12 +13,12 @@ import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getFormatFromVolume } from '@/queries/ridesSearch/volumes';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { InsuranceFields } from '../../booking/insurance/InsuranceFields';
 import { getOfferPriceState } from '../../offers/offerPrice';
 import { OfferPriceField } from '../../offers/OfferPriceField';
-import { EditRideStackContext } from '../edit/EditRideStackContext';
+import { usePublishedValues } from '../edit/usePublishedValues';
 import { isPrepaid } from '../isPrepaid';
 import { transformRideStepsValuesToEstimateRidePayload } from '../payload/estimateRidePayload';
 import { PublishStepLayout } from '../PublishStepLayout';
@@ -34,8 +34,9 @@ export function ValidationStep() {
   const { stepsValues } = useWizardScreenContext();
   const payload = transformRideStepsValuesToEstimateRidePayload(stepsValues as RideStepsValues);
   const { data: estimate, error, refetch } = useEstimateRide({ payload });
+  const publishedPrice = usePublishedValues(payload)?.validation?.proposal;
 
-  if (estimate) return <ValidationFields estimate={estimate} />;
+  if (estimate) return <ValidationFields estimate={estimate} publishedPrice={publishedPrice} />;
   return (
     <Box flex={1} alignSelf="center" justifyContent="center" maxWidth={LOADING_WIDTH} padding="m">
       {error ? (
@@ -52,14 +53,18 @@ export function ValidationStep() {
   );
 }
 
-function ValidationFields({ estimate }: { estimate: RideEstimate }) {
+interface ValidationFieldsProps {
+  estimate: RideEstimate;
+  /** The stored price of an edited ride. It is accepted even if the estimate has risen. */
+  publishedPrice: PublishValidationStepValues['proposal'];
+}
+
+function ValidationFields({ estimate, publishedPrice }: ValidationFieldsProps) {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.validation' });
   const standardPrice = estimate.result?.standard || undefined;
   const proposal = useWatch<PublishValidationStepValues, 'proposal'>({ name: 'proposal' });
   usePresetBudget(standardPrice);
   const isPrepaidRide = isPrepaid({ screenParams: useStepNavigation().route.params });
-  // Accept the stored price of an edited ride, even if the estimate has risen.
-  const publishedPrice = use(EditRideStackContext)?.ride.price;
   const isTooLow =
     standardPrice !== undefined &&
     proposal !== publishedPrice &&
