@@ -46,6 +46,9 @@ function startBatch(): Batch {
   return { ...batch, done };
 }
 
+/** Unlike the query's own `isStatic`, this holds before the answer too. */
+const isReadOnce = (query: Query) => query.observers.some(({ options }) => options.staleTime === 'static');
+
 async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Promise<void> {
   // Do not fetch in the background, where loading a conversation would mark its messages as read.
   if (!focusManager.isFocused()) return;
@@ -54,7 +57,7 @@ async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'
   const isDue = (query: Query) =>
     cache.get(query.queryHash) === query &&
     query.isActive() &&
-    !query.isStatic() &&
+    !isReadOnce(query) &&
     (query.state.isInvalidated || outdated.has(query));
 
   await Promise.allSettled(

@@ -1,7 +1,8 @@
 import { invalidate } from '@/queries/invalidate';
+import { queryClient } from '@/queries/queryClient';
 import { leaveAppAndReturn, openApp, preparePhone, type } from '@/testing/phone';
 import { GUITAR, SHELF } from '@/testing/seed';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('../../transitionEnd', () => ({ useHasTransitionEnded: () => true }));
 
@@ -29,12 +30,13 @@ test('an open review keeps its person while another delivery is completed and th
   expect(await countReads()).toBe(1);
 });
 
-test('a failed read of the latest delivery is not repeated at each return to the app', async () => {
-  await phone.control('POST', '/answers', { path: LATEST_ORDER, status: 500, body: {} });
+test('the latest delivery is not read again at a return to the app, neither during the first read nor after its failure', async () => {
+  await phone.control('POST', '/answers', { path: LATEST_ORDER, status: 500, delay_ms: 500 });
   await phone.signIn('emma');
   openApp();
   await act(() => invalidate());
   await leaveAppAndReturn();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(() => invalidate());
   expect(await countReads()).toBe(1);
   expect(screen.queryByText(/^Évaluez/)).toBeNull();

@@ -21,7 +21,7 @@ export function useLatestOrderWithNoRating({ options }: WithQueryOptions = {}) {
   const { t } = useTranslation('profile');
   return useQuery({
     queryKey: [USE_LATEST_ORDER_WITH_NO_RATING_QUERY_KEY],
-    // A failed read counts as "nothing to review". An error would be refetched at each return to the app.
+    // A failed read counts as "nothing to review": the prompt can wait until the next start.
     queryFn: () => queryLatestOrderWithNoRating(t).catch((): LatestOrderWithNoRating => ({})),
     staleTime: 'static',
     gcTime: Infinity,
