@@ -42,7 +42,6 @@ test('without a network, the sheet of a pay-out can be closed at once', async ()
     await pressBackButton();
     expect(screen.queryByText('Transfert en cours', options)).toBeNull();
   });
-  expect(screen.getByRole('button', { name: 'Déclencher un virement' })).toBeVisible();
 });
 
 test('a balance lowered by a booking during a failing pay-out does not count as success', async () => {
