@@ -132,13 +132,15 @@ test('a failed read keeps its error while it is refetched, but a component that 
   const { result, unmount } = renderRead(useRead);
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
 
-  answer = () => new Promise(() => {});
+  let endRequest: (answer: object) => void;
+  answer = () => new Promise((resolve) => (endRequest = resolve));
   act(() => void result.current.refetch());
   await waitFor(() => expect(result.current.isFetching).toBe(true));
   expect(result.current).toMatchObject({ hasFailed: true, isLoading: false });
 
   unmount();
   expect(renderRead(useRead).result.current).toMatchObject({ hasFailed: false, isLoading: true });
+  await act(async () => endRequest(record));
 });
 
 test('`useFetchedData` calls back after each successful fetch, but not after an edit of the cache', async () => {

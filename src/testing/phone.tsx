@@ -36,6 +36,8 @@ export function preparePhone() {
   const network: { carry: Carry } = { carry: (send) => send() };
   const { fetch } = globalThis;
   let isConnected = false;
+  let hangUp = () => {};
+  let end: Promise<never>;
 
   // React warns about state updates outside `act`, because answers arrive at any time. Libraries warn about Jest.
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
@@ -56,10 +58,9 @@ export function preparePhone() {
     globalThis.fetch = async (url, options) => {
       // Requests of other devices (`signInElsewhere`) skip `network.carry`, which is this phone's network.
       if (String(url).startsWith(`${sandbox.url}/api`)) return fetch(url, options);
-      const response = await network.carry(() => fetch(String(url).replace(address, sandbox.url), options), {
-        method: options?.method ?? 'GET',
-        path: new URL(String(url)).pathname,
-      });
+      const send = () => fetch(String(url).replace(address, sandbox.url), options);
+      const request = { method: options?.method ?? 'GET', path: new URL(String(url)).pathname };
+      const response = await Promise.race([network.carry(send, request), end]);
       // `response.json()` gives objects of another JavaScript realm, which the query cache takes for changed records.
       return Object.assign(response, { json: async () => JSON.parse(await response.text()) });
     };
@@ -67,6 +68,8 @@ export function preparePhone() {
   beforeEach(async () => {
     network.carry = (send) => send();
     isConnected = false;
+    end = new Promise((_, reject) => (hangUp = () => reject(new TypeError('The test has ended.'))));
+    end.catch(() => {});
     ENVIRONMENT_VARIABLES.cableUrl = `${sandbox.url.replace('http', 'ws')}/cable`;
     applicationStore.setState(applicationStore.getInitialState());
     await control('POST', '/reset');
@@ -74,6 +77,8 @@ export function preparePhone() {
   afterEach(() => {
     jest.useRealTimers();
     queryClient.clear();
+    // Ends the requests that a test leaves without an answer: their timers would keep Jest's process alive.
+    hangUp();
   });
   // `sandbox` is undefined if it failed to start; a second error here would hide the first.
   afterAll(() => sandbox?.close());

@@ -1,15 +1,28 @@
 import { createRandomId } from '@/platform/random-id';
 import { TopLayer } from '@/platform/top-layer';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ToastItem } from './ToastItem';
-import type { CurrentToast, ToastOperations, ToastOptions } from './types';
+import type { CurrentToast, ToastOperations } from './types';
 import { ToastContext } from './useToast';
 
-/** Shows the toasts of all components inside it. */
+export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
+
+/** Shows the toasts of all components inside it, one at a time. */
 export function Toast({ children }: { children: ReactNode }) {
   const [toast, setToast] = useState<CurrentToast | null>(null);
   // Created once, because callers keep the operations in callbacks that outlive a render.
-  const [operations] = useState(() => createToastOperations(setToast));
+  const [operations] = useState((): ToastOperations => ({
+    showToast: ({ visibilityTime = TOAST_DEFAULT_VISIBILITY_TIME, ...options }) =>
+      setToast({ ...options, visibilityTime, id: createRandomId() }),
+    dismissToast: () => setToast(null),
+  }));
+
+  // A new toast replaces the current one and its timer.
+  useEffect(() => {
+    if (!toast) return undefined;
+    const timer = setTimeout(operations.dismissToast, toast.visibilityTime);
+    return () => clearTimeout(timer);
+  }, [toast, operations]);
 
   return (
     <ToastContext value={operations}>
@@ -22,24 +35,4 @@ export function Toast({ children }: { children: ReactNode }) {
       )}
     </ToastContext>
   );
-}
-
-export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
-
-/** Shows one toast at a time: a new toast replaces the current one and its timer. */
-function createToastOperations(setToast: (toast: CurrentToast | null) => void): ToastOperations {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  function dismissToast() {
-    clearTimeout(timer);
-    setToast(null);
-  }
-
-  function showToast({ visibilityTime = TOAST_DEFAULT_VISIBILITY_TIME, ...toast }: ToastOptions) {
-    clearTimeout(timer);
-    setToast({ ...toast, id: createRandomId() });
-    timer = setTimeout(dismissToast, visibilityTime);
-  }
-
-  return { showToast, dismissToast };
 }

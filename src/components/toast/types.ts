@@ -12,7 +12,7 @@ export interface ToastOptions {
   visibilityTime?: number;
 }
 
-export interface CurrentToast extends Omit<ToastOptions, 'visibilityTime'> {
+export interface CurrentToast extends ToastOptions {
   id: string;
 }
 
