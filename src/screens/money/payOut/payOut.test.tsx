@@ -2,7 +2,7 @@ import { queryClient } from '@/queries/queryClient';
 import { navigation, openApp, preparePhone, press, pressBackButton, waitASecond } from '@/testing/phone';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-const { network, control, signIn } = preparePhone();
+const { network, control, signIn, waitForEvents } = preparePhone();
 
 /** Testing Library treats the open sheet as hidden. */
 const options = { includeHiddenElements: true };
@@ -10,6 +10,8 @@ const options = { includeHiddenElements: true };
 async function payOut() {
   await signIn('paul');
   openApp();
+  // The outcome of the pay-out comes as an event.
+  await waitForEvents();
   const params = { screen: 'Transactions', initial: false } as const;
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
@@ -38,10 +40,10 @@ test('without a network, the sheet of a pay-out can be closed at once', async ()
     path.endsWith('/payout') ? Promise.reject(new TypeError('Network request failed')) : send();
   await payOut();
   await screen.findByText('Transfert en cours', options);
-  await waitFor(async () => {
-    await pressBackButton();
-    expect(screen.queryByText('Transfert en cours', options)).toBeNull();
-  });
+  await waitASecond();
+  await pressBackButton();
+  await waitFor(() => expect(screen.queryByText('Transfert en cours', options)).toBeNull());
+  expect(screen.getByRole('button', { name: 'Déclencher un virement' })).toBeVisible();
 });
 
 test('a balance lowered by a booking during a failing pay-out does not count as success', async () => {
