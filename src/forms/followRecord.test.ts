@@ -17,6 +17,13 @@ test.each([
   ],
   ['a changed list without ids is kept as a whole', [photo], [], [{ uri: 'file:///2.jpeg' }], [photo]],
   [
+    'a changed list of places is kept as a whole, because places get another id when they are saved',
+    [{ id: 'place.7', text: 'Dijon' }],
+    [],
+    [{ id: '31', text: 'Dijon, France' }],
+    [{ id: 'place.7', text: 'Dijon' }],
+  ],
+  [
     'items are matched by id, not by their order',
     [ada, { ...ben, name: 'Benoît' }],
     [ada, ben],

@@ -45,5 +45,6 @@ function followItems({ typed, shown, record }: Versions<Item[]>): Item[] {
   return [...kept, ...added.filter((item) => !kept.includes(item))];
 }
 
-const isKnown = ({ id }: Item) => id !== undefined;
+/** Ids of records are numbers. Places have texts, which change when a place is saved. */
+const isKnown = ({ id }: Item) => typeof id === 'number';
 const find = (items: Item[], { id }: Item) => items.find((item) => isKnown(item) && item.id === id);
