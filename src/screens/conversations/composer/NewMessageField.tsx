@@ -88,7 +88,7 @@ export function NewMessageField({
             aria-label={ACCESSIBILITY_NAMES.sendMessage}
             height={TEXT_FIELD_MIN_HEIGHT}
             justifyContent="center"
-            hitSlop={20}
+            hitSlop={{ top: 8, bottom: 8, left: 20, right: 20 }}
             onPress={send}
           >
             <SvgIcon icon={SendIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
