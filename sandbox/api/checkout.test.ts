@@ -179,8 +179,8 @@ describe('booking and paying', () => {
     assert.equal((await getOffer(deal)).state, 'created');
     assert.equal(await getBalance(deal.app), 3000);
 
-    // Three payments that nobody confirms: the page of `closed` is opened and closed again, that of `unopened` is never
-    // opened, and `left` is replaced by the next payment.
+    // Three unconfirmed payments: the bank's page of `closed` is opened and closed again, the page of `unopened` is
+    // never opened, and `left` is replaced by the next payment.
     const closed = await charge();
     const { pathname } = new URL(closed.page);
     await call(`GET ${pathname}` as `GET /${string}`);

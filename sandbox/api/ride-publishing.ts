@@ -22,7 +22,7 @@ export const ridePublishingOperations = [
   operation('POST /rides', 'U', (call) => {
     const { store, user, viewer, body } = call;
     const sent = toFields(body.ride);
-    // Refuse prepaid rides: nobody can publish them in the app.
+    // Refuse prepaid rides: the app has no screen that publishes them.
     if (toBoolean(sent.is_automatic)) throw invalidFields({ is_automatic: INVALID });
     checkSavedAddresses(call, sent);
     const ride = publishRide(store, user, readRide(store, sent));

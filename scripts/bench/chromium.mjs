@@ -21,7 +21,7 @@ export async function openChromium(executablePath) {
     '--disable-sync',
     '--disable-quic',
     '--no-first-run',
-    // Turn off Chromium's own sandbox for root, as whom it would not start otherwise.
+    // Turn off Chromium's own sandbox for the root user: Chromium would not start with it.
     ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
     '--remote-debugging-port=0',
     `--user-data-dir=${profile}`,

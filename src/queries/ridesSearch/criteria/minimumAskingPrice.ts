@@ -32,8 +32,8 @@ export function getRouteMinimumPriceData({
 }
 
 /**
- * Returns the minimum price of a saved route in euros. Without one it is null, like a cleared field: for undefined, a
- * form would use the default price.
+ * Returns the minimum price of a saved route in euros. If the route has none, returns null, like a cleared field:
+ * `undefined` would make the form use the default price.
  */
 export function getMinimumPriceOfRoute({ min_price: cents }: Route): MinimumAskingPriceQueries {
   return { minimumAskingPrice: cents ? cents / CENTS_TO_EUROS_RATIO : null };

@@ -45,7 +45,7 @@ function CouponField() {
     },
     onDone: async ({ result: { coupon_id, coupon_code, coupon_value } }) => {
       field.onChange({ id: coupon_id, code: coupon_code, value: coupon_value });
-      // The user may have pressed "next" meanwhile, which refused the code as not applied.
+      // Remove the error "not applied yet", which shows if the user has pressed "next" during the request.
       clearErrors('coupon');
       // Refetch the offer for its new amounts, and for whether a payment step is still needed.
       await queryClient.refetchQueries({ queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }] });
