@@ -85,7 +85,8 @@ export async function setCurrentUserLocally(user: User): Promise<void> {
   queryClient.setQueryData(QUERY_KEY, user);
 }
 
-async function updateCurrentUserLocally(fields: Partial<User>): Promise<void> {
+/** Changes fields of the stored user after the server has taken them, without a refetch. */
+export async function updateCurrentUserLocally(fields: Partial<User>): Promise<void> {
   const user = queryClient.getQueryData<User>(QUERY_KEY) ?? applicationStore.getState().profile;
   if (user) await setCurrentUserLocally({ ...user, ...fields });
 }

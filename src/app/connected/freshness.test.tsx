@@ -6,6 +6,7 @@ import { navigation, openApp, preparePhone, press, setClock, type, waitASecond }
 import { ARMCHAIR, BICYCLE, BOOKCASE } from '@/testing/seed';
 import { focusManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { addDays, format } from 'date-fns';
 
 const phone = preparePhone();
 const { rides, checkout } = apiClient.endpoints;
@@ -123,7 +124,7 @@ test("a card shows the carrier's phone number and the day of the pick-up once th
 
   answerOffers();
   expect(await screen.findByText('+33 6 00 00 00 32')).toBeVisible();
-  expect(screen.getAllByText(/^\d\d\/\d\d Matin$/)).not.toEqual([]);
+  expect(screen.getAllByText(`${format(addDays(new Date(), 1), 'dd/MM')} Matin`)).not.toEqual([]);
 });
 
 test('a new ride is not added to the list of finished rides; lists and counts are refetched', async () => {

@@ -8,5 +8,5 @@ export function useStepsValues(initialValues: StepsValues | (() => StepsValues) 
   const setStepValues = (step: string, values: FieldValues) =>
     setStepsValues((newest) => ({ ...newest, [step]: values }));
 
-  return { stepsValues, setStepsValues, setStepValues };
+  return { stepsValues, setStepValues };
 }

@@ -8,8 +8,7 @@ import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { Translate } from '@/i18n/types';
-import { without, withReplaced } from '@/queries/editors/editCache';
-import { queryClient } from '@/queries/queryClient';
+import { changeEntries, without, withReplaced } from '@/queries/editors/editCache';
 import { queryUbos, USE_UBOS_QUERY_KEY } from '@/queries/useUbos';
 import { ASSOCIATE_KEYS, type AssociateValues, isNobody, transformAssociateValuesToUbo } from './associates';
 
@@ -51,7 +50,7 @@ export async function syncUbos({
           (await queryUbos({ companyId, t })).find((known) => known.id > latestId && !isEdited(ubo, known)),
       });
       onAdded(index, added);
-      changeCachedUbos(companyId, (ubos) => [...without(ubos, added.id), added]);
+      await changeCachedUbos(companyId, (ubos) => [...without(ubos, added.id), added]);
       return added;
     },
   );
@@ -63,7 +62,7 @@ export async function syncUbos({
     currentUbos.filter(({ id }) => !keptIds.includes(id)),
     async ({ id }) => {
       read(await deleteUbo({ companyId, uboId: id }), t);
-      changeCachedUbos(companyId, (ubos) => without(ubos, id));
+      await changeCachedUbos(companyId, (ubos) => without(ubos, id));
     },
   );
 
@@ -77,7 +76,7 @@ export async function syncUbos({
     ),
     async ({ index, associate, ubo }) => {
       const edited = read(await editUbo({ companyId, uboId: associate.id as number, ubo }), t, index);
-      changeCachedUbos(companyId, (ubos) => withReplaced(ubos, edited));
+      await changeCachedUbos(companyId, (ubos) => withReplaced(ubos, edited));
     },
   );
 
@@ -86,9 +85,8 @@ export async function syncUbos({
 }
 
 /** The next save compares the form with the cached owners, even if their refetch has failed: keep them up to date. */
-function changeCachedUbos(companyId: number, change: (ubos: Ubo[]) => Ubo[]): void {
-  queryClient.setQueryData<Ubo[]>([USE_UBOS_QUERY_KEY, { companyId }], (ubos) => ubos && change(ubos));
-}
+const changeCachedUbos = (companyId: number, change: (ubos: Ubo[]) => Ubo[]) =>
+  changeEntries([USE_UBOS_QUERY_KEY, { companyId }], change);
 
 function isEdited(ubo: object, current: Ubo | undefined): boolean {
   if (!current) return false;
