@@ -147,7 +147,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
       // For the server, the ride's current price means "no price yet". Fetch it: an outdated one would count as an
       // offer.
       const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
-      return sendProposal({ rideId, proposal: { ...proposal, price }, t: tCommons });
+      return sendProposal({ rideId, proposal: { ...proposal, price }, isPriceMeant: hasPrice, t: tCommons });
     },
     onDone: async ({ result: { id: offerId } }) => {
       onSent();

@@ -88,6 +88,44 @@ test('a message without a price is sent after the price of an offer was emptied,
   expect(conversations).toMatchObject([{ offer_state: 'without_price', offer_price: 8000 }]);
 });
 
+test.each([
+  ['at once', () => undefined],
+  ['although the answer to the offer was lost', ({ path }) => path.endsWith('/offers') && 'answer'],
+  ['although its answer was lost', ({ path }) => path.endsWith('/offer_proposals') && 'answer'],
+  ['although its request was lost', ({ path }) => path.endsWith('/offer_proposals') && 'request'],
+  ['at the next press, after a refusal', ({ path }) => path.endsWith('/offer_proposals') && 'refused'],
+] satisfies [string, (request: { path: string }) => 'answer' | 'request' | 'refused' | false | undefined][])(
+  'an offer at the price of the ride reaches the owner with this price, once: %s',
+  async (_, getFault) => {
+    const failures: unknown[] = [];
+    phone.network.carry = async (send, request) => {
+      const fault = request.method === 'POST' && getFault(request);
+      // A refusal is repeated, because the app looks for the result of the request and tries again at once.
+      if (!fault || failures.length >= (fault === 'refused' ? 2 : 1)) return send();
+      failures.push(fault);
+      if (fault === 'refused') return new Response('{}', { status: 429 });
+      if (fault === 'answer') await send();
+      throw new TypeError('Network request failed');
+    };
+    openApp();
+    await act(async () => navigation.navigate('RideNewProposal', { ...ARMCHAIR, withPrice: true }));
+    await press('Valider');
+    if (failures.includes('refused')) {
+      await screen.findByText('Veuillez réessayer dans quelques secondes.');
+      await press('Valider');
+    }
+    await screen.findByText(/^Votre proposition a été envoyée/);
+
+    const { rides } = await phone.signInElsewhere('sophie');
+    const page = unwrap(await rides.paginateRideConversations({ ...ARMCHAIR, page: 1, perPage: 9 }));
+    expect(page.conversations).toMatchObject([{ offer_state: 'created', offer_price: 5000 }]);
+    const offerId = page.conversations[0]!.offer_id!;
+    expect(unwrap(await rides.getRideOfferProposals({ ...ARMCHAIR, offerId }))).toMatchObject([
+      { state: 'created', rider_price: 4500 },
+    ]);
+  },
+);
+
 test('a chosen slot that is withdrawn is asked for again instead of being booked', async () => {
   let isWithdrawn = false;
   phone.network.carry = async (send, { method, path }) => {

@@ -1,13 +1,8 @@
-import { apiClient } from '@/api/apiClient';
 import type { OfferProposal } from '@/api/records/offerProposal';
-import { unwrap } from '@/api/unwrap';
-import { sendOnce } from '@/api/sendOnce';
-import { PROPOSAL_TRANSFORMS } from '@/forms/serverErrors/offerErrors';
 import { useFormAction } from '@/forms/useFormAction';
 import { useSavedForm } from '@/forms/useSavedForm';
-import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
+import { createOfferProposal } from '@/screens/offers/createOfferProposal';
 import { isBelowOfferMinPrice, type OfferPrice, offerPriceSchema } from '@/screens/offers/offerPrice';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useWatch } from 'react-hook-form';
@@ -52,40 +47,4 @@ export function useProposalForm({ onDone, check }: ProposalFormSettings) {
     onSubmitEditing: () => !isTooLow && send.run(),
   };
   return { form, send, price, isTooLow, fieldProps };
-}
-
-interface NewProposal extends WithTranslation {
-  rideId: number;
-  offerId: number;
-  /** The proposed price in cents: what its author pays or receives. */
-  amount: number;
-  isOwner: boolean;
-  /** The proposals that the conversation has already. */
-  offerProposals: OfferProposal[];
-}
-
-async function createOfferProposal({
-  rideId,
-  offerId,
-  amount,
-  isOwner,
-  offerProposals,
-  t,
-}: NewProposal): Promise<OfferProposal> {
-  const ids = { rideId, offerId };
-  return sendOnce({
-    name: `price for offer ${offerId}`,
-    noteBefore: async () => Math.max(0, ...offerProposals.map(({ id }) => id)),
-    send: async () => {
-      const response = await apiClient.endpoints.rides.createRideOfferProposal({ ...ids, amount });
-      return unwrap(response, t, PROPOSAL_TRANSFORMS.apiErrors.transformProposalApiErrorsToFormKeys);
-    },
-    findResult: async (latestId) =>
-      (await queryRideOfferProposals({ ...ids, t })).find(
-        ({ id, state, price, rider_price }) =>
-          id > latestId &&
-          (state === 'created' || state === 'accepted') &&
-          amount === (isOwner ? price : rider_price),
-      ),
-  });
 }
