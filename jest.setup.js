@@ -22,18 +22,43 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   }),
 }));
 
+/** The phone's storage, which `jest.resetModules()` keeps, as a restart does. `isFull` lets writing fail. */
+const mockDisk = { stores: new Map(), isFull: false };
 jest.mock('react-native-mmkv', () => {
-  const records = new Map();
+  const { AppState } = require('react-native');
+  const { stores } = mockDisk;
+  const opened = new Map();
+
   return {
-    deleteMMKV: () => true,
-    createMMKV: () => ({
-      contains: (key) => records.has(key),
-      getString: (key) => records.get(key),
-      getNumber: (key) => records.get(key),
-      getBoolean: (key) => records.get(key),
-      set: (key, value) => records.set(key, value),
-      remove: (key) => records.delete(key),
-    }),
+    mockDisk,
+    existsMMKV: (id) => stores.has(id),
+    deleteMMKV: (id) => {
+      opened.delete(id);
+      return stores.delete(id);
+    },
+    createMMKV: ({ id }) => {
+      if (!stores.has(id)) stores.set(id, new Map());
+      const records = stores.get(id);
+      opened.set(id, records);
+
+      /** Stands for the crash of the app when the package uses a store whose native object has gone. */
+      const use = () => {
+        if (opened.get(id) !== records) throw new Error(`The store "${id}" was deleted while it was open.`);
+        return records;
+      };
+      AppState.addEventListener('change', (state) => state === 'active' && use());
+      return {
+        contains: (key) => use().has(key),
+        getString: (key) => use().get(key),
+        getNumber: (key) => use().get(key),
+        getBoolean: (key) => use().get(key),
+        set: (key, value) => {
+          if (mockDisk.isFull) throw new Error(`Failed to set value for key "${key}"!`);
+          use().set(key, value);
+        },
+        remove: (key) => use().delete(key),
+      };
+    },
   };
 });
 

@@ -5,14 +5,25 @@ import { PublishRideStep, PublishRideType } from './store/publishingSlice';
 const PROFILE = { id: 1, role: 'customer' };
 const SECRETS = { accessToken: 'a', client: 'b', expiry: 'c', uid: 'd' };
 
-/** Starts the app on a device whose storage holds these records. */
-function startWith(records: Record<string, string>) {
+const { mockDisk: disk } = jest.requireMock<{
+  mockDisk: { stores: Map<string, Map<string, unknown>>; isFull: boolean };
+}>('react-native-mmkv');
+
+/** Starts the app on a device whose storage holds these records, and those of the first versions. */
+function startWith(records: Record<string, string>, formerRecords?: Record<string, string>, isFull = false) {
+  disk.isFull = isFull;
+  disk.stores.clear();
+  disk.stores.set('velmaro', new Map(Object.entries(records)));
+  if (formerRecords) disk.stores.set('mmkv.default', new Map(Object.entries(formerRecords)));
+  return restart();
+}
+
+function restart() {
   jest.resetModules();
   const { storage } = require('./storage') as typeof import('./storage');
-  storage.delete('application-state');
-  storage.delete('redux-state');
-  Object.entries(records).forEach(([key, value]) => storage.set(key, value));
   const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
+  const { AppState } = require('react-native') as typeof import('react-native');
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, onChange]) => onChange('active'));
   return { storage, applicationStore, state: applicationStore.getState };
 }
 
@@ -56,46 +67,23 @@ test('the state of an earlier version is migrated once', () => {
   expect(JSON.parse(storage.getString('application-state')!)).toEqual({ state: old.authentication });
 });
 
-/** Starts the app on a device with the app's own store and the storage library's default one. */
-function startOn(records: Record<'velmaro' | 'mmkv.default', Map<string, string>>, set?: () => void) {
-  jest.resetModules();
-  const createStorage = ({ id = 'velmaro' }: { id?: keyof typeof records }) => ({
-    contains: (key: string) => records[id].has(key),
-    getString: (key: string) => records[id].get(key),
-    set: set ?? ((key: string, value: string) => records[id].set(key, value)),
-    delete: (key: string) => records[id].delete(key),
-  });
-  const deleteStorage = (id: keyof typeof records) => records[id].clear();
-  jest.doMock('@/platform/storage', () => ({ createStorage, deleteStorage }));
-  const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
-  jest.dontMock('@/platform/storage');
-  return applicationStore.getState;
-}
-
-const OLD_RECORD = ['redux-state', JSON.stringify({ authentication: { secrets: SECRETS } })] as const;
+const OLD_RECORDS = { 'redux-state': JSON.stringify({ authentication: { secrets: SECRETS } }) };
 
 test("the state of the first versions is migrated from the storage library's default store", () => {
-  const records = { velmaro: new Map(), 'mmkv.default': new Map([OLD_RECORD, ['token', 'live']]) };
-  expect(startOn(records)().secrets).toEqual(SECRETS);
-  expect([...records.velmaro.keys(), ...records['mmkv.default'].keys()]).toEqual(['application-state']);
-
-  // A record that an earlier version of the app has left.
-  records['mmkv.default'].set(...OLD_RECORD);
-  expect(startOn(records)().secrets).toEqual(SECRETS);
-  expect([...records['mmkv.default'].keys()]).toEqual([]);
+  expect(startWith({}, OLD_RECORDS).state().secrets).toEqual(SECRETS);
+  expect(restart().state().secrets).toEqual(SECRETS);
+  expect([...disk.stores.keys()]).toEqual(['velmaro']);
+  expect([...disk.stores.get('velmaro')!.keys()]).toEqual(['application-state']);
 });
 
-test('when the device is full, the session and its old record are kept', () => {
-  const records = { velmaro: new Map([OLD_RECORD]), 'mmkv.default': new Map() };
-  const set = jest.fn(() => {
-    throw new Error('No room is left.');
-  });
-  const state = startOn(records, set);
+test.each([
+  ['the encrypted store', OLD_RECORDS, undefined],
+  ["the library's default store", {}, OLD_RECORDS],
+])('on a full device, the session and its old record in %s are kept', (_, records, formerRecords) => {
+  const { state } = startWith(records, formerRecords, true);
   state().setShowWelcomeScreen(true);
-
-  expect(set).toHaveBeenCalled();
   expect(state()).toMatchObject({ secrets: SECRETS, showWelcomeScreen: true });
-  expect([...records.velmaro.keys()]).toEqual(['redux-state']);
+  expect(restart().state().secrets).toEqual(SECRETS);
 });
 
 test('state of an earlier version that cannot be parsed does not sign the user out', () => {

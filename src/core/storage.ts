@@ -1,4 +1,10 @@
-import { createStorage, deleteStorage, type KeyValueStorage, type StorageOptions } from '@/platform/storage';
+import {
+  createStorage,
+  deleteStorage,
+  existsStorage,
+  type KeyValueStorage,
+  type StorageOptions,
+} from '@/platform/storage';
 import { ErrorMonitoring } from './errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from './settings';
 
@@ -24,5 +30,8 @@ export const storage = openStorage({ encryptionKey: ENVIRONMENT_VARIABLES.mmkvEn
 /** The storage library's default store, where the first versions of the app kept their state unencrypted. */
 const FORMER_STORAGE = 'mmkv.default';
 
-export const openFormerStorage = () => openStorage({ id: FORMER_STORAGE });
+export const getFormerString = (key: string) =>
+  existsStorage(FORMER_STORAGE) ? createStorage({ id: FORMER_STORAGE }).getString(key) : undefined;
+
+/** Only for starts that have not called `getFormerString`. */
 export const deleteFormerStorage = guard(() => deleteStorage(FORMER_STORAGE));

@@ -1,4 +1,4 @@
-import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
 
 /** Synchronous key-value storage that persists across restarts. */
 export interface KeyValueStorage {
@@ -18,7 +18,13 @@ export interface StorageOptions {
 
 export type CreateStorage = (options: StorageOptions) => KeyValueStorage;
 
-/** Deletes the store's files, from which values that were only removed could still be recovered. */
+export type ExistsStorage = (id: string) => boolean;
+
+/**
+ * Deletes the store's files, from which values that were only removed could still be recovered. The store must not have
+ * been opened since the app's start: the package uses each opened store whenever the app comes to the foreground, and
+ * crashes if it has been deleted.
+ */
 export type DeleteStorage = (id: string) => void;
 
 export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) => {
@@ -33,4 +39,5 @@ export const createStorage: CreateStorage = ({ id = 'velmaro', encryptionKey }) 
   };
 };
 
+export const existsStorage: ExistsStorage = (id) => existsMMKV(id);
 export const deleteStorage: DeleteStorage = (id) => void deleteMMKV(id);

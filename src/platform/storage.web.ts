@@ -1,4 +1,4 @@
-import type { CreateStorage, DeleteStorage } from './storage';
+import type { CreateStorage, DeleteStorage, ExistsStorage } from './storage';
 
 /** Not encrypted: browsers run the app for development and tests only. */
 export const createStorage: CreateStorage = () => {
@@ -21,5 +21,6 @@ export const createStorage: CreateStorage = () => {
   };
 };
 
-/** In browsers, all stores share `localStorage`, so there is nothing to delete. */
+/** In browsers, `localStorage` is the only store. */
+export const existsStorage: ExistsStorage = () => false;
 export const deleteStorage: DeleteStorage = () => {};

@@ -1,5 +1,5 @@
 import { log } from '../log';
-import { deleteFormerStorage, openFormerStorage, storage } from '../storage';
+import { deleteFormerStorage, getFormerString, storage } from '../storage';
 
 /** The key under which earlier versions of the app stored their state. */
 const REDUX_STATE_KEY = 'redux-state';
@@ -14,7 +14,8 @@ export const stateStorage = {
 /** Moves the state of an earlier version to the current key. State that cannot be parsed is deleted. */
 function takeReduxState(key: string): string | null {
   const isFirstStart = !storage.contains(key) && !storage.contains(REDUX_STATE_KEY);
-  const text = (isFirstStart ? openFormerStorage() : storage).getString(REDUX_STATE_KEY);
+  if (!isFirstStart) deleteFormerStorage();
+  const text = isFirstStart ? getFormerString(REDUX_STATE_KEY) : storage.getString(REDUX_STATE_KEY);
   const migrated = text ? migrate(text) : null;
   if (migrated) storage.set(key, migrated);
 
@@ -22,7 +23,6 @@ function takeReduxState(key: string): string | null {
   if (!migrated || storage.getString(key) === migrated) {
     if (text) log('applicationStore', 'Deleting redux state.');
     storage.delete(REDUX_STATE_KEY);
-    deleteFormerStorage();
   }
   return migrated;
 }
