@@ -1,4 +1,4 @@
-import { followRecord } from './followRecord';
+import { followRecord, followSections } from './followRecord';
 
 const ada = { id: 1, name: 'Ada', city: 'Lyon' };
 const ben = { id: 2, name: 'Ben', city: 'Lyon' };
@@ -9,11 +9,11 @@ test.each([
   ['an untouched text changes with the record', 'Lyon', 'Lyon', 'Nice', 'Nice'],
   ['a typed text is kept', 'Caen', 'Lyon', 'Nice', 'Caen'],
   [
-    'a record is merged field by field',
-    { name: 'Ada L.', address: { city: 'Lyon' } },
-    { name: 'Ada', address: { city: 'Lyon' } },
-    { name: 'Eda', address: { city: 'Nice' } },
-    { name: 'Ada L.', address: { city: 'Nice' } },
+    'a place that both devices have changed is kept as a whole',
+    { street: '10 rue A', city: 'Paris', coordinates: null },
+    { street: null, city: 'Caen', coordinates: null },
+    { street: null, city: 'Lyon', coordinates: { lat: 45.7, lng: 4.8 } },
+    { street: '10 rue A', city: 'Paris', coordinates: null },
   ],
   ['a changed list without ids is kept as a whole', [photo], [], [{ uri: 'file:///2.jpeg' }], [photo]],
   [
@@ -66,5 +66,20 @@ test.each([
     [ada, { ...ben, name: 'Benoît' }, { id: 3, ...newcomer }],
   ],
 ])('%s', (_, typed: unknown, shown: unknown, record: unknown, expected) => {
-  expect(followRecord({ typed, shown, record })).toEqual(expected);
+  const merged = followRecord({
+    typed: { field: typed, other: 'Lyon' },
+    shown: { field: shown, other: 'Lyon' },
+    record: { field: record, other: 'Nice' },
+  });
+  expect(merged).toEqual({ field: expected, other: 'Nice' });
+});
+
+test('in a form with sections, the fields of each section follow the record', () => {
+  const shown = { size: { volume: 20 }, route: { from: { city: 'Lyon' }, floor: 1 } };
+  const typed = { ...shown, route: { from: { city: 'Nice' }, floor: 1 } };
+  const record = { size: { volume: 30 }, route: { from: { city: 'Caen' }, floor: 4 } };
+  expect(followSections({ typed, shown, record })).toEqual({
+    size: { volume: 30 },
+    route: { from: { city: 'Nice' }, floor: 4 },
+  });
 });

@@ -10,18 +10,37 @@ interface Versions<Value> {
 }
 
 /**
- * Returns the record's current values with the user's changes. Records are merged field by field, and lists item by
- * item if the items have ids. Without ids, a list that the user has changed is kept as a whole.
+ * Returns the record's current values with the user's changes, field by field. The value of a field stays whole: a street
+ * from one device and the coordinates from another would make a place that does not exist. Only lists of items with ids
+ * are merged item by item.
  */
 export function followRecord<Value>({ typed, shown, record }: Versions<Value>): Value;
 export function followRecord({ typed, shown, record }: Versions<unknown>): unknown {
-  if (isDeepEqual(typed, shown)) return record;
-  if (isDeepEqual(shown, record) || !isRecord(typed) || !isRecord(shown) || !isRecord(record)) return typed;
-  if (Array.isArray(typed)) return followItems({ typed, shown: toItems(shown), record: toItems(record) });
+  return followMembers({ typed, shown, record }, followField);
+}
 
-  const follow = (name: string) =>
-    followRecord({ typed: typed[name], shown: shown[name], record: record[name] });
-  return Object.fromEntries(Object.keys({ ...record, ...typed }).map((name) => [name, follow(name)]));
+/** The same for a form whose fields stand in sections, as the steps of a wizard do. */
+export function followSections<Value>({ typed, shown, record }: Versions<Value>): Value;
+export function followSections({ typed, shown, record }: Versions<unknown>): unknown {
+  return followMembers({ typed, shown, record }, followRecord);
+}
+
+function followMembers(
+  { typed, shown, record }: Versions<unknown>,
+  follow: (versions: Versions<unknown>) => unknown,
+): unknown {
+  if (isDeepEqual(typed, shown)) return record;
+  if (!isRecord(typed) || !isRecord(shown) || !isRecord(record)) return typed;
+  const names = Object.keys({ ...record, ...typed });
+  return Object.fromEntries(
+    names.map((name) => [name, follow({ typed: typed[name], shown: shown[name], record: record[name] })]),
+  );
+}
+
+function followField({ typed, shown, record }: Versions<unknown>): unknown {
+  if (isDeepEqual(typed, shown)) return record;
+  if (isDeepEqual(shown, record) || !Array.isArray(typed)) return typed;
+  return followItems({ typed: typed as Item[], shown: toItems(shown), record: toItems(record) });
 }
 
 interface Item {

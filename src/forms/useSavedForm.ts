@@ -9,14 +9,19 @@ import { isDeepEqual } from './isDeepEqual';
  */
 export function useSavedForm<Values extends FieldValues, Sent = Values>({
   values,
+  follow = followRecord,
   ...props
-}: UseFormProps<Values, unknown, Sent> & { values: Values }) {
+}: UseFormProps<Values, unknown, Sent> & {
+  values: Values;
+  /** `followSections` for a form whose fields stand in sections. */
+  follow?: typeof followRecord;
+}) {
   const form = useForm({ ...props, defaultValues: values as DefaultValues<Values> });
   const shown = useRef(values);
   // Do not use the `values` option of `useForm`: it would restore items that the user has removed from a list.
   useEffect(() => {
     if (isDeepEqual(values, shown.current)) return;
-    form.setValues(followRecord({ typed: form.getValues(), shown: shown.current, record: values }));
+    form.setValues(follow({ typed: form.getValues(), shown: shown.current, record: values }));
     shown.current = values;
   });
   return form;

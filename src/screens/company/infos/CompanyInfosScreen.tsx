@@ -6,6 +6,7 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { GenericConfirmModal } from '@/components/sheets/GenericConfirmModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
+import { followSections } from '@/forms/followRecord';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
 import { useSavedForm } from '@/forms/useSavedForm';
@@ -65,6 +66,7 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const savedValues = getCompanyInfosDefaultValues({ company, ubos });
   const form = useSavedForm({
     values: savedValues,
+    follow: followSections,
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });

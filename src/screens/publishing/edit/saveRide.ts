@@ -5,13 +5,13 @@ import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import { prepareImageForUpload } from '@/components/pickers/prepareImageForUpload';
 import { log } from '@/core/log';
+import { followSections } from '@/forms/followRecord';
 import { isDeepEqual } from '@/forms/isDeepEqual';
 import type { WithTranslation } from '@/i18n/types';
 import { keptPhotos } from '@/platform/kept-photos';
 import { queryRide } from '@/queries/useRide';
 import type { RideStepsValues } from '../stepsValues';
 import { getRideUpdate, isUpToDate } from './getRideUpdate';
-import { keepChangesElsewhere } from './keepChangesElsewhere';
 import {
   getPhotoChanges,
   getPhotoName,
@@ -56,10 +56,10 @@ export async function saveRide({
   const opened = saved.ride;
   if (!saved.versions || saved.sentPhoto) await refetchRide({ saved, t });
   saved.versions ??= { opened, newest: saved.ride };
-  const values = keepChangesElsewhere({
-    edited: editedValues,
-    opened: transformRideToRideStepsValues(saved.versions.opened),
-    newest: transformRideToRideStepsValues(saved.versions.newest),
+  const values = followSections({
+    typed: editedValues,
+    shown: transformRideToRideStepsValues(saved.versions.opened),
+    record: transformRideToRideStepsValues(saved.versions.newest),
   });
   const namedValues = await saveDescription({ saved, values, t });
   if (namedValues.package) keepObjects?.(namedValues.package);
