@@ -1,46 +1,48 @@
 import type { User } from '@/api/records/user';
-import { renderHook } from '@testing-library/react-native';
-import { act } from 'react';
-import { useRegisterStepsValues } from './useRegisterStepsValues';
+import type { RegisterStepsValues } from './registerSteps';
+import { continueRegistration, startRegistration } from './useRegisterStepsValues';
 
 const ACCOUNT = { id: 7, email: 'camille@velmaro.test', role: 'customer', customer_role: null } as User;
+const EMAIL = { email: 'Camille@velmaro.test ', acceptCgu: true, notificationNewsletter: true };
+const INFORMATIONS = { firstname: 'Camille', password: 'Velmaro1!' } as RegisterStepsValues['informations'];
 
-test('signing in to the account of the typed e-mail address prefills the steps without an answer', () => {
-  const { result, rerender } = renderHook(({ user }: { user: User | null }) => useRegisterStepsValues(user), {
-    initialProps: { user: null as User | null },
-  });
-  act(() =>
-    result.current.setStepsValues(() => ({
-      email: { email: 'Camille@velmaro.test ', acceptCgu: true, notificationNewsletter: true },
-      senderOrRider: { kind: undefined },
-    })),
-  );
-  rerender({ user: ACCOUNT });
+const register = (stepsValues: RegisterStepsValues) => ({ ...startRegistration(null, 0), stepsValues });
 
-  expect(result.current.key).toBe(0);
-  expect(result.current.stepsValues).toMatchObject({
-    email: { acceptCgu: true },
-    // The question stays open: neither the wizard nor the account has an answer.
-    senderOrRider: { kind: undefined },
-    customerOrPro: { kind: 'customer' },
-  });
-});
-
-test('the role of a finished account replaces another one that was chosen in the wizard', () => {
-  const { result, rerender } = renderHook(({ user }: { user: User | null }) => useRegisterStepsValues(user), {
-    initialProps: { user: null as User | null },
-  });
-  act(() =>
-    result.current.setStepsValues(() => ({
-      email: { email: ACCOUNT.email, acceptCgu: true, notificationNewsletter: true },
-      senderOrRider: { kind: 'rider' },
-      customerOrPro: { kind: 'pro' },
-    })),
-  );
-  rerender({ user: { ...ACCOUNT, customer_role: 'sender', sign_up_finished: true } });
-
-  expect(result.current.stepsValues).toMatchObject({
-    senderOrRider: { kind: 'sender' },
-    customerOrPro: { kind: 'customer' },
-  });
+test.each<[string, RegisterStepsValues, Partial<User>, key: number, expected: object]>([
+  [
+    'the account of the typed e-mail address prefills the steps without an answer',
+    { email: EMAIL, senderOrRider: { kind: undefined } },
+    {},
+    0,
+    // One question stays open: neither the wizard nor the account has an answer.
+    { email: EMAIL, senderOrRider: { kind: undefined }, customerOrPro: { kind: 'customer' } },
+  ],
+  [
+    'once the account exists, the typed names stay and the password goes',
+    { email: EMAIL, informations: INFORMATIONS },
+    { firstname: 'C.' },
+    0,
+    { informations: { firstname: 'Camille', password: '' } },
+  ],
+  [
+    'the role of a finished account replaces another one that was chosen in the wizard',
+    { email: EMAIL, senderOrRider: { kind: 'rider' }, customerOrPro: { kind: 'pro' } },
+    { customer_role: 'sender', sign_up_finished: true },
+    0,
+    { senderOrRider: { kind: 'sender' }, customerOrPro: { kind: 'customer' } },
+  ],
+  [
+    'the account of another e-mail address replaces everything and resets the wizard',
+    { email: { ...EMAIL, email: 'sophie@velmaro.test' }, informations: INFORMATIONS },
+    { firstname: 'C.' },
+    1,
+    { email: { email: ACCOUNT.email }, informations: { firstname: 'C.', password: '' } },
+  ],
+])('%s', (_, typed, account, key, expected) => {
+  const user = { ...ACCOUNT, ...account };
+  const continued = continueRegistration(register(typed), user);
+  expect(continued).toMatchObject({ userId: user.id, key, stepsValues: expected });
+  // An account that changes, or a sign-out, leaves the registration as it is.
+  expect(continueRegistration(continued, { ...user, firstname: 'Eda' })).toBe(continued);
+  expect(continueRegistration(continued, null)).toBe(continued);
 });

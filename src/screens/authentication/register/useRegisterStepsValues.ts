@@ -8,47 +8,48 @@ import type { RegisterStepsValues } from './registerSteps';
 import { hasOtherRole } from './roles/getRolesOfSteps';
 import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
-interface Registration {
+export interface Registration {
   userId: number | undefined;
-  /** Changes when another user signs in. As a React `key`, it resets the wizard. */
+  /** Counts the users who have replaced an earlier one. As a React `key`, it resets the wizard. */
   key: number;
   stepsValues: RegisterStepsValues;
 }
 
-/**
- * The saved values of the steps. They stay when the visitor's own account is created or changes. If another user signs
- * in during the registration, that account's values replace them.
- */
+/** The saved values of the steps, which follow the signed-in user. */
 export function useRegisterStepsValues(currentUser: User | null) {
-  const [registration, setRegistration] = useState<Registration>(() => ({
-    userId: currentUser?.id,
-    key: 0,
-    stepsValues: getDefaultRegisterStepsValues(currentUser),
-  }));
-  const { userId, key, stepsValues } = registration;
-
-  if (currentUser && currentUser.id !== userId) {
-    const toldByAccount = getDefaultRegisterStepsValues(currentUser);
-    const { senderOrRider, customerOrPro } = toldByAccount;
-    setRegistration(
-      isOwnAccount(currentUser, stepsValues)
-        ? {
-            ...registration,
-            userId: currentUser.id,
-            // If the account was created elsewhere, it prefills steps that have no answer yet.
-            stepsValues: {
-              ...completeByDefaults(withoutPasswords(stepsValues), toldByAccount),
-              ...(hasOtherRole(currentUser, stepsValues) && { senderOrRider, customerOrPro }),
-            },
-          }
-        : { userId: currentUser.id, key: key + 1, stepsValues: toldByAccount },
-    );
-  }
+  const [registration, setRegistration] = useState(() => startRegistration(currentUser, 0));
+  const continued = continueRegistration(registration, currentUser);
+  if (continued !== registration) setRegistration(continued);
 
   const setStepsValues = (change: (newest: RegisterStepsValues) => RegisterStepsValues) =>
     setRegistration((newest) => ({ ...newest, stepsValues: change(newest.stepsValues) }));
 
-  return { key, stepsValues, setStepsValues };
+  return { key: continued.key, stepsValues: continued.stepsValues, setStepsValues };
+}
+
+export const startRegistration = (user: User | null, key: number): Registration => ({
+  userId: user?.id,
+  key,
+  stepsValues: getDefaultRegisterStepsValues(user),
+});
+
+/** The registration after a user has signed in or created their account. */
+export function continueRegistration(registration: Registration, user: User | null): Registration {
+  const { userId, key, stepsValues } = registration;
+  if (!user || user.id === userId) return registration;
+  const fromAccount = startRegistration(user, key + 1);
+  if (!isOwnAccount(user, stepsValues)) return fromAccount;
+
+  // The visitor's own account prefills the steps that have no answer yet: it may have been created on another device.
+  const { senderOrRider, customerOrPro } = fromAccount.stepsValues;
+  return {
+    userId: user.id,
+    key,
+    stepsValues: {
+      ...completeByDefaults(withoutPasswords(stepsValues), fromAccount.stepsValues),
+      ...(hasOtherRole(user, stepsValues) && { senderOrRider, customerOrPro }),
+    },
+  };
 }
 
 /** Whether the user's e-mail address is the one typed in the first step. */
