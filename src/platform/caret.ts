@@ -1,7 +1,30 @@
-import type { TextInputChangeEvent } from 'react-native';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+import { getCaretPlace, type TypedText } from './getCaretPlace';
 
-/** Keeps the caret in place when a mask reformats the text. Call it in `onChange`, before the new value is set. */
-export type KeepCaret = (event: TextInputChangeEvent) => void;
+/**
+ * Keeps the caret in place when a mask reformats the text. Takes the text that the input shows, and returns a function
+ * to call in the input's `onChange`.
+ */
+export type UseCaret = (text: string) => (event: TextInputChangeEvent) => void;
 
-/** Native text inputs keep the caret in place by themselves. */
-export const keepCaret: KeepCaret = () => {};
+/** React Native's types lack the caret, which both systems send with each change. */
+type Change = TextInputChangeEvent['nativeEvent'] & { selection?: { end: number } };
+
+/** Android keeps the caret at about the same fraction of the text, iOS at the same distance from its end. */
+export const useCaret: UseCaret = (text) => {
+  const [typed, setTyped] = useState<TypedText & { input: TextInput }>();
+  const restoreCaret = useEffectEvent(() => {
+    // Leave a text alone that was not reformatted: the keyboard may be composing a word.
+    if (!typed || typed.typedText === text) return;
+    const place = getCaretPlace(typed, text);
+    typed.input.setSelection(place, place);
+  });
+  // Both systems carry out orders in turn: the layout effect of the input itself runs first and sends the text.
+  useLayoutEffect(() => restoreCaret(), [typed]);
+
+  return ({ target, nativeEvent }) => {
+    const { text: typedText, selection } = nativeEvent as Change;
+    if (selection) setTyped({ input: target as unknown as TextInput, typedText, caret: selection.end });
+  };
+};

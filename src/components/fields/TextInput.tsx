@@ -1,4 +1,4 @@
-import { keepCaret } from '@/platform/caret';
+import { useCaret } from '@/platform/caret';
 import { useKeyboardEnd } from '@/platform/keyboard';
 import { type Ref, use } from 'react';
 import {
@@ -7,7 +7,7 @@ import {
   type TextInputChangeEvent,
   type TextStyle,
 } from 'react-native';
-import MaskInput, { type MaskInputProps } from 'react-native-mask-input';
+import { type MaskInputProps, useMaskedInputProps } from 'react-native-mask-input';
 import { LAYOUT, resolveTokens, SPACING, type TokenProps } from '../primitives/tokens';
 import { FontFamily, FONTS_SIZES, getLineHeight } from '../theme/fonts';
 import { useTheme } from '../theme/useTheme';
@@ -38,15 +38,25 @@ const MULTILINE = {
   fieldSizing: 'content',
 } as TextStyle;
 
-export function TextInput({ useMask, isInBottomModal, value = '', style, ...props }: TextInputProps) {
+export function TextInput({
+  useMask,
+  mask,
+  isInBottomModal,
+  value = '',
+  onChangeText,
+  style,
+  ...props
+}: TextInputProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, TEXT_INPUT, useTheme());
   const renderSheetTextInput = use(SheetTextInputContext);
   const noteFocus = useKeyboardEnd();
+  const maskedProps = useMaskedInputProps({ value, mask: useMask ? mask : undefined, onChangeText });
+  const noteCaret = useCaret(maskedProps.value);
   const inputProps = {
+    ...maskedProps,
     ...otherProps,
-    value,
     onChange: (event: TextInputChangeEvent) => {
-      keepCaret(event);
+      noteCaret(event);
       props.onChange?.(event);
     },
     onFocus: (event: FocusEvent) => {
@@ -56,7 +66,6 @@ export function TextInput({ useMask, isInBottomModal, value = '', style, ...prop
     style: [tokenStyle, LOOK, props.multiline && MULTILINE, style],
   };
 
-  if (useMask) return <MaskInput {...inputProps} />;
   if (isInBottomModal && renderSheetTextInput) return renderSheetTextInput(inputProps);
   return <PlatformTextInput {...inputProps} />;
 }
