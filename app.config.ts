@@ -76,11 +76,8 @@ const errorMonitoring: NonNullable<ExpoConfig['plugins']> = sentryProject
   ? [['@sentry/react-native/expo', { organization: sentryOrganization, project: sentryProject }]]
   : [];
 
-/** Instruments the Android code, and hides from the agents of both systems what users type. */
-const performanceMonitoring: NonNullable<ExpoConfig['plugins']> = [
-  ...(newRelicAndroidToken ? ['newrelic-react-native-agent'] : []),
-  ...(newRelicAndroidToken || newRelicIOSToken ? ['./scripts/plugins/withPrivatePlaces.js'] : []),
-];
+/** Instruments the Android code. */
+const performanceMonitoring = newRelicAndroidToken ? ['newrelic-react-native-agent'] : [];
 
 const PHOTOS_TEXT =
   'Velmaro peut accéder à la galerie de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.';
@@ -227,8 +224,12 @@ const config: ExpoConfig = {
     ...performanceMonitoring,
     './scripts/plugins/withAccentColor.js',
     './scripts/plugins/withAndroidScreens.js',
+    './scripts/plugins/withGradleMemory.js',
     './scripts/plugins/withLatestLink.js',
     './scripts/plugins/withPrivateStorage.js',
+    ['./scripts/plugins/withRequests.js', { isMonitored: Boolean(newRelicAndroidToken || newRelicIOSToken) }],
+    './scripts/plugins/withRestoredPickers.js',
+    './scripts/plugins/withSplashScreenExit.js',
     './scripts/plugins/withStoreQueries.js',
   ],
   experiments: { reactCompiler: true },

@@ -30,8 +30,17 @@ const RULES = {
       '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
     ],
   },
-  'android/app/src/main/java/fr/velmaro/app/MainActivity.kt': { holds: ['setIntent(intent)'] },
-  'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': { holds: ['"mapbox.places/"'] },
+  'android/app/src/main/java/fr/velmaro/app/MainActivity.kt': {
+    holds: [
+      'setIntent(intent)',
+      'if (savedInstanceState != null || isFromRecentApps)',
+      'clearOnExitAnimationListener()',
+      'onHostDestroy(this)',
+    ],
+  },
+  'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': {
+    holds: ['isOneShot() = true', '"mapbox.places/"'],
+  },
   'android/app/src/main/res/values/colors.xml': { holds: ['name="colorPrimary">#0069D8<'] },
   'android/app/src/main/res/values/strings.xml': {
     holds: ['user_interface_style" translatable="false">light<'],
@@ -40,6 +49,7 @@ const RULES = {
   'android/app/src/main/res/xml/data_extraction_rules.xml': {
     holds: ['<device-transfer>\n    <exclude domain="root"'],
   },
+  'android/gradle.properties': { holds: ['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1536m'] },
   'ios/Velmaro/AppDelegate.swift': {
     holds: ['isExcludedFromBackup = true', 'setURLRegexRules:', 'ExpoReactNativeFactoryProvider'],
   },

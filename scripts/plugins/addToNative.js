@@ -3,6 +3,7 @@ const { withAppDelegate, withMainActivity, withMainApplication } = require('expo
 const IOS = /didFinishLaunchingWithOptions[^{]*\{\n/;
 const ANDROID = /override fun onCreate\(\) \{\n\s*super\.onCreate\(\)\n/;
 const ANDROID_ACTIVITY = /class MainActivity : ReactActivity\(\) \{\n/;
+const ANDROID_ACTIVITY_START = /override fun onCreate\(savedInstanceState: Bundle\?\) \{\n/;
 
 /** Creates a function that inserts code after `start` in a native source file, and throws if the file lacks it. */
 const createPlugin = (withSource, start) => (config, code) =>
@@ -20,4 +21,6 @@ module.exports = {
   addToAndroidLaunch: createPlugin(withMainApplication, ANDROID),
   /** Adds Kotlin methods to the main activity. */
   addToAndroidActivity: createPlugin(withMainActivity, ANDROID_ACTIVITY),
+  /** Adds Kotlin code that runs when the main activity is created, also when Android restores it. */
+  addToAndroidActivityStart: createPlugin(withMainActivity, ANDROID_ACTIVITY_START),
 };

@@ -1,15 +1,29 @@
-const { addToAndroidActivity } = require('./addToNative');
+const { addToAndroidActivity, addToAndroidActivityStart } = require('./addToNative');
 
-const KEEP_LINK = `
+/** Android restores the activity with the intent that first started it: the app has opened its link before. */
+const DROP_OLD_LINK = `
+    val isFromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecentApps) {
+      intent = android.content.Intent()
+    }
+`;
+
+/**
+ * When a link or a notification restarts an app that Android has ended in the background, its intent arrives in
+ * `onNewIntent`, before the packages that read intents listen. `Linking.getInitialURL` reads the activity's intent, and
+ * the listener of `expo-notifications` keeps the notification until JS asks for it.
+ */
+const KEEP_LATEST_LINK = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
+    if (reactHost?.currentReactContext == null) {
+      expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
+    }
   }
 
 `;
 
-/**
- * `Linking.getInitialURL` reads the activity's first intent. When a link restarts an app that Android has ended in the
- * background, the link arrives in `onNewIntent`, before JS listens: make it the activity's intent.
- */
-module.exports = (config) => addToAndroidActivity(config, KEEP_LINK);
+/** Opens the link or notification that was pressed last, and opens it once. */
+module.exports = (config) =>
+  addToAndroidActivityStart(addToAndroidActivity(config, KEEP_LATEST_LINK), DROP_OLD_LINK);

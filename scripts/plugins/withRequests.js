@@ -9,6 +9,28 @@ const IOS = `
 `;
 
 /**
+ * When a reused connection breaks, OkHttp sends the request again, although the server may have carried it out. It does
+ * not repeat a body that can be written only once: the request then fails, and the app checks what has arrived.
+ */
+const SEND_ONCE = `
+        client.addInterceptor(okhttp3.Interceptor { chain ->
+          val request = chain.request()
+          val body = request.body
+          if (body == null) {
+            chain.proceed(request)
+          } else {
+            val bodyToSendOnce = object : okhttp3.RequestBody() {
+              override fun contentType() = body.contentType()
+              override fun contentLength() = body.contentLength()
+              override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+              override fun isOneShot() = true
+            }
+            chain.proceed(request.newBuilder().method(request.method, bodyToSendOnce).build())
+          }
+        })
+`;
+
+/**
  * The Android agent has no such rules. It records the URL of the response's request, or of the original request if
  * there is no response. So the first interceptor shortens the URL, and answers failures with an empty response. The
  * second one, which runs below the agent, restores the URL.
@@ -16,9 +38,7 @@ const IOS = `
  * The timeouts are shorter than the app's own: OkHttp drops the response to a cancelled request. `noStore` turns off
  * the HTTP cache, in which all places would have the same URL.
  */
-const ANDROID = `
-    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
-      com.facebook.react.modules.network.CustomClientBuilder { client ->
+const HIDE_PLACES = `
         client.addInterceptor(okhttp3.Interceptor { chain ->
           val request = chain.request()
           val url = request.url
@@ -52,9 +72,20 @@ const ANDROID = `
           val url = request.tag(okhttp3.HttpUrl::class.java)
           chain.proceed(if (url == null) request else request.newBuilder().url(url).build())
         })
-      }
+`;
+
+/** React Native takes only one such builder, which it calls for each request. */
+const configureRequests = (interceptors) => `
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
+      com.facebook.react.modules.network.CustomClientBuilder { client ->${interceptors}      }
     )
 `;
 
-/** Hides what users type into the place search, which is in the path of the request, from the performance agent. */
-module.exports = (config) => addToAndroidLaunch(addToIosLaunch(config, IOS), ANDROID);
+/**
+ * Keeps Android from repeating requests that change something. With `isMonitored`, hides what users type into the place
+ * search, which is in the path of the request, from the performance agent.
+ */
+module.exports = (config, { isMonitored }) =>
+  isMonitored
+    ? addToAndroidLaunch(addToIosLaunch(config, IOS), configureRequests(SEND_ONCE + HIDE_PLACES))
+    : addToAndroidLaunch(config, configureRequests(SEND_ONCE));
