@@ -26,14 +26,21 @@ const RUNTIME_SETTINGS = [
   'appStoreId',
 ];
 
-/** Pages of the web site whose links open in the Android app; all others open in the browser. */
+/**
+ * Pages of the web site whose links open in the Android app, each with a screen in `getStateFromPath.ts`. All others stay
+ * in the browser, also those that the app itself opens there.
+ */
 const LINKED_PAGES = [
-  '/my-account/my-rides/.*',
+  '/my-account/my-rides/all.*',
+  '/my-account/my-rides/removed.*',
+  '/my-account/my-rides/ride/.*',
   '/my-account/my-deliveries/ride/.*/conversations/.*',
-  '/my-account/my-routes/.*',
+  '/my-account/my-routes/all.*',
+  '/my-account/my-routes/route/.*/rides',
   '/my-account/my-conversations.*',
   '/my-account/my-payments.*',
-  '/my-account/my-profile.*',
+  '/my-account/my-profile',
+  '/my-account/my-profile/informations.*',
   '/ride-public/.*',
   '/ride/search.*',
   '/ride/new/environment.*',
@@ -133,8 +140,8 @@ const config: ExpoConfig = {
     buildNumber: '59',
     supportsTablet: true,
     usesIcloudStorage: true,
-    // iOS reads the list of linked pages from the web site.
-    associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : [],
+    // iOS reads the list of linked pages from the web site, whose saved passwords it also offers in the app.
+    associatedDomains: linkDomain ? [`applinks:${linkDomain}`, `webcredentials:${linkDomain}`] : [],
     config: { usesNonExemptEncryption: false },
     privacyManifests: {
       NSPrivacyTracking: false,

@@ -11,6 +11,7 @@ import { prepare, ROOT, run } from './setup.mjs';
 const SETTINGS = {
   isDev: '',
   applicationId: 'fr.velmaro.app',
+  linkDomain: 'velmaro.example',
   env: 'check',
   mmkvEncryptionKey: 'check',
   updatesUrl: 'https://updates.example',
@@ -27,6 +28,7 @@ const RULES = {
       'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
       'android:largestWidthLimitDp="600"',
       'android:scheme="market"',
+      'android:pathPattern="/my-account/my-profile"',
       '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
     ],
   },
@@ -61,6 +63,7 @@ const RULES = {
     // The start of the packages' own permission texts, which are in English.
     lacks: ['Allow $(PRODUCT_NAME)'],
   },
+  'ios/Velmaro/Velmaro.entitlements': { holds: ['webcredentials:velmaro.example'] },
   'ios/Velmaro/PrivacyInfo.xcprivacy': { holds: ['NSPrivacyCollectedDataTypePreciseLocation'] },
   'ios/Velmaro/Supporting/Expo.plist': {
     holds: ['<key>expo-channel-name</key>\n      <string>check</string>'],

@@ -10,6 +10,8 @@ export interface ControlledEmailFieldProps<Values extends FieldValues> extends O
   'textFieldProps'
 > {
   displayIcon?: boolean;
+  /** Makes iOS offer and save a password together with this address. */
+  isUsername?: boolean;
   placeholder?: string;
   /** Called for the keyboard's Enter, whose label is `returnKeyType`. */
   onSubmitEditing?: () => void;
@@ -18,6 +20,7 @@ export interface ControlledEmailFieldProps<Values extends FieldValues> extends O
 
 export function ControlledEmailField<Values extends FieldValues = never>({
   displayIcon,
+  isUsername,
   label,
   placeholder,
   testID,
@@ -33,7 +36,7 @@ export function ControlledEmailField<Values extends FieldValues = never>({
         beforeInput: displayIcon && <TextFieldIcon icon={MailIcon} />,
         textInputProps: {
           keyboardType: 'email-address',
-          textContentType: 'emailAddress',
+          textContentType: isUsername ? 'username' : 'emailAddress',
           autoComplete: 'email',
           autoCorrect: false,
           autoCapitalize: 'none',

@@ -45,6 +45,7 @@ export function SignInForm() {
     <FormProvider {...form}>
       <ControlledEmailField<Credentials>
         controllerName="email"
+        isUsername
         testID="email"
         marginBottom="sToM"
         returnKeyType="next"

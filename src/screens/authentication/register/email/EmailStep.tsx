@@ -74,7 +74,12 @@ function EmailStepForm() {
 
   return (
     <>
-      <ControlledEmailField<EmailStepValues> controllerName="email" disabled={isLoggedIn} marginBottom="m" />
+      <ControlledEmailField<EmailStepValues>
+        controllerName="email"
+        isUsername
+        disabled={isLoggedIn}
+        marginBottom="m"
+      />
       <ControlledCheckboxAndContent<EmailStepValues>
         controllerName="acceptCgu"
         aria-label={withoutTags(t('acceptTOS.text'))}
