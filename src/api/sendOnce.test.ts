@@ -10,6 +10,7 @@ jest.mock('@/core/storage', () => ({
 
 const lost = new TypeError('Failed to fetch');
 const broken = new RefusedRequestError('502', 502);
+const throttled = new RefusedRequestError('Veuillez réessayer dans quelques secondes.', 429);
 const refused = new RefusedRequestError('Le code de confirmation est incorrect.', 422);
 
 let count = 0;
@@ -95,6 +96,14 @@ test('while the server cannot be asked for the result, nothing is sent again, no
 test('if the first request arrives late and the next try is refused for it, the result is found', async () => {
   const server = createServer({ error: lost }, { takes: 'Canapé', error: refused });
   await expect(server.send()).rejects.toBe(lost);
+  expect(await server.send()).toBe(2);
+});
+
+test('a lost request that arrives after the next try was asked to wait is not sent again', async () => {
+  const server = createServer({ error: lost }, { error: throttled });
+  await expect(server.send()).rejects.toBe(lost);
+  await expect(server.send()).rejects.toBe(throttled);
+  server.things.push('Canapé');
   expect(await server.send()).toBe(2);
 });
 

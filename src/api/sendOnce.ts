@@ -1,4 +1,4 @@
-import { isRefusal } from './getErrorFromResponse';
+import { isLastWord, isRefusal } from './getErrorFromResponse';
 import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 
@@ -62,7 +62,8 @@ export async function sendOnce<Result, Before = undefined>({
         const result = await find().catch(() => Promise.reject(error));
         if (result !== undefined) return result;
       }
-      if (isRefusal(error)) forget(name);
+      // A 429 says nothing about an earlier try, which may still arrive.
+      if (isFirstTry ? isRefusal(error) : isLastWord(error)) forget(name);
       throw error;
     }
   };

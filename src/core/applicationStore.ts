@@ -42,10 +42,13 @@ export const applicationStore = createStore<ApplicationState>()(
   ),
 );
 
-/** Returns a function that tells whether the session of this moment has ended since, even if a new one has begun. */
-export function noteSession(): () => boolean {
-  const { secrets } = applicationStore.getState();
-  return () => secrets !== null && applicationStore.getState().secrets !== secrets;
+/**
+ * Returns a function that tells whether the user of this moment has signed out since, even if another one has signed in.
+ * New secrets prove nothing: signing in replaces those of a sign-in that stopped half-way.
+ */
+export function noteUser(): () => boolean {
+  const userId = applicationStore.getState().profile?.id;
+  return () => userId !== undefined && applicationStore.getState().profile?.id !== userId;
 }
 
 /** Reads a part of the state. The component renders again only when that part changes. */

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { isLastWord } from '@/api/getErrorFromResponse';
 import { waitingTime } from '@/platform/waiting-time';
 import { NoAnswerError } from '@/platform/endInTime';
 import {
@@ -17,9 +17,8 @@ onlineManager.setEventListener(() => undefined);
 function getRetries(error: Error): number {
   // One retry opens a new connection if the old one was dead. More would keep the user waiting for minutes.
   if (error instanceof NoAnswerError) return 1;
-  // Retry after a lost connection or an error of the server. A refusal will not change, so show it at once.
-  const isFinal = error instanceof RefusedRequestError && error.status !== 429 && error.status < 500;
-  return isFinal ? 0 : 3;
+  // Retry after a lost connection or an error of the server. Show a refusal that will not change at once.
+  return isLastWord(error) ? 0 : 3;
 }
 
 const edits = new WeakSet<object>();

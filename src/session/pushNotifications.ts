@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/apiClient';
+import { getErrorFromResponse, isLastWord } from '@/api/getErrorFromResponse';
 import { type AuthSecrets, transformSecretsToHeaders } from '@/api/secrets';
-import { applicationStore, noteSession } from '@/core/applicationStore';
+import { applicationStore } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import { readJson } from '@/core/readJson';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
@@ -58,7 +59,7 @@ export function usePushNotificationsRemoval(hasNetworkAccess: boolean): void {
 /** Registers this device for the signed-in user, unless the server has done so already. */
 export async function registerPushToken(userId: number): Promise<void> {
   const { secrets } = applicationStore.getState();
-  const hasSessionEnded = noteSession();
+  const hasSessionEnded = () => applicationStore.getState().secrets !== secrets;
 
   // Do not unregister this user, who has signed in again.
   setEndedSessions(getEndedSessions().filter(({ uid }) => uid !== secrets?.uid));
@@ -109,12 +110,12 @@ async function leaveEndedSessions(): Promise<void> {
 async function leaveSession(ended: AuthSecrets): Promise<boolean> {
   // Request the token if it is missing, as after a start of the app without a network.
   token ??= await getToken();
-  const { ok, status } = await apiClient.endpoints.notifications.deletePushNotificationsToken(
+  const response = await apiClient.endpoints.notifications.deletePushNotificationsToken(
     { expo_token: { token } },
     { headers: transformSecretsToHeaders(ended) },
   );
-  if (ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
-  return status < 500 && status !== 429;
+  if (response.ok) log(LOG_NAME, 'Successfully deleted push notifications token.');
+  return response.ok || isLastWord(getErrorFromResponse(response));
 }
 
 /**

@@ -16,7 +16,8 @@ export function answerWith(answer: Answer): string[] {
     requests.push(request);
     const result = await answer(request);
     const status = typeof result === 'number' ? result : 200;
-    return { ok: status === 200, status, url: String(address), json: async () => result } as Response;
+    const body = { url: String(address), headers: new Headers(), json: async () => result };
+    return { ok: status === 200, status, ...body } as Response;
   };
   return requests;
 }

@@ -1,3 +1,4 @@
+import type { User } from '@/api/records/user';
 import { applicationStore } from '@/core/applicationStore';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
@@ -5,8 +6,7 @@ import { Toast } from '../toast/Toast';
 import { useToast } from '../toast/useToast';
 import { useServerAction } from './useServerAction';
 
-const startSession = (uid: string) =>
-  applicationStore.setState({ secrets: { accessToken: uid, client: '', expiry: '', uid } });
+const signIn = (id: number) => applicationStore.setState({ profile: { id } as User });
 
 const NEWS = { success: 'Annonce supprimée', failure: 'Indisponible' };
 
@@ -25,14 +25,14 @@ test.each([
   ['failure', 'the same user', 1],
   ['failure', 'the next user', 0],
 ] as const)('the toast about a %s: %s of the phone reads %i', async (outcome, reader, count) => {
-  startSession('manon');
+  signIn(1);
   let end = () => {};
   const answer = new Promise<void>((resolve, reject) => {
     end = outcome === 'success' ? resolve : () => reject(new Error(NEWS.failure));
   });
   render(<Deletion answer={answer} />, { wrapper: Toast });
   fireEvent.press(screen.getByText('Supprimer'));
-  if (reader === 'the next user') startSession('sophie');
+  if (reader === 'the next user') signIn(2);
   await act(async () => end());
   expect(screen.queryAllByText(NEWS[outcome])).toHaveLength(count);
 });

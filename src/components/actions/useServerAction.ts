@@ -1,5 +1,5 @@
 import { defaultMessage, getErrorMessage, RefusedRequestError } from '@/api/getErrorFromResponse';
-import { noteSession } from '@/core/applicationStore';
+import { noteUser } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidate } from '@/queries/invalidate';
@@ -44,8 +44,8 @@ export interface ActionSettings<Result, Variables> {
   action: (variables: Variables) => Promise<Result>;
   /**
    * Updates caches, shows a toast, opens the next screen. Runs as it was at the press, even if the button has unmounted.
-   * If the session has ended, neither this nor `onFailed` runs: the next user of the phone must not read the news of the
-   * last one.
+   * If the user has signed out, neither this nor `onFailed` runs: the next user of the phone must not read the news of
+   * the last one.
    */
   onDone?: (outcome: { result: Result } & Circumstances<Variables>) => unknown;
   /** Called with the error when the action fails, in place of the usual toast. */
@@ -84,13 +84,13 @@ export function useServerAction<Result, Variables = void>({
     if (getState().isRunning) return false;
     memory.write(key, { isRunning: true, variables, error: null });
     const circumstances = { variables, closeSheets: sheets?.noteLayers() ?? (() => {}) };
-    const hasSessionEnded = noteSession();
+    const hasLeft = noteUser();
     const error = await attempt(
       () => action(variables),
-      (result) => (hasSessionEnded() ? undefined : onDone?.({ result, ...circumstances })),
+      (result) => (hasLeft() ? undefined : onDone?.({ result, ...circumstances })),
     );
     memory.write(key, error ? { isRunning: false, variables, error } : AT_REST);
-    if (hasSessionEnded()) return false;
+    if (hasLeft()) return false;
     if (error) reportFailure(error, circumstances);
     if (isForThisState(error)) void invalidate();
     return !error;

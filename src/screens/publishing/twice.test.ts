@@ -246,6 +246,14 @@ test.each<[state: string, rideId: number, result: 'the same' | 'another']>([
   expect(ride.id === rideId ? 'the same' : 'another').toBe(result);
 });
 
+test('a draft whose earlier ride cannot be read at the moment makes no second ride', async () => {
+  fillDraft(CANAPE);
+  applicationStore.getState().notePublishRideDraft(rideType, { rideId: 1006 });
+  await phone.control('POST', '/answers', { path: '/api/v1/rides/1006', status: 429, body: {} });
+  await expect(publishRide({ rideType, t })).rejects.toThrow('Veuillez réessayer dans quelques secondes.');
+  expect(changes).toEqual([]);
+});
+
 test.each<[change: string, change: (rideId: number) => Promise<unknown>, result: 'the same' | 'another']>([
   ['expires', (id) => phone.control('PATCH', `/rides/${id}`, { state: 'expired' }), 'the same'],
   ['is deleted', (rideId) => apiClient.endpoints.rides.deleteRide({ rideId }), 'another'],

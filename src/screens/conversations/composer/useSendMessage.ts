@@ -4,7 +4,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce, settleUnanswered } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
-import { noteSession } from '@/core/applicationStore';
+import { noteUser } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createRandomId } from '@/platform/random-id';
@@ -77,13 +77,9 @@ interface Delivery extends WithTranslation {
 
 /** Sends the messages of the outbox one by one, also those that are added while it runs, until the user signs out. */
 async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
-  const hasSessionEnded = noteSession();
+  const hasLeft = noteUser();
   try {
-    for (
-      let [message] = outbox.read().messages;
-      message && !hasSessionEnded();
-      [message] = outbox.read().messages
-    ) {
+    for (let [message] = outbox.read().messages; message && !hasLeft(); [message] = outbox.read().messages) {
       const copy = await deliver({ ids, outbox, t, message });
       if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
       const others = outbox.read().messages.slice(1);

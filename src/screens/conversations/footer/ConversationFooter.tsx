@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/getErrorFromResponse';
+import { isLastWord } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { Box } from '@/components/primitives/Box';
 import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
@@ -50,7 +50,7 @@ const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
 function useIsPayable({ ride, offer, isOwner }: ReturnType<typeof useDeal>): boolean {
   const enabled = isOwner && offer.state === 'waiting_for_payment';
   const methods = useAvailablePaymentMethods({ rideId: ride.id, offerId: offer.id, options: { enabled } });
-  return enabled && methods.data !== undefined && !isRefusal(methods.error);
+  return enabled && methods.data !== undefined && !isLastWord(methods.error);
 }
 
 /** The buttons below the newest message: propose a price, answer, book, confirm, review. */

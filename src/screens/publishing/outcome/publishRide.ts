@@ -1,12 +1,12 @@
 import { apiClient } from '@/api/apiClient';
-import { isRefusal, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { RideState } from '@/api/enumerations/rides';
 import type { NewRide } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
 import { hasPassed } from '@/components/calendar/datesRange';
-import { applicationStore, noteSession } from '@/core/applicationStore';
+import { applicationStore, noteUser } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import type { PublishRideType } from '@/core/store/publishingSlice';
 import { isDeepEqual } from '@/forms/isDeepEqual';
@@ -80,7 +80,8 @@ async function findEarlierRide({ rideType, t }: Publication): Promise<Ride | und
     const ride = await queryRide({ rideId, t });
     return FINAL_STATES.includes(ride.state) ? undefined : ride;
   } catch (error) {
-    if (isRefusal(error)) return undefined;
+    // Only this proves that the ride is gone. After any other error, publishing the draft could make a second ride.
+    if (error instanceof RefusedRequestError && error.status === 404) return undefined;
     throw error;
   }
 }
@@ -95,11 +96,11 @@ async function createRideOnce({
     name: `ride ${getDraft(rideType)?.updatedAt}`,
     noteBefore: async () => Math.max(0, ...(await queryNewestRides()).map(({ id }) => id)),
     send: async () => {
-      const hasSessionEnded = noteSession();
+      const hasLeft = noteUser();
       applicationStore.getState().notePublishRideDraft(rideType, { sentSteps: values });
       const ride = await createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
       // The draft is out of reach now: treat the answer as lost, so that the next try of its user finds the ride.
-      if (hasSessionEnded()) throw new Error('The session has ended.');
+      if (hasLeft()) throw new Error('The user has signed out.');
       return ride;
     },
     findResult: async (latestId) => {
