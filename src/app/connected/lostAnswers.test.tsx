@@ -1,11 +1,14 @@
 import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
+import { PublishRideType } from '@/core/store/publishingSlice';
+import { getDraft } from '@/screens/publishing/drafts';
+import { fillDraft, SOFA } from '@/testing/drafts';
 import { navigation, openApp, preparePhone, press, type Step, take, waitASecond } from '@/testing/phone';
 import { ARMCHAIR, BICYCLE, COMMODE_AND_TOM, PRAM } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CurrentUserProfileRoutes } from '../routes';
 
-const { network, blockEvents, signIn, signInElsewhere } = preparePhone();
+const { network, blockEvents, control, signIn, signInElsewhere } = preparePhone();
 
 const openConversation = (offer: typeof BICYCLE) => () => navigation.navigate('Conversation', offer);
 const openAccount = (name: keyof CurrentUserProfileRoutes) => () =>
@@ -186,4 +189,17 @@ test('deleting the account signs the user out even if the answer is lost', async
   await waitFor(() => fireEvent.press(screen.getByRole('link', { name: 'Supprimer mon compte' })));
   await take(['Supprimer mon compte']);
   await waitFor(() => expect(applicationStore.getState().secrets).toBeNull());
+});
+
+test('an account whose session has ended before its deletion keeps its drafts', async () => {
+  await signIn('lea');
+  fillDraft(SOFA);
+  openApp();
+  await act(async () => openAccount('Infos')());
+  await waitFor(() => fireEvent.press(screen.getByRole('link', { name: 'Supprimer mon compte' })));
+  await screen.findByRole('button', { name: 'Supprimer mon compte' });
+  await control('DELETE', '/sessions', { email: 'lea@velmaro.test' });
+  await take(['Supprimer mon compte']);
+  await screen.findByText('Vous devez être connecté.');
+  expect(getDraft(PublishRideType.Regular)?.steps).toEqual(SOFA);
 });

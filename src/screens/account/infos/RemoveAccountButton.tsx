@@ -4,7 +4,7 @@ import { unwrap } from '@/api/unwrap';
 import type { CurrentUserProfileRoutes, NavigationWithin } from '@/app/routes';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
-import { makeSure } from '@/api/makeSure';
+import { sendOnce } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight, type PressableHighlightProps } from '@/components/buttons/PressableHighlight';
@@ -122,9 +122,12 @@ function ConfirmAccountRemovalButton() {
 
 async function deleteUserMutation({ userId, t }: { userId: number } & WithTranslation): Promise<void> {
   log('deleteUserMutation', 'Deleting the account...');
-  await makeSure({
-    send: async () => unwrap(await apiClient.endpoints.profile.deleteUser(userId), t),
-    // The account is deleted if the server no longer accepts this session.
-    isDone: async () => (await apiClient.endpoints.authentication.validateToken()).status === 401,
+  const { profile, authentication } = apiClient.endpoints;
+  await sendOnce({
+    name: `deletion of user ${userId}`,
+    // Stop if the session has already ended: the server would refuse it afterwards whether the account exists or not.
+    noteBefore: async () => unwrap(await authentication.validateToken(), t).data.id,
+    send: async () => unwrap<unknown>(await profile.deleteUser(userId), t),
+    findResult: async () => (await authentication.validateToken()).status === 401 || undefined,
   });
 }
