@@ -24,7 +24,7 @@ export default async function measure({ browser, url }) {
   return [
     `Press on "Envoyer" to the message on screen, processor slowed ${SLOW_DOWN} times: ` +
       `${Math.round(median(times))} ms, ${Math.round(Math.max(...times))} ms at worst (aim 50)`,
-    `Scrolling ${MESSAGES + 500} messages from end to end, processor slowed ${SLOW_DOWN} times, frames in time: ` +
+    `Scrolling ${MESSAGES + 500} messages from the newest to the oldest, processor slowed ${SLOW_DOWN} times, frames in time: ` +
       `${describeFrames(messages)} (aim 95 %), ${describeFrames(texts)} of 1,000 plain texts`,
   ];
 }
