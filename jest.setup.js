@@ -62,6 +62,18 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
+// The app changes its state with the device's events, as `leaveAppAndReturn` sends them.
+jest.unmock('react-native/Libraries/AppState/AppState');
+jest.mock('react-native/Libraries/AppState/NativeAppState', () => ({
+  __esModule: true,
+  default: {
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: () => {},
+    addListener: () => {},
+    removeListeners: () => {},
+  },
+}));
+
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { expoConfig: { scheme: 'velmaro', extra: { isDev: true } } },

@@ -1,6 +1,13 @@
 /** Timeouts in milliseconds. Not shortened by `waitingTime`, since a busy machine is slow to answer in tests too. */
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
+/**
+ * No timer runs in the background, so an overdue one fires when the app returns, before the answer that has waited
+ * there. If a timeout ends later than this, give the answer `TIME_AFTER_RETURN`.
+ */
+const LATENESS = 1000;
+const TIME_AFTER_RETURN = 5000;
+
 /** Thrown after a timeout. A `TypeError` like that of `fetch` for a lost connection, which callers handle alike. */
 export class NoAnswerError extends TypeError {}
 
@@ -12,10 +19,15 @@ export async function endInTime<Answer>(
   const request = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      reject(new NoAnswerError('No answer has come in time.'));
-      request.abort();
-    }, LONGEST_WAITS[waitFor]);
+    const endAfter = (time: number) => {
+      const due = Date.now() + time;
+      timer = setTimeout(() => {
+        if (Date.now() > due + LATENESS) return endAfter(TIME_AFTER_RETURN);
+        reject(new NoAnswerError('No answer has come in time.'));
+        request.abort();
+      }, time);
+    };
+    endAfter(LONGEST_WAITS[waitFor]);
   });
 
   try {

@@ -1,6 +1,7 @@
 import { createApiClient } from '@/api/createApiClient';
 import { transformHeadersToSecrets, transformSecretsToHeaders } from '@/api/secrets';
 import { ConnectedStack } from '@/app/connected/ConnectedStack';
+import { useConfigureQueries } from '@/app/root/useConfigureQueries';
 import type { ConnectedStackRoutes } from '@/app/routes';
 import { Toast } from '@/components/toast/Toast';
 import { applicationStore } from '@/core/applicationStore';
@@ -10,7 +11,7 @@ import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { signInWithEmailAndPasswordMutation } from '@/screens/authentication/signIn/signInWithEmailAndPasswordMutation';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { focusManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -43,6 +44,7 @@ export function preparePhone() {
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
 
   beforeAll(async () => {
+    holdTimersInBackground();
     sandbox = await startSandbox({ port: 0, quiet: true });
     const address = new URL(ENVIRONMENT_VARIABLES.apiUrl).origin;
     // The app opens payment pages only on the host of `mangoPayBaseUrl`: set the real one, with the sandbox's port.
@@ -116,10 +118,16 @@ export function preparePhone() {
   return { network, blockEvents, waitForEvents, control, signIn, signInElsewhere };
 }
 
+function Watchers() {
+  useConfigureQueries();
+  return null;
+}
+
 /** Renders the app for the person of `signIn`. */
 export function openApp() {
   return render(
     <QueryClientProvider client={queryClient}>
+      <Watchers />
       <Toast>
         <NavigationContainer ref={navigation}>
           <ConnectedStack />
@@ -137,10 +145,43 @@ export async function restartApp(): Promise<void> {
   await act(async () => {});
 }
 
+/** The timers that were due while the app was in the background, with what they run. Undefined in the foreground. */
+let overdueTimers: Map<unknown, () => void> | undefined;
+
+/** No timer runs in the background. Those of the local marketplace wait too, because they share this process. */
+function holdTimersInBackground() {
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const start = globalThis[name] as (run: () => void, time?: number) => unknown;
+    const startOnPhone = (run: (...values: unknown[]) => void, time?: number, ...values: unknown[]) => {
+      const runNow = () => run(...values);
+      const timer = start(() => (overdueTimers ? overdueTimers.set(timer, runNow) : runNow()), time);
+      return timer;
+    };
+    globalThis[name] = startOnPhone as never;
+  }
+  for (const name of ['clearTimeout', 'clearInterval'] as const) {
+    const clear = globalThis[name] as (timer: unknown) => void;
+    globalThis[name] = (timer: unknown) => {
+      overdueTimers?.delete(timer);
+      clear(timer);
+    };
+  }
+}
+
+const setAppState = (state: 'active' | 'background') =>
+  DeviceEventEmitter.emit('appStateDidChange', { app_state: state });
+
 /** Puts the app in the background and back in front, which refetches the queries on screen. */
-export async function leaveAppAndReturn(): Promise<void> {
-  act(() => focusManager.setFocused(false));
-  await act(async () => focusManager.setFocused(true));
+export async function leaveAppAndReturn(whileAway?: () => unknown): Promise<void> {
+  overdueTimers = new Map();
+  await act(async () => setAppState('background'));
+  await whileAway?.();
+  await act(async () => {
+    setAppState('active');
+    const timers = overdueTimers?.values() ?? [];
+    overdueTimers = undefined;
+    for (const run of timers) run();
+  });
 }
 
 type Button = [name: string | RegExp, role?: 'button' | 'radio' | 'checkbox'];

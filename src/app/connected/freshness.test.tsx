@@ -2,9 +2,17 @@ import { apiClient } from '@/api/apiClient';
 import type { Ride } from '@/api/records/ride';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { queryClient } from '@/queries/queryClient';
-import { navigation, openApp, preparePhone, press, setClock, type, waitASecond } from '@/testing/phone';
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  setClock,
+  type,
+  waitASecond,
+} from '@/testing/phone';
 import { ARMCHAIR, BICYCLE, BOOKCASE } from '@/testing/seed';
-import { focusManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays, format } from 'date-fns';
 
@@ -97,15 +105,10 @@ test("after a return to the app on a later day, cards and the ride's page show t
   const { data } = await rides.getRide(ARMCHAIR);
   const lastHour = Date.parse((data as Ride).to_pickup_date) - 3_600_000;
 
-  const returnAt = (now: number) => {
-    act(() => focusManager.setFocused(false));
-    setClock(now);
-    act(() => focusManager.setFocused(true));
-  };
-  returnAt(lastHour - 86_400_000);
+  await leaveAppAndReturn(() => setClock(lastHour - 86_400_000));
   expect(screen.queryAllByText("À livrer d'ici demain", hidden)).not.toEqual([]);
   expect(screen.getByText('Urgent')).toBeVisible();
-  returnAt(lastHour);
+  await leaveAppAndReturn(() => setClock(lastHour));
   expect(screen.queryAllByText("À livrer aujourd'hui", hidden)).not.toEqual([]);
 });
 

@@ -5,6 +5,7 @@ import { queryClient } from '@/queries/queryClient';
 import * as realtime from '@/queries/realtime/loadClient';
 import { signOut } from '@/session/signOut';
 import {
+  leaveAppAndReturn,
   navigation,
   openApp,
   preparePhone,
@@ -15,7 +16,6 @@ import {
   waitASecond,
 } from '@/testing/phone';
 import { COMMODE_AND_KARIM, COUCH, GUITAR, SHELF } from '@/testing/seed';
-import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -266,9 +266,7 @@ test('the list shows days instead of hours when the app returns to the foregroun
   const countHours = () => screen.queryAllByText(/^\d\d:\d\d$/).length;
   await waitFor(() => expect(countHours()).toBeGreaterThan(0));
 
-  act(() => focusManager.setFocused(false));
-  setClock(Date.now() + 86_400_000);
-  act(() => focusManager.setFocused(true));
+  await leaveAppAndReturn(() => setClock(Date.now() + 86_400_000));
   expect(countHours()).toBe(0);
 });
 

@@ -12,7 +12,6 @@ import {
 } from '@/testing/phone';
 import { CLARINET } from '@/testing/seed';
 import type { MapState } from '@rnmapbox/maps';
-import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -131,9 +130,7 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
   logEvent.mockClear();
   mockCamera.fitBounds.mockClear();
 
-  await act(async () => focusManager.setFocused(false));
-  await phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'published' });
-  await act(async () => focusManager.setFocused(true));
+  await leaveAppAndReturn(() => phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'published' }));
   await screen.findByText('1 annonces');
   await waitASecond();
   expect(getLoggedSearches()).toEqual([]);
