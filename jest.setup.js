@@ -85,7 +85,6 @@ jest.mock('expo-location', () => ({
 }));
 jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null }));
 jest.mock('react-native-device-info', () => ({
-  getUserAgentSync: () => 'unknown',
   getUserAgent: async () => 'Velmaro test device',
 }));
 jest.mock('@rnmapbox/maps', () => ({

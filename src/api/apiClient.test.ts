@@ -6,7 +6,6 @@ function startWith(secrets: AuthSecrets | null) {
   jest.doMock('@/platform/device', () => ({
     device: {
       locale: 'en-GB',
-      userAgent: 'Engine',
       timeZoneOffset: -60,
       window: { width: 411.4, height: 890 },
     },
@@ -23,7 +22,7 @@ const deviceHeaders = {
   'x-original-screen-height': '890',
   'x-original-screen-width': '411.4',
   'x-original-time-zone-offset': '-60',
-  'x-original-user-agent': 'Engine',
+  'x-original-user-agent': 'unknown',
   'x-original-javascript-enabled': 'true',
   'x-original-color-depth': '24',
   'cloudflare-max-age': '86000',
@@ -45,15 +44,24 @@ test('the first request has headers for the device and the stored session', () =
   });
 });
 
-test('on iOS, the user agent is "unknown" until `completeUserAgent` has read it', async () => {
-  jest.resetModules();
-  jest.dontMock('@/platform/device');
-  const { apiClient } = require('./apiClient') as typeof import('./apiClient');
-  const { completeUserAgent } = require('./apiClient') as typeof import('./apiClient');
-  const { getHeaders } = apiClient.instance;
-  const headersAtStart = getHeaders();
-  expect(headersAtStart['x-original-user-agent']).toBe('unknown');
-
-  await completeUserAgent();
-  expect(getHeaders()).toEqual({ ...headersAtStart, 'x-original-user-agent': 'Velmaro test device' });
+test('the user agent is read after the first start, kept, and read again after a week', async () => {
+  const week = 7 * 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now');
+  const now = Date.now();
+  for (const [time, userAgent, atStart, later] of [
+    [now, 'A', 'unknown', 'A'],
+    [now + week - 1, 'B', 'A', 'A'],
+    [now + week, 'B', 'A', 'B'],
+  ] as const) {
+    clock.mockReturnValue(time);
+    jest.resetModules();
+    jest.doMock('react-native-device-info', () => ({ getUserAgent: async () => userAgent }));
+    jest.dontMock('@/platform/device');
+    const { apiClient, completeUserAgent } = require('./apiClient') as typeof import('./apiClient');
+    const getUserAgent = () => apiClient.instance.getHeaders()['x-original-user-agent'];
+    expect(getUserAgent()).toBe(atStart);
+    await completeUserAgent();
+    expect(getUserAgent()).toBe(later);
+  }
+  clock.mockRestore();
 });

@@ -1,5 +1,7 @@
 import { applicationStore } from '@/core/applicationStore';
+import { readJson } from '@/core/readJson';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
 import { device, readUserAgent } from '@/platform/device';
 import { operatingSystem } from '@/platform/system';
@@ -16,6 +18,11 @@ export const mobileRelatedHeaders = presentHeaders({
   'mobile-os': operatingSystem,
 });
 
+const USER_AGENT_KEY = 'user-agent';
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+const keptUserAgent = readJson(USER_AGENT_KEY, { text: 'unknown', readAt: 0 });
+
 const { secrets } = applicationStore.getState();
 
 /** Headers of every request, from the first one on. */
@@ -25,7 +32,7 @@ const baseHeaders: HeaderRecord = {
   'x-original-screen-height': String(device.window.height),
   'x-original-screen-width': String(device.window.width),
   'x-original-time-zone-offset': String(device.timeZoneOffset),
-  'x-original-user-agent': device.userAgent,
+  'x-original-user-agent': keptUserAgent.text,
   'x-original-javascript-enabled': 'true',
   'x-original-color-depth': '24',
   'cloudflare-max-age': '86000',
@@ -39,9 +46,14 @@ export const apiClient = createApiClient({
   baseOptions: { headers: baseHeaders },
 });
 
-/** Completes the user agent in the headers, which iOS cannot read at start without a delay. */
+/**
+ * Completes the user agent in the headers. Call this after the first screen has rendered: reading the user agent is slow,
+ * and therefore done once a week.
+ */
 export async function completeUserAgent(): Promise<void> {
-  const userAgent = await readUserAgent();
+  if (Date.now() < keptUserAgent.readAt + WEEK) return;
+  const text = await readUserAgent();
+  storage.set(USER_AGENT_KEY, JSON.stringify({ text, readAt: Date.now() }));
   const { getHeaders, setHeaders } = apiClient.instance;
-  setHeaders({ ...getHeaders(), 'x-original-user-agent': userAgent });
+  setHeaders({ ...getHeaders(), 'x-original-user-agent': text });
 }

@@ -11,7 +11,6 @@ let isWatching = false;
 /** Watches all answers. After one with status 401, checks whether the session is still valid. */
 export function useConfigureApi() {
   useState(watchRefusals);
-  // iOS starts a web view to read the user agent, so wait until the first screen has rendered.
   useEffect(() => whenIdle(() => void completeUserAgent().catch(ErrorMonitoring.exception)), []);
   return apiClient;
 }

@@ -29,7 +29,7 @@ async function start(delay: number, lowestVersion: string | undefined) {
       </AnimatedAppLoader>
     </QueryClientProvider>,
   );
-  await act(() => jest.advanceTimersByTimeAsync(Math.min(delay, 10_000)));
+  await act(() => jest.advanceTimersByTimeAsync(Math.min(delay, 3_000)));
   const first = getContent();
   await act(() => jest.advanceTimersByTimeAsync(delay));
   const last = getContent();

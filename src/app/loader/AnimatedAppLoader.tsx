@@ -8,8 +8,11 @@ import { useAppFonts } from './useAppFonts';
 import { useIsExpoUpdateAvailable } from './useIsExpoUpdateAvailable';
 import { useIsLocalVersionDeprecated, wasLocalVersionDeprecated } from './useIsLocalVersionDeprecated';
 
-/** The longest time to wait for fonts and checks, in milliseconds. After that, the app opens without them. */
-const LONGEST_WAIT = 10_000;
+/**
+ * The longest time to wait for fonts and checks, in milliseconds. After that, the app opens without them. Keep it short:
+ * on a slow network, `expo-updates` has waited for 10 seconds before.
+ */
+const LONGEST_WAIT = 3000;
 
 type Content = 'app' | ComponentProps<typeof UpdateRequired>['kind'];
 
