@@ -8,6 +8,12 @@ import { Linking } from 'react-native';
 /** The payload of a push notification. */
 export type NotificationData = Record<string, unknown>;
 
+export interface TappedNotification {
+  /** Contains the time, because the server can give several notifications the same identifier. */
+  id: string;
+  data: NotificationData;
+}
+
 /** Links and notifications that open the app. The `listenTo…` functions return a function that removes the listener. */
 export interface IncomingLinks {
   /** The link that started the app. */
@@ -16,13 +22,15 @@ export interface IncomingLinks {
   isLedElsewhere(): Promise<boolean>;
   listenToLinks(listener: (url: string) => void): () => void;
   /** The last notification that was tapped, including the one that started the app. */
-  getTappedNotification(): { id: string; data: NotificationData } | undefined;
-  listenToTappedNotifications(listener: (data: NotificationData) => void): () => void;
+  getTappedNotification(): TappedNotification | undefined;
+  listenToTappedNotifications(listener: (tapped: TappedNotification) => void): () => void;
 }
 
-const getData = ({ notification }: NotificationResponse): NotificationData =>
+const describe = ({ notification: { request, date } }: NotificationResponse): TappedNotification => ({
+  id: `${request.identifier} ${date}`,
   // Use an empty record for notifications without data, which the marketplace has not sent.
-  notification.request.content.data ?? {};
+  data: request.content.data ?? {},
+});
 
 export const incomingLinks: IncomingLinks = {
   getLaunchLink: () => Linking.getInitialURL(),
@@ -36,11 +44,11 @@ export const incomingLinks: IncomingLinks = {
 
   getTappedNotification() {
     const response = getLastNotificationResponse();
-    return response ? { id: response.notification.request.identifier, data: getData(response) } : undefined;
+    return response ? describe(response) : undefined;
   },
 
   listenToTappedNotifications(listener) {
-    const subscription = addNotificationResponseReceivedListener((response) => listener(getData(response)));
+    const subscription = addNotificationResponseReceivedListener((response) => listener(describe(response)));
     return () => subscription.remove();
   },
 };

@@ -3,7 +3,7 @@ import { log, withoutQuery } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
 import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
-import { incomingLinks, type NotificationData } from '@/platform/links';
+import { incomingLinks, type TappedNotification } from '@/platform/links';
 import { onceScreensAreFree } from '@/platform/stack/hold';
 import type { LinkingOptions } from '@react-navigation/native';
 import type { RootRoutes } from '../routes';
@@ -30,7 +30,7 @@ export function getLinking(surroundings: LinkSurroundings): LinkingOptions<RootR
 export async function getInitialURL(): Promise<string | undefined> {
   log('getInitialUrl', 'Getting initial url...');
   try {
-    const url = (await incomingLinks.getLaunchLink()) || getUrl(takeTappedNotification());
+    const url = (await incomingLinks.getLaunchLink()) || getLaunchNotificationUrl();
     if (url) log('getInitialUrl', `Initial url is: ${withoutQuery(url)}`);
     return url;
   } catch (error) {
@@ -44,9 +44,10 @@ export function subscribe(listener: (url: string) => void): () => void {
   log('subscribe', 'Subscribing to new links...');
   const open = (url: string) => onceScreensAreFree(() => listener(url));
   const stopListeningToLinks = incomingLinks.listenToLinks(open);
-  const stopListeningToTaps = incomingLinks.listenToTappedNotifications((data) => {
+  const stopListeningToTaps = incomingLinks.listenToTappedNotifications((tapped) => {
     log('subscribe', 'Received notification interaction!');
-    const url = getUrl(data);
+    storage.set(STORAGE_KEY, tapped.id);
+    const url = getUrl(tapped);
     if (!url) return;
     log('subscribe', `Notification url is: ${withoutQuery(url)}`);
     open(url);
@@ -58,20 +59,20 @@ export function subscribe(listener: (url: string) => void): () => void {
   };
 }
 
-/** Holds the id of the notification that last opened the app. */
+/** Holds the id of the notification that was last opened. */
 const STORAGE_KEY = 'launch-notification';
 
 /**
- * After Android has ended the app, it reports the same notification at the next start, even if the user pressed the
- * app's icon. Return each notification only once.
+ * The system reports the last tapped notification again when it restarts the app, even if the user pressed the app's
+ * icon. Open each notification only once.
  */
-function takeTappedNotification(): NotificationData | undefined {
+function getLaunchNotificationUrl(): string | undefined {
   const tapped = incomingLinks.getTappedNotification();
   if (!tapped || tapped.id === storage.getString(STORAGE_KEY)) return undefined;
   storage.set(STORAGE_KEY, tapped.id);
-  return tapped.data;
+  return getUrl(tapped);
 }
 
-function getUrl(data: NotificationData | undefined): string | undefined {
-  return typeof data?.url === 'string' && data.url ? data.url : undefined;
+function getUrl({ data }: TappedNotification): string | undefined {
+  return typeof data.url === 'string' && data.url ? data.url : undefined;
 }

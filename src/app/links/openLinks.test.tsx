@@ -95,12 +95,18 @@ test('links and notifications open their screens over the tabs, and unknown link
   expect(openScreens()).toEqual(['UserRelatedRides']);
 });
 
-test('a notification opens its screen at one start only, although Android reports it at the next one too', async () => {
+test('a notification opens its screen once, although the system reports it at the next starts too', async () => {
   for (const screens of [['RidesSearch', 'Ride 5'], ['RidesSearch']]) {
     await startWith({ url: 'velmaro://ride/5' });
     expect(openScreens()).toEqual(screens);
     screen.unmount();
   }
+  const { tap } = await startWith({});
+  await tap({ url: 'velmaro://ride/6' });
+  expect(openScreens()).toEqual(['RidesSearch', 'Ride 6']);
+  screen.unmount();
+  await startWith({ url: 'velmaro://ride/6' });
+  expect(openScreens()).toEqual(['RidesSearch']);
 });
 
 test('a link opens its screen over a wizard, which stays open', async () => {
