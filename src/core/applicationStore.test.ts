@@ -22,8 +22,8 @@ function restart() {
   jest.resetModules();
   const { storage } = require('./storage') as typeof import('./storage');
   const { applicationStore } = require('./applicationStore') as typeof import('./applicationStore');
-  const { AppState } = require('react-native') as typeof import('react-native');
-  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, onChange]) => onChange('active'));
+  const { DeviceEventEmitter } = require('react-native') as typeof import('react-native');
+  DeviceEventEmitter.emit('appStateDidChange', { app_state: 'active' });
   return { storage, applicationStore, state: applicationStore.getState };
 }
 
