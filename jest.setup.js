@@ -11,10 +11,16 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Sheets open without an animation.
+jest.mock('react-native-screens', () => {
+  const screens = jest.requireActual('react-native-screens');
+  const { createMovingScreen } = require('./src/testing/movements');
+  return { ...screens, ScreenStackItem: createMovingScreen(screens.ScreenStackItem) };
+});
+
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
+  default: require('./src/testing/movements').MovingSheet,
   useBottomSheetInternal: () => ({
     animatedLayoutState: { modify: jest.fn() },
     animatedScrollableState: { modify: jest.fn() },

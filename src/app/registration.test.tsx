@@ -22,14 +22,9 @@ const press = async (text: string) => {
   const targets = await screen.findAllByText(text);
   await act(async () => void fireEvent.press(targets.at(-1)!));
 };
-const type = (label: string, text: string) =>
-  act(async () => void fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text));
-
-/** On Android, a step renders only after `onAppear` of its screen, which does not fire by itself in tests. */
-const goOn = async (label = 'Suivant') => {
-  await press(label);
-  const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');
-  await act(async () => screens.at(-1)?.props.onAppear());
+const type = async (label: string, text: string) => {
+  const fields = await screen.findAllByLabelText(label);
+  await act(async () => void fireEvent.changeText(fields.at(-1)!, text));
 };
 
 test("a visitor registers with the phones' files", async () => {
@@ -43,11 +38,11 @@ test("a visitor registers with the phones' files", async () => {
   await screen.findByText("Je m'inscris");
   await type('Adresse e-mail', CAMILLE.email);
   await act(async () => void fireEvent.press(screen.getByRole('checkbox', { name: /J'accepte les/ })));
-  await goOn("Je m'inscris");
+  await press("Je m'inscris");
   await press('Expéditeur ou destinataire');
-  await goOn();
+  await press('Suivant');
   await press('Particulier');
-  await goOn();
+  await press('Suivant');
 
   await press('Madame');
   await type('Prénom', 'Camille');
@@ -55,7 +50,7 @@ test("a visitor registers with the phones' files", async () => {
   await type('Date de naissance', '10/05/1990');
   await type('Mot de passe', 'Velmaro1!');
   await type('Confirmation de mot de passe', 'Velmaro1!');
-  await goOn();
+  await press('Suivant');
   await type('Numéro de téléphone', '0612345678');
   await press('Suivant');
   await type('Code de vérification', '123456');

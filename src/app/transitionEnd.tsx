@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { createContext, use, useLayoutEffect, useState, type ReactNode } from 'react';
-import type { RootRoutes } from './routes';
+import { useIsTransitionOver } from '@/components/navigation/useIsTransitionOver';
+import { createContext, use, type ReactNode } from 'react';
 
 const TransitionEndContext = createContext(false);
 
@@ -10,11 +8,7 @@ const TransitionEndContext = createContext(false);
  * which could mount after the event.
  */
 export function TransitionEndListener({ children }: { children: ReactNode }) {
-  const navigation = useNavigation<NativeStackNavigationProp<RootRoutes>>();
-  const [hasEnded, setHasEnded] = useState(false);
-  useLayoutEffect(() => navigation.addListener('transitionEnd', () => setHasEnded(true)), [navigation]);
-
-  return <TransitionEndContext value={hasEnded}>{children}</TransitionEndContext>;
+  return <TransitionEndContext value={useIsTransitionOver()}>{children}</TransitionEndContext>;
 }
 
 /** Returns false until the opening animation of the screen has ended. */

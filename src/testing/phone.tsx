@@ -247,5 +247,5 @@ export const swipeBack = () =>
     if (gestureEnabled) onDismissed({ nativeEvent: { dismissCount: 1 } });
   });
 
-/** Ends the transition to the newest screen. On Android, a wizard renders its step only after that. */
+/** Ends the transition to the newest screen before its time. */
 export const endTransition = () => act(async () => findScreens('onAppear').at(-1)?.props.onAppear());

@@ -104,7 +104,7 @@ export async function walk({ network }: Pick<ReturnType<typeof preparePhone>, 'n
     const name = random.from(Object.keys(deeds));
     story.push(name);
     await deeds[name]!();
-    await endTransition();
+    if (isNetworkGood || random.next() < 0.7) await endTransition();
   };
   const isIdle = () =>
     pendingCount === waiting.length && (pendingCount > 0 || queryClient.isFetching() === 0);

@@ -1,5 +1,5 @@
 import { hashKey } from '@tanstack/react-query';
-import { use, useDeferredValue, useState } from 'react';
+import { use, useDeferredValue } from 'react';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { BottomModalContext } from '../sheets/sheetContexts';
 import { type ServerAction, useActionState } from './useServerAction';
@@ -23,13 +23,10 @@ export function ActionButton<Variables = void>({
   const shownState = useDeferredValue(state);
   // The surrounding sheet, null outside of sheets.
   const sheet = use(BottomModalContext);
-  const [isClosing, setIsClosing] = useState(false);
 
   const press = async () => {
     const isDone = await action.run(variables as Variables);
-    if (!isDone || !closesSheet) return;
-    setIsClosing(true);
-    sheet?.dismiss();
+    if (isDone && closesSheet) sheet?.dismiss();
   };
 
   return (
@@ -38,7 +35,7 @@ export function ActionButton<Variables = void>({
         shownState.isRunning &&
         (variables === undefined || hashKey([shownState.variables]) === hashKey([variables]))
       }
-      busy={state.isRunning || isClosing}
+      busy={state.isRunning}
       onPress={press}
       {...props}
     />

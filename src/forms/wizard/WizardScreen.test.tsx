@@ -10,7 +10,7 @@ import { NavigationContainer, type RouteProp, useNavigation, useRoute } from '@r
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { AppState, DeviceEventEmitter, Platform } from 'react-native';
 import { z } from 'zod';
 import { ControlledTextField } from '../fields/ControlledTextField';
 import { optionalTextSchema, textSchema } from '../schemas/rules';
@@ -86,12 +86,10 @@ function Wizard({ step = 'one', ...settings }: Partial<WizardScreenProps> & { st
 
 const getField = (label: string) => screen.getByLabelText(label);
 const pressBackButton = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
-const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
-const endTransition = () =>
-  act(async () => {
-    const screens = screen.root.findAll(({ props }) => typeof props.onAppear === 'function');
-    screens.at(-1)?.props.onAppear();
-  });
+const press = async (label: string) => {
+  const button = await screen.findByText(label);
+  await act(async () => void fireEvent.press(button));
+};
 
 const findTopScreen = () =>
   screen.root.findAll(({ props }) => typeof props.onDismissed === 'function').at(-1)!;
@@ -113,8 +111,15 @@ test('a wizard opened at its last step has the earlier steps below it, and the b
 
   await press('Suivant');
   expect(screen.queryByLabelText('two')).toBeNull();
-  await endTransition();
-  expect(getField('two')).toHaveDisplayValue('second');
+  expect(await screen.findByLabelText('two')).toHaveDisplayValue('second');
+});
+
+test('a step shows although the app was paused while its screen moved in', async () => {
+  render(<Wizard />);
+  AppState.currentState = 'background';
+  await press('Suivant');
+  expect(await screen.findByLabelText('two', {}, { timeout: 2000 })).toBeVisible();
+  AppState.currentState = 'active';
 });
 
 test('a form follows its record until the user submits or types, and is reset when all saved values are removed', async () => {
@@ -178,7 +183,6 @@ test('a refused field of an earlier step shows its message in that step', async 
   const onFinish = () => refuse({ text: ['est trop court'] });
   render(<Wizard data={{ one: createStep('one'), two }} onFinish={onFinish} />);
   await press('Suivant');
-  await endTransition();
   await press('Valider');
   expect(getField('one')).toBeVisible();
   expect(screen.getByText('est trop court')).toBeVisible();
@@ -201,7 +205,7 @@ test('values that are not in the schema of a step are kept', async () => {
 
 const goOn = async () => {
   await press('Suivant');
-  await endTransition();
+  await screen.findByLabelText('two');
 };
 
 test.each<[string, () => Promise<void>, () => Promise<void>]>([

@@ -1,11 +1,12 @@
 import { Loading } from '@/components/buttons/Loading';
+import { useIsTransitionOver } from '@/components/navigation/useIsTransitionOver';
 import { useHardwareBackPress } from '@/components/page/useHardwareBackPress';
 import { Box } from '@/components/primitives/Box';
 import { DO_SCREENS_MOVE } from '@/platform/stack';
 import { useAreScreensHeld } from '@/platform/stack/hold';
 import { operatingSystem } from '@/platform/system';
 import { CommonActions } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StepForm } from './StepForm';
 import type { WizardSettings } from './types';
 import { getStepNeighbours, useIsFirstNavigationIndex, useStepNavigation } from './useStepNavigation';
@@ -73,22 +74,15 @@ export function WizardScreen({
 
 /** Delays the form on Android until the screen transition has ended: rendering it earlier drops frames. */
 function useIsContentReady(): boolean {
-  const { navigation, route } = useStepNavigation();
+  const { route } = useStepNavigation();
   // Do not wait for a transition on the first screen of a stack, which has none.
   const isFirst = useIsFirstNavigationIndex();
-  const [isReady, setIsReady] = useState(
+  return useIsTransitionOver(
     !DO_SCREENS_MOVE ||
       operatingSystem === 'ios' ||
       isFirst ||
       Boolean(route.params.shouldContentBeRenderedByDefault),
   );
-
-  useLayoutEffect(() => {
-    if (isReady) return undefined;
-    return navigation.addListener('transitionEnd', () => setIsReady(true));
-  }, [isReady, navigation]);
-
-  return isReady;
 }
 
 /** Adds the earlier steps to the stack when a wizard opens at a later step, so that going back works. */

@@ -6,7 +6,6 @@ import { getTranslate } from '@/i18n/translate';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import {
-  endTransition,
   leaveAppAndReturn,
   navigation,
   openApp,
@@ -65,7 +64,6 @@ async function goOn(): Promise<string | undefined> {
 async function goOnTo(title: string | RegExp) {
   await book();
   await waitFor(async () => {
-    await endTransition();
     if (!screen.queryByText(title)) await goOn();
     expect(screen.getByText(title)).toBeVisible();
   });
@@ -399,11 +397,9 @@ test('the summary asks again to confirm the insurance after another one was chos
   await goToPayment();
   await press('Assurance');
   await waitFor(async () => {
-    await endTransition();
     expect(await tryPress(/optionnelle/, 'radio')).toBe(true);
   });
   await waitFor(async () => {
-    await endTransition();
     if (!screen.queryByText('Code promo ?')) await tryPress('Suivant');
     expect(screen.getByRole('checkbox', { name: /jusqu’à 500 €/ })).not.toBeChecked();
   });

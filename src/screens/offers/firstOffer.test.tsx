@@ -143,7 +143,7 @@ test('a chosen slot that is withdrawn is asked for again instead of being booked
   await act(async () => navigation.navigate('RideNewProposal', PREPAID_ARMCHAIR));
   await choose(/^Créneau d'enlèvement/, /matin/);
   await choose(/^Créneau de livraison/, /soirée/);
-  screen.getByText(/matin/);
+  await screen.findByText(/matin/);
 
   isWithdrawn = true;
   await leaveAppAndReturn();

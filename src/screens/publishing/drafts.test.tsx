@@ -4,7 +4,6 @@ import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurre
 import { queryClient } from '@/queries/queryClient';
 import { fillDraft, MOVE, SOFA } from '@/testing/drafts';
 import {
-  endTransition,
   leaveAppAndReturn,
   navigation,
   openApp,
@@ -33,7 +32,6 @@ const goOnTo = (text: string | RegExp, ...buttons: string[]) =>
   waitFor(async () => {
     if (screen.queryAllByText(text).length > 0) return;
     for (const button of buttons) if (await tryPress(button)) break;
-    await endTransition();
     throw new Error(`"${String(text)}" is not there yet.`);
   });
 const publish = () => goOnTo('Annonce en ligne !', 'Valider', 'Suivant');

@@ -4,7 +4,6 @@ import { queryRide } from '@/queries/useRide';
 import { signOut } from '@/session/signOut';
 import { fillDraft, SOFA } from '@/testing/drafts';
 import {
-  endTransition,
   leaveAppAndReturn,
   navigation,
   openApp,
@@ -34,7 +33,6 @@ const goOnTo = async <Found,>(button: string, find: () => Found) =>
     const found = find();
     if (found) return found;
     await tryPress(button);
-    await endTransition();
     throw new Error('Not there yet.');
   });
 

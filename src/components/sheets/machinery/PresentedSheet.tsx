@@ -168,7 +168,7 @@ export function PresentedSheet({
               StickyHeaderComponent={StickyHeaderComponent}
               contentProps={{
                 'aria-label': label,
-                isCovered: isCovered || isLowered,
+                isCovered: isCovered || isLowered || isClosing,
                 coversScreen,
                 withPadding,
               }}

@@ -33,7 +33,7 @@ import { useBottomModal } from '../useBottomModal';
 
 interface SheetContentProps {
   'aria-label'?: string;
-  /** Whether the content cannot be used, because the sheet is below another one or below the edge of the screen. */
+  /** Whether the content cannot be used: the sheet closes, or is below another one or below the edge of the screen. */
   isCovered: boolean;
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;
