@@ -1,11 +1,13 @@
 import {
   Accuracy,
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getProviderStatusAsync,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { Alert, Linking } from 'react-native';
+import { Alert, AppState, Linking } from 'react-native';
 
 /** Coordinates in degrees; the timestamp in milliseconds since 1970. */
 export interface DevicePosition {
@@ -25,14 +27,18 @@ export interface LocationPermission {
 export interface SettingsAlert {
   title: string;
   message: string;
+  /** The label of the button that opens the settings. */
   button: string;
+  cancel: string;
 }
 
 export interface DeviceLocation {
   /** Reads the current permission without asking the user. */
   getPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
-  /** Reads the device's position, without a timeout. Android may first offer to turn location services on. */
+  /** Offers to turn location services on, where the system can. Resolves after the user's answer, whatever it is. */
+  turnOn(): Promise<void>;
+  /** Reads the device's position, without a timeout. */
   getCurrentPosition(): Promise<DevicePosition>;
   /** Reports the device's moves, if the user has given permission. Returns a function that stops the reports. */
   watchPosition(onMove: (position: DevicePosition) => void): () => void;
@@ -43,11 +49,24 @@ export interface DeviceLocation {
 /** In metres. */
 const SHORTEST_MOVE = 10;
 
+/** How long after the return to the app the user's answer may arrive, in milliseconds. */
+const ANSWER_DELAY = 500;
+
 export const deviceLocation: DeviceLocation = {
   getPermission: getForegroundPermissionsAsync,
-  requestPermission: requestForegroundPermissionsAsync,
-  getCurrentPosition: () =>
-    getCurrentPositionAsync({ accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: true }),
+  async requestPermission() {
+    await waitForAnswer(requestForegroundPermissionsAsync());
+    return getForegroundPermissionsAsync();
+  },
+  turnOn: () => waitForAnswer(enableNetworkProviderAsync()).catch(() => undefined),
+  async getCurrentPosition() {
+    // On Android, only `Accuracy.High` uses GPS, which can be on while the position by network is off.
+    const { networkAvailable = true } = await getProviderStatusAsync();
+    return getCurrentPositionAsync({
+      accuracy: networkAvailable ? Accuracy.Balanced : Accuracy.High,
+      mayShowUserSettingsDialog: false,
+    });
+  },
   watchPosition: (onMove) => {
     const watch = watchPositionAsync(
       // Following the position is no request of the user: do not offer to turn location services on.
@@ -56,9 +75,33 @@ export const deviceLocation: DeviceLocation = {
     ).catch(() => undefined);
     return () => void watch.then((subscription) => subscription?.remove());
   },
-  alertAboutSettings: ({ title, message, button }) =>
-    // Let the user close the alert without its button: on Android, only `cancelable` allows that.
-    Alert.alert(title, message, [{ text: button, onPress: () => void Linking.openSettings() }], {
-      cancelable: true,
-    }),
+  alertAboutSettings: ({ title, message, button, cancel }) =>
+    Alert.alert(
+      title,
+      message,
+      [
+        { text: cancel, style: 'cancel' },
+        { text: button, onPress: () => void Linking.openSettings() },
+      ],
+      { cancelable: true },
+    ),
 };
+
+/**
+ * Waits for the user's answer to a dialog of the system, or for the next return to the app: the dialog closes without an
+ * answer if the phone is locked meanwhile, and its promise then never settles.
+ */
+async function waitForAnswer(answer: Promise<unknown>): Promise<void> {
+  let stopListening = () => {};
+  const comeBack = new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') setTimeout(resolve, ANSWER_DELAY);
+    });
+    stopListening = () => subscription.remove();
+  });
+  try {
+    await Promise.race([answer, comeBack]);
+  } finally {
+    stopListening();
+  }
+}

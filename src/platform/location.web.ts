@@ -17,6 +17,8 @@ export const deviceLocation: DeviceLocation = {
     });
   },
 
+  turnOn: async () => {},
+
   getCurrentPosition: () =>
     new Promise((resolve, reject) =>
       navigator.geolocation.getCurrentPosition(resolve, reject, { maximumAge: RECENT }),

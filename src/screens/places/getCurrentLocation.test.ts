@@ -7,6 +7,7 @@ jest.mock('@/platform/location', () => ({
   deviceLocation: {
     getPermission: jest.fn(),
     requestPermission: jest.fn(),
+    turnOn: jest.fn(),
     getCurrentPosition: jest.fn(),
     alertAboutSettings: jest.fn(),
   },
@@ -18,6 +19,8 @@ interface Situation {
   permission: LocationPermission;
   answer?: LocationPermission;
   goToSettings?: boolean;
+  /** How long the system's dialog about location services is open. */
+  dialog?: number;
   read?: () => Promise<DevicePosition>;
 }
 
@@ -30,6 +33,11 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, Situation, object]>([
   ['granted before', { permission: granted }, { found: position }],
+  [
+    'granted, after a long look at the dialog about location services',
+    { permission: granted, dialog: GET_CURRENT_LOCATION_MAX_TIMEOUT },
+    { found: position },
+  ],
   ['granted on request', { permission: askable, answer: granted }, { found: position }],
   ['denied on request', { permission: askable, answer: refused }, {}],
   ['permanently denied', { permission: refused }, { alerts: 1 }],
@@ -45,14 +53,15 @@ test.each<[string, Situation, object]>([
   ],
 ])(
   'the device position, with the permission %s',
-  async (_, { permission, answer = granted, goToSettings, read }, expected) => {
+  async (_, { permission, answer = granted, goToSettings, dialog = 0, read }, expected) => {
     device.getPermission.mockResolvedValue(permission);
     device.requestPermission.mockResolvedValue(answer);
+    device.turnOn.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, dialog)));
     device.getCurrentPosition.mockImplementation(read ?? (async () => position));
     const showToast = jest.fn();
 
     const search = getCurrentLocation({ goToSettings, t: getTranslate('commons'), showToast });
-    await jest.advanceTimersByTimeAsync(GET_CURRENT_LOCATION_MAX_TIMEOUT);
+    await jest.advanceTimersByTimeAsync(dialog + GET_CURRENT_LOCATION_MAX_TIMEOUT);
 
     expect({
       found: await search,

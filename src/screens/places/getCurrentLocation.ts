@@ -25,10 +25,13 @@ export async function getCurrentLocation({
         title: t('currentLocation.requestPermissionAlert.title'),
         message: t('currentLocation.requestPermissionAlert.message'),
         button: t('currentLocation.requestPermissionAlert.button'),
+        cancel: t('cancel'),
       });
       return undefined;
     }
 
+    // Wait for the user's answer first: the time limit is for reading the position only.
+    await deviceLocation.turnOn();
     const position = await readPosition();
     if (position) return position;
   } catch {
