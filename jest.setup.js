@@ -93,11 +93,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({ default: () => null
 jest.mock('react-native-device-info', () => ({
   getUserAgent: async () => 'Velmaro test device',
 }));
-jest.mock('@rnmapbox/maps', () => ({
-  MapView: () => null,
-  setAccessToken: jest.fn(async () => null),
-  setTelemetryEnabled: jest.fn(),
-}));
+jest.mock('@rnmapbox/maps', () => require('./src/testing/phoneMap'));
 jest.mock('newrelic-react-native-agent', () => ({
   __esModule: true,
   default: {

@@ -1,36 +1,19 @@
-import { render } from '@testing-library/react-native';
-import type { MapState } from '@rnmapbox/maps';
-import { createRef, type ReactNode, type RefObject } from 'react';
+import { camera as sdkCamera } from '@/testing/phoneMap';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { createMapLibrary } from '.';
 import type { CameraState, MapCameraHandle } from './types';
 
-interface SdkViewProps {
-  onCameraChanged: (state: MapState) => void;
-  onMapIdle: (state: MapState) => void;
-  children: ReactNode;
-}
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-let mockView: SdkViewProps;
-const mockCamera = { fitBounds: jest.fn(), setCamera: jest.fn() };
-jest.mock('@rnmapbox/maps', () => ({
-  setAccessToken: jest.fn(),
-  MapView: (props: SdkViewProps) => {
-    mockView = props;
-    return props.children;
-  },
-  Camera: ({ ref }: { ref: RefObject<typeof mockCamera> }) => {
-    ref.current = mockCamera;
-    return null;
-  },
-  Images: () => null,
-}));
-
-test('isGesture stays true after a fling until the map rests or the app moves it', () => {
+function openMap() {
   const { MapView } = createMapLibrary({ token: '', apiUrl: '' });
   const camera = createRef<MapCameraHandle>();
   const handleCameraChanged = jest.fn<void, [CameraState]>();
   render(
     <MapView
+      aria-label="Carte"
       cameraRef={camera}
       mapStyle="mapbox://styles/velmaro/abc"
       camera={{ centerCoordinate: [2, 49], zoomLevel: 4, animationDuration: 0 }}
@@ -38,20 +21,38 @@ test('isGesture stays true after a fling until the map rests or the app moves it
       onCameraChanged={handleCameraChanged}
     />,
   );
-  const getState = (isGestureActive: boolean) =>
-    ({
+  const fire = (event: string, isGestureActive = false) =>
+    fireEvent(screen.getByLabelText('Carte'), event, {
       properties: { bounds: { ne: [8, 51], sw: [-5, 42] }, zoom: 5 },
       gestures: { isGestureActive },
-    }) as MapState;
+    });
   const move = (isGestureActive: boolean) => {
-    mockView.onCameraChanged(getState(isGestureActive));
+    fire('cameraChanged', isGestureActive);
     return handleCameraChanged.mock.lastCall?.[0].isGesture;
   };
+  return { camera, fire, move };
+}
+
+test('the camera takes orders once the map has rendered, and not before it has a size', async () => {
+  const { camera, fire } = openMap();
+  expect(camera.current).toBeNull();
+  fire('layout');
+  expect(camera.current).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  camera.current?.fitBounds([8, 51], [-5, 42]);
+  expect(sdkCamera.fitBounds).toHaveBeenCalledWith([8, 51], [-5, 42]);
+});
+
+test('a move is a gesture after a touch or a fling, until the map rests or the app moves it', async () => {
+  const { camera, fire, move } = openMap();
+  fire('layout');
+  await act(() => jest.advanceTimersByTimeAsync(10));
 
   expect([move(false), move(true), move(false)]).toEqual([false, true, true]);
-  mockView.onMapIdle(getState(false));
-  expect([move(false), move(true)]).toEqual([false, true]);
+  fire('mapIdle');
+  expect(move(false)).toBe(false);
+  fire('touchStart');
+  expect(move(false)).toBe(true);
   camera.current?.fitBounds([8, 51], [-5, 42]);
-  expect(mockCamera.fitBounds).toHaveBeenCalledWith([8, 51], [-5, 42]);
   expect(move(false)).toBe(false);
 });

@@ -12,8 +12,8 @@ import {
   ShapeSource,
   SymbolLayer,
 } from '@rnmapbox/maps';
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TurboModuleRegistry } from 'react-native';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
 import type {
   CameraState,
@@ -27,7 +27,11 @@ import type {
 /** Only features at the exact point of the touch are pressed; by default, the library looks 22 points around it. */
 const HITBOX = { width: 0, height: 0 };
 
+const NO_PADDING = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
+
 export function createMapLibrary(settings: MapSettings): MapLibrary {
+  // On iOS, `Images` loads its pictures through this module, which must exist before the first map does.
+  TurboModuleRegistry.get('RNMBXImageModule');
   void setAccessToken(settings.token);
   setTelemetryEnabled?.(false);
   return { MapView: (props) => <MapView {...props} settings={settings} />, ShapeLayer };
@@ -48,24 +52,33 @@ function MapView({
   ...props
 }: MapViewProps & { settings: MapSettings }) {
   const sdkCamera = useRef<SdkCamera>(null);
-  /** Android sets `isGestureActive` to false while the map still moves after a fling, so this remembers the gesture. */
+  /**
+   * Whether the last move was the user's. On Android, `isGestureActive` is false for the zoom of a double tap and while
+   * the map still moves after a fling, so a touch counts too.
+   */
   const isMovedByHand = useRef(false);
+  const [hasRendered, setHasRendered] = useState(false);
 
-  useImperativeHandle(cameraRef, (): MapCameraHandle => {
+  // The ref stays null until the first frame: before, the map has no size, and `fitBounds` would find a wrong zoom.
+  useImperativeHandle<MapCameraHandle | null, MapCameraHandle | null>(cameraRef, () => {
     const takeOver = () => {
       isMovedByHand.current = false;
       return sdkCamera.current;
     };
-    return {
-      fitBounds: (...place) => takeOver()?.fitBounds(...place),
-      setCamera: (stop) => takeOver()?.setCamera(stop),
-    };
-  }, []);
+    return hasRendered
+      ? {
+          fitBounds: (...place) => takeOver()?.fitBounds(...place),
+          // Without a padding, Android keeps the one of the last `fitBounds`.
+          setCamera: (stop) => takeOver()?.setCamera({ padding: NO_PADDING, ...stop }),
+        }
+      : null;
+  }, [hasRendered]);
 
   const handleCameraChanged = (state: MapState) => {
     if (state.gestures.isGestureActive) isMovedByHand.current = true;
     onCameraChanged?.({ ...readCamera(state), isGesture: isMovedByHand.current });
   };
+  const handleFrame = hasRendered ? undefined : () => setHasRendered(true);
   const handleMapIdle = (state: MapState) => {
     isMovedByHand.current = false;
     onMapIdle?.({ ...readCamera(state), isGesture: false });
@@ -87,7 +100,13 @@ function MapView({
         : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
       // Pass a handler only if it is needed: without one, the native view sends no event for each frame.
       onCameraChanged={onCameraChanged && handleCameraChanged}
+      onDidFinishRenderingFrame={handleFrame}
+      // Android calls only this one, iOS only once all tiles have loaded.
+      onDidFinishRenderingFrameFully={handleFrame}
       onMapIdle={handleMapIdle}
+      onTouchStart={() => {
+        isMovedByHand.current = true;
+      }}
       {...props}
     >
       <Camera

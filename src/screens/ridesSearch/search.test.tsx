@@ -10,22 +10,10 @@ import {
   type,
   waitASecond,
 } from '@/testing/phone';
+import { camera } from '@/testing/phoneMap';
 import { CLARINET } from '@/testing/seed';
 import type { MapState } from '@rnmapbox/maps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-
-const mockCamera = { fitBounds: jest.fn(), setCamera: jest.fn() };
-jest.mock('@rnmapbox/maps', () => ({
-  setAccessToken: jest.fn(),
-  MapView: ({ children }: { children: ReactNode }) => children,
-  Camera: ({ ref }: { ref: { current: unknown } }) => {
-    ref.current = mockCamera;
-    return null;
-  },
-  Images: () => null,
-  ShapeSource: () => null,
-}));
 
 const phone = preparePhone();
 const logEvent = jest.spyOn(Analytics, 'logEvent');
@@ -59,7 +47,14 @@ async function openSearch(count: string, open: () => void) {
 
 const getList = () => screen.root.findAll(({ props }) => props.onEndReached && props.data).at(0)!.props;
 const getPins = () =>
-  screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(0)!.props.shape;
+  screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(0)?.props.shape;
+
+/** The map mounts once the app is idle, and renders once it has been measured. */
+const waitForMap = () =>
+  waitFor(async () => {
+    await measure();
+    expect(getPins()).toBeTruthy();
+  });
 
 const moveMap = (ne: [number, number], sw: [number, number]) => {
   const [map] = screen.root.findAll(({ props }) => props.onMapIdle && props.styleJSON);
@@ -69,6 +64,7 @@ const moveMap = (ne: [number, number], sw: [number, number]) => {
 
 test('the list loads all pages and the map shows the first one; a pull sends each search once', async () => {
   await openSearch('320 annonces', () => {});
+  await waitForMap();
   await waitFor(() => expect(getPins().features.length).toBeGreaterThan(100));
   const pins = getPins();
   await act(async () => getList().onEndReached());
@@ -126,13 +122,14 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
       params: { screen: 'RouteRidesSearch', params: { routeId: 1 } },
     }),
   );
-  await waitFor(() => expect(mockCamera.fitBounds).toHaveBeenCalled());
+  await waitForMap();
+  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
   logEvent.mockClear();
-  mockCamera.fitBounds.mockClear();
+  camera.fitBounds.mockClear();
 
   await leaveAppAndReturn(() => phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'published' }));
   await screen.findByText('1 annonces');
   await waitASecond();
   expect(getLoggedSearches()).toEqual([]);
-  expect(mockCamera.fitBounds).not.toHaveBeenCalled();
+  expect(camera.fitBounds).not.toHaveBeenCalled();
 });
