@@ -210,6 +210,9 @@ const config: ExpoConfig = {
       {
         icon: './assets/notification-icon.png',
         color: '#0060dc',
+        // The channel of `src/platform/push.ts`. While the app is in the background, Firebase shows notifications itself,
+        // by default in a channel without banners.
+        defaultChannel: 'default',
         // Apple has separate push services for development and release builds.
         mode: isDev ? 'development' : 'production',
       },

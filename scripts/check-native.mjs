@@ -28,6 +28,7 @@ const RULES = {
       'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
       'android:largestWidthLimitDp="600"',
       'android:scheme="market"',
+      'default_notification_channel_id" android:value="default"',
       'android:pathPattern="/my-account/my-profile"',
       '{&quot;expo-channel-name&quot;:&quot;check&quot;}',
     ],
