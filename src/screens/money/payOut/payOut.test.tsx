@@ -1,17 +1,25 @@
 import { queryClient } from '@/queries/queryClient';
-import { navigation, openApp, preparePhone, press, pressBackButton, waitASecond } from '@/testing/phone';
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  pressBackButton,
+  waitASecond,
+} from '@/testing/phone';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-const { network, control, signIn, waitForEvents } = preparePhone();
+const { network, blockEvents, control, signIn, waitForEvents } = preparePhone();
 
 /** Testing Library treats the open sheet as hidden. */
 const options = { includeHiddenElements: true };
 
-async function payOut() {
+async function payOut({ hasEvents = true } = {}) {
   await signIn('paul');
   openApp();
   // The outcome of the pay-out comes as an event.
-  await waitForEvents();
+  if (hasEvents) await waitForEvents();
   const params = { screen: 'Transactions', initial: false } as const;
   await act(async () =>
     navigation.navigate('ConnectedBottomTab', { screen: 'CurrentUserProfileStack', params }),
@@ -46,11 +54,42 @@ test('without a network, the sheet of a pay-out can be closed at once', async ()
   expect(screen.getByRole('button', { name: 'Déclencher un virement' })).toBeVisible();
 });
 
-test('a balance lowered by a booking during a failing pay-out does not count as success', async () => {
+test('a wallet emptied by a booking during a failing pay-out does not count as success', async () => {
   await control('PATCH', '/settings', { payouts: 'fail' });
   await payOut();
-  await control('PATCH', '/users/paul@velmaro.test', { balance: 2500 });
+  await control('PATCH', '/users/paul@velmaro.test', { balance: 0 });
   await act(() => queryClient.invalidateQueries());
   expect(screen.getByText('Transfert en cours', options)).toBeTruthy();
   await screen.findByText('Echec du transfert', options);
+});
+
+test.each([
+  ['an error of the server', () => Response.json({}, { status: 500 })],
+  ['the refusal of a second one', (send: () => Promise<Response>) => send().then(send)],
+])('a pay-out answered by %s is under way until its event', async (_, answer) => {
+  network.carry = async (send, { path }) => {
+    if (!path.endsWith('/payout')) return send();
+    await send();
+    return answer(send);
+  };
+  await payOut();
+  await screen.findByText('Transfert terminé', options);
+});
+
+test('a refused pay-out has failed', async () => {
+  await control('POST', '/answers', { path: '/api/v1/transactions/payout', status: 403, body: {} });
+  await payOut();
+  await screen.findByText('Echec du transfert', options);
+});
+
+test('a pay-out without its event has succeeded once its transaction is there', async () => {
+  blockEvents();
+  await payOut({ hasEvents: false });
+  await screen.findByText('Transfert en cours', options);
+  await waitFor(async () => {
+    await waitASecond();
+    await leaveAppAndReturn();
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(screen.getByText('Transfert terminé', options)).toBeTruthy();
+  });
 });

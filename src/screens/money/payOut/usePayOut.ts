@@ -1,35 +1,46 @@
 import { apiClient } from '@/api/apiClient';
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import type { User } from '@/api/records/user';
+import { isRefusal, type RefusedRequestError } from '@/api/getErrorFromResponse';
+import type { Transaction } from '@/api/records/transaction';
 import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
-import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { invalidateWallet } from '@/queries/invalidators';
+import {
+  USE_INFINITE_TRANSACTIONS_QUERY_KEY,
+  useInfiniteTransactions,
+} from '@/queries/paged/useInfiniteTransactions';
 import { queryClient } from '@/queries/queryClient';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
-import { useCurrentUser } from '@/session/useCurrentUser';
+import type { InfiniteData } from '@tanstack/react-query';
 import { useState } from 'react';
 
 export const PayOutStatus = { Idle: 'idle', Loading: 'loading', Success: 'success', Error: 'error' } as const;
 export type PayOutStatus = (typeof PayOutStatus)[keyof typeof PayOutStatus];
 
+/** The status of a refusal because an earlier pay-out is still under way. */
+const UNDER_WAY_STATUS = 422;
+
+type PayOuts = InfiniteData<{ transactions: Transaction[] }>;
+const PAY_OUTS = { types: ['pay_out'] } as const;
+/** Returns 0 if there are none, and undefined until they have loaded. */
+const getNewestId = (payOuts: PayOuts | undefined) => payOuts && (payOuts.pages[0]?.transactions[0]?.id ?? 0);
+
 /** Pays out the whole wallet. The server answers that the pay-out has begun, and sends an event with the outcome. */
 export function usePayOut() {
   const { t } = useTranslation();
-  const { currentUser } = useCurrentUser();
   const [lastNews, setLastNews] = useState<PayOutStatus>(PayOutStatus.Idle);
-  /** Balance before the pay-out, in cents. */
-  const [amount, setAmount] = useState(0);
-  // An empty wallet proves success even if the event was lost.
-  const status = isEmptied(currentUser, amount) ? PayOutStatus.Success : lastNews;
+  const newestId = getNewestId(useInfiniteTransactions(PAY_OUTS).data);
+  /** The newest pay-out before this one. */
+  const [earlierId, setEarlierId] = useState(newestId);
+  if (earlierId === undefined && newestId !== undefined) setEarlierId(newestId);
+  // A new transaction proves success if the event was lost. An empty wallet does not: a booking may have emptied it.
+  const isNew = (id = 0) => earlierId !== undefined && id > earlierId;
 
   const request = useServerAction({
-    action: () => payOutMutation({ t }),
+    action: async () => unwrap<unknown>(await apiClient.endpoints.transactions.payOut(), t),
     onFailed: ({ error }) => {
-      // If the answer was lost, the money may have left: keep waiting for the event.
-      if (!(error instanceof RefusedRequestError)) return;
+      // Keep waiting for the event, unless the server has refused this pay-out: the money may be on its way.
+      if (!isRefusal(error) || (error as RefusedRequestError).status === UNDER_WAY_STATUS) return;
       setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));
     },
   });
@@ -37,29 +48,24 @@ export function usePayOut() {
   useSocketEventsListener({
     callbacks: {
       'payout-succeed': () => setLastNews(PayOutStatus.Success),
-      'payout-failed': () => {
-        setLastNews(PayOutStatus.Error);
-        setAmount(0);
-      },
+      'payout-failed': () => setLastNews(PayOutStatus.Error),
     },
   });
 
   const payOut = () => {
-    setAmount(currentUser?.balance ?? 0);
+    setEarlierId(newestId);
     setLastNews(PayOutStatus.Loading);
     void request.run();
   };
-  /** Refetches the balance. Resolves with whether the money has left. */
+  /** Refetches the wallet. Resolves with whether the money has left. */
   const hasLeft = async () => {
     await invalidateWallet();
-    return isEmptied(queryClient.getQueryData<User>([USE_CURRENT_USER_QUERY_KEY]), amount);
+    return isNew(getNewestId(queryClient.getQueryData([USE_INFINITE_TRANSACTIONS_QUERY_KEY, PAY_OUTS])));
   };
-  return { status, isAnswerLost: request.error !== null, payOut, hasLeft };
-}
-
-/** Whether a pay-out has emptied the wallet. A lower balance proves nothing: it may come from a booking. */
-const isEmptied = (user: User | null | undefined, amount: number) => amount > 0 && user?.balance === 0;
-
-async function payOutMutation({ t }: WithTranslation): Promise<void> {
-  unwrap(await apiClient.endpoints.transactions.payOut(), t);
+  return {
+    status: lastNews === PayOutStatus.Loading && isNew(newestId) ? PayOutStatus.Success : lastNews,
+    isAnswerLost: request.error !== null,
+    payOut,
+    hasLeft,
+  };
 }
