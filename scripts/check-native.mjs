@@ -42,7 +42,7 @@ const RULES = {
     ],
   },
   'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': {
-    holds: ['isOneShot() = true', '"mapbox.places/"'],
+    holds: ['MODE_NIGHT_NO', 'isOneShot() = true', '"mapbox.places/"'],
   },
   'android/app/src/main/res/values/colors.xml': { holds: ['name="colorPrimary">#0069D8<'] },
   'android/app/src/main/res/values/strings.xml': {
