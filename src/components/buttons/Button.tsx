@@ -34,6 +34,8 @@ export interface ButtonProps extends Omit<PressableHighlightProps, 'children'> {
   endIcon?: SvgComponent;
   withPadding?: boolean;
   styles?: { root?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
+  /** How far the text grows with the system's text size, where the button has a fixed size. */
+  maxFontSizeMultiplier?: number;
   children?: ButtonChildren;
 }
 
@@ -49,6 +51,7 @@ function ThemedButton({
   endIcon,
   withPadding = true,
   styles,
+  maxFontSizeMultiplier,
   children,
   ...props
 }: ButtonProps) {
@@ -83,6 +86,7 @@ function ThemedButton({
         startIconHeight={startIconHeight}
         endIcon={endIcon}
         textStyle={styles?.text}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
       >
         {children}
       </ButtonContent>

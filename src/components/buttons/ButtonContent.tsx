@@ -23,6 +23,7 @@ interface ButtonContentProps {
   startIconHeight?: number;
   endIcon?: SvgComponent;
   textStyle?: StyleProp<TextStyle>;
+  maxFontSizeMultiplier?: number;
   children?: ButtonChildren;
 }
 
@@ -35,6 +36,7 @@ export function ButtonContent({
   startIconHeight = ICON_SIZE,
   endIcon,
   textStyle,
+  maxFontSizeMultiplier,
   children,
 }: ButtonContentProps) {
   if (loading) {
@@ -59,7 +61,12 @@ export function ButtonContent({
         />
       )}
       {isPlainText(content) ? (
-        <Text textAlign="center" customColor={contentColor} style={textStyle}>
+        <Text
+          textAlign="center"
+          customColor={contentColor}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={textStyle}
+        >
           {content}
         </Text>
       ) : (

@@ -1,4 +1,5 @@
 import type { Bounds, Position, ShapeLayerProps } from '@/platform/map/types';
+import { useIsScreenReaderOn } from '@/platform/screen-reader';
 import { createContext, type Dispatch, type SetStateAction, useContext, useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { PressableHighlight } from '../buttons/PressableHighlight';
@@ -61,7 +62,8 @@ export function PinButtons({ pins, bounds }: PinButtonsProps) {
   return (
     <View
       style={StyleSheet.absoluteFill}
-      pointerEvents="none"
+      // Android's screen reader finds only views that take touches. Without it, touches go to the map below.
+      pointerEvents={useIsScreenReaderOn() ? 'box-none' : 'none'}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {size &&

@@ -53,6 +53,7 @@ export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: Save
         <Button
           paddingHorizontal="none"
           width={SAVE_SEARCH_BUTTON_FULL_WIDTH}
+          maxFontSizeMultiplier={1}
           startIcon={SaveIcon}
           startIconWidth={18}
           startIconHeight={18}

@@ -13,6 +13,9 @@ import { TotalRidesCountSkeleton } from './TotalRidesCountSkeleton';
 /** A touch that moves further, in points, has dragged the sheet and is no press. */
 const LONGEST_PRESS = 10;
 
+/** How far the text grows with the system's text size. A larger one would not fit the line. */
+const MAX_ENLARGEMENT = 1.2;
+
 /** The number of rides found, including those not loaded yet. A press expands or collapses the list. */
 export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
@@ -46,7 +49,13 @@ export function TotalRidesCount() {
       }}
       onPress={toggleList}
     >
-      <Text id={titleId} variant="bodyLarge" fontFamily="semiBold" color="highlighted">
+      <Text
+        id={titleId}
+        variant="bodyLarge"
+        fontFamily="semiBold"
+        color="highlighted"
+        maxFontSizeMultiplier={MAX_ENLARGEMENT}
+      >
         <RichText
           t={t}
           i18nKey="ridesCount"

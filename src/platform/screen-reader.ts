@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/** Whether the phone's screen reader is on. */
+export function useIsScreenReaderOn(): boolean {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    void AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    return () => subscription.remove();
+  }, []);
+  return isOn;
+}
