@@ -1,6 +1,7 @@
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { unwrap } from '@/api/unwrap';
 import { invalidate } from '@/queries/invalidate';
+import * as system from '@/platform/system';
 import { queryClient } from '@/queries/queryClient';
 import * as realtime from '@/queries/realtime/loadClient';
 import { signOut } from '@/session/signOut';
@@ -77,6 +78,22 @@ test.each([
   await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
   await waitASecond();
   expect(screen.getAllByText('Oui, à gauche.')).toHaveLength(1);
+});
+
+test('on iPhones, the correction of a message that was just sent does not fill the field again', async () => {
+  const iPhone = jest.replaceProperty(system, 'operatingSystem', 'ios');
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  await screen.findByTestId('conversation');
+  await type('Écrire un message', 'Oui, à gauhce');
+  setClock(Date.now());
+  await press('Envoyer');
+  await type('Écrire un message', 'Oui, à gauche');
+  expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue('');
+  await type('Écrire un message', 'E');
+  expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue('E');
+  iPhone.restore();
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import type { ColorRole } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { operatingSystem } from '@/platform/system';
 import SendIcon from '@assets/icons/send.svg';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
@@ -22,6 +23,9 @@ import { useSendMessage } from './useSendMessage';
 const LINE_HEIGHT = 24;
 const MAX_LINES = 6;
 const ICON_SIZE = 21;
+
+/** For this time after a message was sent, in milliseconds, iOS may still correct its last word. */
+const CORRECTION_TIME = 300;
 
 interface NewMessageFieldProps {
   rideId: number;
@@ -60,11 +64,22 @@ export function NewMessageField({
   useLayoutEffect(() => takeInitialMessage(), [initialMessage]);
 
   const sendMessage = useSendMessage({ rideId, conversationId });
+  const sentAt = useRef(-Infinity);
   const send = () => {
     // Read the store instead of the rendered `draft`, so that two quick presses send one message.
     const { draft: text } = outbox.read();
-    if (text) sendMessage(text);
+    if (text) {
+      sendMessage(text);
+      sentAt.current = performance.now();
+    }
     input.current?.focus();
+  };
+
+  const write = (text: string) => {
+    // A correction brings the sent text back into the empty field: ignore it, but keep a first letter.
+    const isJustSent = performance.now() - sentAt.current < CORRECTION_TIME;
+    if (operatingSystem === 'ios' && isJustSent && text.length > 1) return;
+    outbox.write({ draft: text });
   };
 
   return (
@@ -80,7 +95,7 @@ export function NewMessageField({
           placeholder: t('placeholder'),
           'aria-label': t('placeholder'),
           value: draft,
-          onChangeText: (text) => outbox.write({ draft: text }),
+          onChangeText: write,
           style: { lineHeight: LINE_HEIGHT, maxHeight: MAX_LINES * LINE_HEIGHT + 2 * spacing.sToM },
         }}
         afterInput={
