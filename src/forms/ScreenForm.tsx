@@ -1,19 +1,14 @@
 import { ActionButton } from '@/components/actions/ActionButton';
 import { ActionError } from '@/components/actions/ActionError';
 import type { ServerAction } from '@/components/actions/useServerAction';
-import { FloatingFooter } from '@/components/page/FloatingFooter';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
-import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import type { SpacingName } from '@/components/theme/theme';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { operatingSystem } from '@/platform/system';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
-import { Keyboard } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 /** The padding at both sides of the fields and of the button below them. */
 const HORIZONTAL_PADDING: SpacingName = 'sToM';
@@ -35,11 +30,11 @@ export function ScreenForm<Values extends FieldValues, Sent>({
   children,
 }: ScreenFormProps<Values, Sent>) {
   const { spacing } = useTheme();
-  const [footerHeight, setFooterHeight] = useState(0);
   return (
     <FormProvider {...form}>
       <ScrollViewWithInputs
-        footerHeight={footerHeight}
+        footer={<SaveInfosFormFooter action={save} />}
+        footerPadding={HORIZONTAL_PADDING}
         contentContainerStyle={{
           paddingTop: spacing.m,
           paddingHorizontal: spacing[HORIZONTAL_PADDING],
@@ -48,7 +43,6 @@ export function ScreenForm<Values extends FieldValues, Sent>({
       >
         {children}
       </ScrollViewWithInputs>
-      <SaveInfosFormFooter action={save} onHeightChange={setFooterHeight} />
     </FormProvider>
   );
 }
@@ -64,56 +58,15 @@ export function useLeaveSavedForm(): (title: string) => void {
   };
 }
 
-const FADE_DURATION = 300;
-
-interface SaveInfosFormFooterProps {
-  /** The action that saves the form; see `useFormAction`. */
-  action: ServerAction;
-  onHeightChange?: (height: number) => void;
-}
-
-/** The button that saves a form. It floats over the end of the form, on iOS above the keyboard. */
-export function SaveInfosFormFooter({ action, onHeightChange }: SaveInfosFormFooterProps) {
+/** The button that saves a form, below the error of the last attempt. */
+export function SaveInfosFormFooter({ action }: { action: ServerAction }) {
   const { t } = useTranslation('profile', { keyPrefix: 'saveInfosFormFooter' });
-  const keyboardHeight = useKeyboardHeight();
-  const followedHeight = operatingSystem === 'ios' ? keyboardHeight : 0;
-
-  const opacity = useSharedValue(1);
-  const isLifted = followedHeight > 0;
-  useEffect(() => {
-    opacity.set(isLifted ? 0 : 1);
-    if (isLifted) opacity.set(withTiming(1, { duration: FADE_DURATION }));
-  }, [isLifted, opacity]);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-
   return (
-    <AnimatedBox
-      position="absolute"
-      top={0}
-      bottom={followedHeight}
-      left={0}
-      right={0}
-      pointerEvents="box-none"
-      style={fade}
-    >
-      <FloatingFooter paddingHorizontal={HORIZONTAL_PADDING} onHeightChange={onHeightChange}>
-        <ActionError action={action} marginBottom="sToM" />
-        <ActionButton action={action} variant="containedShadowed">
-          {t('label')}
-        </ActionButton>
-      </FloatingFooter>
-    </AnimatedBox>
+    <>
+      <ActionError action={action} marginBottom="sToM" />
+      <ActionButton action={action} variant="containedShadowed">
+        {t('label')}
+      </ActionButton>
+    </>
   );
-}
-
-function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener('keyboardWillHide', () => setHeight(0)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return height;
 }

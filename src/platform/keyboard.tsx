@@ -6,6 +6,7 @@ import {
   type ScrollViewProps,
   type ViewProps,
   type HostInstance,
+  Keyboard,
   TextInput,
 } from 'react-native';
 import {
@@ -28,6 +29,11 @@ export interface KeyboardAvoidingViewProps extends ViewProps {
   keyboardVerticalOffset?: number;
 }
 
+export interface KeyboardStickyViewProps extends ViewProps {
+  /** How far the view stays below its place above the open keyboard. */
+  offset?: { opened: number };
+}
+
 export interface KeyboardProviderProps {
   children: ReactNode;
 }
@@ -44,7 +50,12 @@ export type GetPressKeyProps = (
  */
 export type UseKeyboardEnd = () => () => void;
 
-export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+/** `KeyboardStickyView` moves up by the height of the keyboard: it must end at the lower edge of the screen. */
+export {
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
 
 /** A text input for bottom sheets, which move up for the keyboard. */
 export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
@@ -53,6 +64,9 @@ export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   return <PlatformKeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
 }
+
+/** The upper edge of the open keyboard in the window; infinite while the keyboard is closed. */
+export const getKeyboardTop = (): number => Keyboard.metrics()?.screenY ?? Infinity;
 
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 

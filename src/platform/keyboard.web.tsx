@@ -4,6 +4,7 @@ import type {
   KeyboardAvoidingViewProps,
   KeyboardAwareScrollViewProps,
   KeyboardProviderProps,
+  KeyboardStickyViewProps,
   UseKeyboardEnd,
 } from './keyboard';
 
@@ -39,6 +40,14 @@ export function KeyboardAvoidingView({
 }: KeyboardAvoidingViewProps) {
   return <View {...props} />;
 }
+
+/** A plain view, which the browser moves up with the end of the page. */
+export function KeyboardStickyView({ offset: _offset, ...props }: KeyboardStickyViewProps) {
+  return <View {...props} />;
+}
+
+/** Always infinite, because a browser's keyboard does not cover the page. */
+export const getKeyboardTop = () => Infinity;
 
 /** Always false: a browser's keyboard does not cover the page. */
 export const useIsKeyboardShown = () => false;

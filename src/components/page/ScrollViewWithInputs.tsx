@@ -1,64 +1,103 @@
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/platform/keyboard';
-import { createContext, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import {
+  getKeyboardTop,
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewProps,
+  KeyboardStickyView,
+} from '@/platform/keyboard';
+import { createContext, type ReactNode, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, type View } from 'react-native';
+import type { SpacingName } from '../theme/theme';
+import { useTheme } from '../theme/useTheme';
 import { CONTENT_WIDTH } from './contentWidth';
+import { FloatingFooter } from './FloatingFooter';
 
 /** Scrolls the surrounding `ScrollViewWithInputs` until a view is visible; null if there is none. */
 export const ScrollIntoViewContext = createContext<((view: View) => void) | null>(null);
 
+/** The least distance between the focused field and the keyboard. */
 const ROOM_ABOVE_KEYBOARD = 80;
+
+/** Margin around a view that was scrolled into view, in points. */
+const MARGIN = 16;
 
 export interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewProps, 'enabled' | 'ref'> {
   keyboardAware?: boolean;
-  /** Height of a footer over the end of the scroll view. The content gets a padding of this height. */
-  footerHeight?: number;
+  /** Buttons that float over the end of the content, and above the open keyboard. */
+  footer?: ReactNode;
+  /** The space at both sides of the footer. */
+  footerPadding?: SpacingName;
+  /** The part of the safe area that lies below the footer. The open keyboard covers it. */
+  bottomInset?: number;
 }
 
 /** A scroll view for forms, which keeps the focused field above the keyboard and can scroll a field into view. */
 export function ScrollViewWithInputs({
   keyboardAware = true,
-  footerHeight = 0,
+  footer,
+  footerPadding = 'm',
+  bottomInset = 0,
   contentContainerStyle,
   children,
   ...props
 }: ScrollViewWithInputsProps) {
+  const { spacing } = useTheme();
   const scrollView = useRef<ScrollView>(null);
+  const [footerHeight, setFooterHeight] = useState(0);
+  // A field scrolls into view after a refused save, while the error message makes the footer higher.
+  const newestFooterHeight = useRef(0);
 
   const bringIntoView = (view: View) => {
-    if (scrollView.current) scrollIntoView(view, scrollView.current, footerHeight);
+    if (scrollView.current) scrollIntoView(view, scrollView.current, newestFooterHeight.current);
   };
 
   return (
-    <KeyboardAwareScrollView
-      ref={(instance: ScrollView | null) => {
-        scrollView.current = instance;
-      }}
-      enabled={keyboardAware}
-      bottomOffset={ROOM_ABOVE_KEYBOARD}
-      disableScrollOnKeyboardHide
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={keyboardAware ? 'none' : 'on-drag'}
-      contentContainerStyle={[
-        CONTENT_WIDTH,
-        contentContainerStyle,
-        footerHeight > 0 && { paddingBottom: footerHeight },
-      ]}
-      {...props}
-    >
-      <ScrollIntoViewContext value={bringIntoView}>{children}</ScrollIntoViewContext>
-    </KeyboardAwareScrollView>
+    <>
+      <KeyboardAwareScrollView
+        ref={(instance: ScrollView | null) => {
+          scrollView.current = instance;
+        }}
+        enabled={keyboardAware}
+        bottomOffset={Math.max(ROOM_ABOVE_KEYBOARD, footerHeight + MARGIN)}
+        disableScrollOnKeyboardHide
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={keyboardAware ? 'none' : 'on-drag'}
+        contentContainerStyle={[
+          CONTENT_WIDTH,
+          contentContainerStyle,
+          footerHeight > 0 && { paddingBottom: footerHeight },
+        ]}
+        {...props}
+      >
+        <ScrollIntoViewContext value={bringIntoView}>{children}</ScrollIntoViewContext>
+      </KeyboardAwareScrollView>
+      {footer && (
+        <KeyboardStickyView
+          pointerEvents="box-none"
+          style={StyleSheet.absoluteFill}
+          offset={{ opened: Math.max(0, bottomInset - spacing.m) }}
+        >
+          <FloatingFooter
+            paddingHorizontal={footerPadding}
+            style={{ paddingBottom: bottomInset || spacing.m }}
+            onHeightChange={(height) => {
+              newestFooterHeight.current = height;
+              setFooterHeight(height);
+            }}
+          >
+            {footer}
+          </FloatingFooter>
+        </KeyboardStickyView>
+      )}
+    </>
   );
 }
-
-/** Margin around a view that was scrolled into view, in points. */
-const MARGIN = 16;
 
 /** React Native's types lack `getInnerViewRef`. */
 type ScrollViewWithContent = ScrollView & { getInnerViewRef: () => View | null };
 
 /**
- * Does nothing if the view is visible already. If the view is higher than the scroll view, its end is shown, because
- * fields have their error messages there.
+ * Does nothing if the view is visible already. If the view is higher than the visible part of the scroll view, its end
+ * is shown, because fields have their error messages there.
  */
 function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number): void {
   const frame = scrollView.getNativeScrollRef();
@@ -67,10 +106,11 @@ function scrollIntoView(view: View, scrollView: ScrollView, footerHeight: number
 
   frame.measureInWindow((_x, frameTop, _width, frameHeight) => {
     view.measureInWindow((_viewX, top, _viewWidth, height) => {
-      const shownHeight = frameHeight - footerHeight;
+      const shownEnd = Math.min(frameTop + frameHeight, getKeyboardTop()) - footerHeight;
+      const shownHeight = shownEnd - frameTop;
       const isTooTall = height + MARGIN > shownHeight;
       const end = top + height;
-      if ((isTooTall ? end : top) >= frameTop && end <= frameTop + shownHeight) return;
+      if ((isTooTall ? end : top) >= frameTop && end <= shownEnd) return;
 
       view.measureLayout(content, (_left, offset) => {
         const y = isTooTall ? offset + height + MARGIN - shownHeight : offset - MARGIN;

@@ -1,5 +1,6 @@
 import { useServerAction } from '@/components/actions/useServerAction';
 import { TextField } from '@/components/fields/TextField';
+import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Text } from '@/components/primitives/Text';
 import { SaveInfosFormFooter } from '@/forms/ScreenForm';
 import { useState } from 'react';
@@ -19,9 +20,10 @@ export function SaveFooterScreen() {
 
   return (
     <GalleryScreen title="SaveFooter" scrolls={false}>
-      <TextField textInputProps={{ 'aria-label': 'Text', value: text, onChangeText: setText }} />
-      <Text marginTop="s">{`Saved ${saves} times`}</Text>
-      <SaveInfosFormFooter action={save} />
+      <ScrollViewWithInputs footer={<SaveInfosFormFooter action={save} />}>
+        <TextField textInputProps={{ 'aria-label': 'Text', value: text, onChangeText: setText }} />
+        <Text marginTop="s">{`Saved ${saves} times`}</Text>
+      </ScrollViewWithInputs>
     </GalleryScreen>
   );
 }

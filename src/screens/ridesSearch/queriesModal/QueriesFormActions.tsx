@@ -7,7 +7,6 @@ import { useInfiniteSearchRides } from '@/queries/ridesSearch/useInfiniteSearchR
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import { type FieldValues, useFormContext } from 'react-hook-form';
-import { RideQueriesFormsActionsContainer } from './QueriesModalFrame';
 
 type RidesCount = ReturnType<typeof useRidesCount>;
 
@@ -64,7 +63,7 @@ export function QueriesFormActions<Queries extends FieldValues>({
   };
 
   return (
-    <RideQueriesFormsActionsContainer>
+    <>
       {count?.error && <FailedRead error={count.error} refetch={count.refetch} marginBottom="s" />}
       <Box flexDirection="row" gap={count ? 's' : 'm'}>
         {/* Give the second button more room if it shows the number of rides. */}
@@ -90,6 +89,6 @@ export function QueriesFormActions<Queries extends FieldValues>({
           </Button>
         </Box>
       </Box>
-    </RideQueriesFormsActionsContainer>
+    </>
   );
 }

@@ -1,5 +1,3 @@
-import { CONTENT_WIDTH } from '@/components/page/contentWidth';
-import { EdgeFade } from '@/components/page/EdgeFade';
 import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
@@ -25,26 +23,22 @@ export function QueriesModalFrame({ title, children }: { title: string; children
   );
 }
 
-/** Scrolls the fields of a criteria form. */
-export function RideQueriesFormContainer({ children }: { children: ReactNode }) {
-  const { spacing } = useTheme();
-  return (
-    <ScrollViewWithInputs style={{ flex: 1 }} contentContainerStyle={{ padding: spacing.m }}>
-      {children}
-    </ScrollViewWithInputs>
-  );
+interface RideQueriesFormContainerProps {
+  actions: ReactNode;
+  children: ReactNode;
 }
 
-/** Holds the buttons below the fields of a criteria form. The fields fade out at its edge. */
-export function RideQueriesFormsActionsContainer({ children }: { children: ReactNode }) {
+/** Scrolls the fields of a criteria form. The buttons float over the end of the form. */
+export function RideQueriesFormContainer({ actions, children }: RideQueriesFormContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const { spacing } = useTheme();
   return (
-    <Box backgroundColor="background" paddingTop="s" style={{ paddingBottom: bottom || spacing.m }}>
-      <EdgeFade toward="bottom" height={spacing.m} position="absolute" left={0} right={0} top={-spacing.m} />
-      <Box paddingHorizontal="m" style={CONTENT_WIDTH}>
-        {children}
-      </Box>
-    </Box>
+    <ScrollViewWithInputs
+      footer={actions}
+      bottomInset={bottom}
+      contentContainerStyle={{ padding: spacing.m }}
+    >
+      {children}
+    </ScrollViewWithInputs>
   );
 }

@@ -50,13 +50,12 @@ export function RouteQueriesModalScreen() {
   return (
     <QueriesModalFrame title={t(isEditing ? 'edit' : 'create')}>
       <FormProvider {...form}>
-        <RideQueriesFormContainer>
+        <RideQueriesFormContainer actions={<QueriesFormActions onChange={onChange} />}>
           <LocationTypeField />
           <LocationsFields marginTop="m" />
           <RadiusField marginTop="m" />
           <FiltersFields marginTop="m" />
         </RideQueriesFormContainer>
-        <QueriesFormActions onChange={onChange} />
       </FormProvider>
     </QueriesModalFrame>
   );

@@ -30,6 +30,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
       <ScrollView
         ref={scrollView}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label={props.label}

@@ -33,10 +33,9 @@ export function FiltersQueriesModalScreen() {
   return (
     <QueriesModalFrame title={t('screenHeaderTitle')}>
       <FormProvider {...form}>
-        <RideQueriesFormContainer>
+        <RideQueriesFormContainer actions={<FiltersQueriesFormActions />}>
           <FiltersFields />
         </RideQueriesFormContainer>
-        <FiltersQueriesFormActions />
       </FormProvider>
     </QueriesModalFrame>
   );

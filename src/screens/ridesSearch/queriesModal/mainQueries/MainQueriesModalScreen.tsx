@@ -31,12 +31,11 @@ export function MainQueriesModalScreen() {
   return (
     <QueriesModalFrame title={t('screenHeaderTitle')}>
       <FormProvider {...form}>
-        <RideQueriesFormContainer>
+        <RideQueriesFormContainer actions={<MainQueriesFormActions />}>
           <LocationTypeField />
           <LocationsFields marginTop="m" />
           <RadiusField marginTop="m" />
         </RideQueriesFormContainer>
-        <MainQueriesFormActions />
       </FormProvider>
     </QueriesModalFrame>
   );
