@@ -84,6 +84,8 @@ export function FastList<Item>({
         endReturn();
         onScrollBeginDrag?.(event);
       }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
       {...props}
     />

@@ -34,6 +34,7 @@ export function FiltersRow<Filter extends { id: string }>({
       ref={scrollView}
       role="radiogroup"
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[{ paddingHorizontal: spacing.m, gap: spacing.s }, contentContainerStyle]}
     >

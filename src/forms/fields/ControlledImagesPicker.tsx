@@ -102,7 +102,11 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   return (
     <Box {...props}>
       {images.length > 0 && (
-        <ScrollView horizontal contentContainerStyle={{ gap: spacing.s, paddingBottom: spacing.s }}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ gap: spacing.s, paddingBottom: spacing.s }}
+        >
           {images.map(({ key, uri }, index) => (
             <ImagesPickerImage
               key={key}

@@ -3,6 +3,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { Box } from '@/components/primitives/Box';
 import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import type { SelectedFilters } from '@/queries/paged/filters';
 import { useOffersSummary } from '@/queries/useOffersSummary';
 import { useRidesSummary } from '@/queries/useRidesSummary';
@@ -49,7 +50,9 @@ function SearchableUserRelatedRides() {
         summaryQuery,
       }}
     >
-      {relation === 'owner' ? <OwnedRidesList /> : <DeliveriesList />}
+      <KeyboardAvoidingView style={{ flex: 1 }}>
+        {relation === 'owner' ? <OwnedRidesList /> : <DeliveriesList />}
+      </KeyboardAvoidingView>
     </SearchableUserRelatedRidesContext>
   );
 }

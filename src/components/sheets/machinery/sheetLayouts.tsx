@@ -81,7 +81,7 @@ export function ScrollableLayout({
       <SheetContent {...contentProps}>
         {StickyHeaderComponent}
         {/* Browsers scroll the focused element with the arrow keys, so this one must be focusable. */}
-        <BottomSheetScrollView tabIndex={0} style={styles.whole}>
+        <BottomSheetScrollView tabIndex={0} keyboardShouldPersistTaps="handled" style={styles.whole}>
           {children}
         </BottomSheetScrollView>
       </SheetContent>

@@ -5,6 +5,7 @@ import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
 import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { type SearchableConversationsFilter, SearchableConversationsFilters } from '@/queries/paged/filters';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import { type ListedConversation, useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
@@ -55,7 +56,7 @@ function SearchableConversationsList({
   const query = useInfiniteConversations({ search, filter, options: { gcTime: 0 } });
 
   return (
-    <Box flex={1}>
+    <KeyboardAvoidingView style={{ flex: 1 }}>
       <PagedList
         query={query}
         items="conversations"
@@ -82,7 +83,7 @@ function SearchableConversationsList({
         conversations={flattenInfiniteData(query.data, 'conversations')}
         onHeightChange={setFooterHeight}
       />
-    </Box>
+    </KeyboardAvoidingView>
   );
 }
 

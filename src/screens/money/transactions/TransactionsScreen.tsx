@@ -12,6 +12,7 @@ import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type TransactionPeriodFilter, TransactionPeriodFilters } from '@/queries/paged/filters';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useInfiniteTransactions } from '@/queries/paged/useInfiniteTransactions';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useRoute } from '@react-navigation/native';
@@ -59,23 +60,25 @@ function SearchableTransactionsList() {
     <TransactionsScreenContext
       value={{ searchFilter, setSearchFilter, typeFilters, setTypeFilters, periodFilter, setPeriodFilter }}
     >
-      <PagedList
-        query={query}
-        items="transactions"
-        renderItem={({ item, index }) =>
-          currentUser && (
-            <TransactionItem
-              transaction={item}
-              currentUserId={currentUser.id}
-              marginTop={index > 0 ? 's' : undefined}
-            />
-          )
-        }
-        skeleton={<TransactionsListItemSkeleton />}
-        ListHeaderComponent={TransactionsListHeader}
-        ListEmptyComponent={NoTransaction}
-        contentContainerStyle={{ padding: spacing.m, paddingBottom: spacing.l }}
-      />
+      <KeyboardAvoidingView style={{ flex: 1 }}>
+        <PagedList
+          query={query}
+          items="transactions"
+          renderItem={({ item, index }) =>
+            currentUser && (
+              <TransactionItem
+                transaction={item}
+                currentUserId={currentUser.id}
+                marginTop={index > 0 ? 's' : undefined}
+              />
+            )
+          }
+          skeleton={<TransactionsListItemSkeleton />}
+          ListHeaderComponent={TransactionsListHeader}
+          ListEmptyComponent={NoTransaction}
+          contentContainerStyle={{ padding: spacing.m, paddingBottom: spacing.l }}
+        />
+      </KeyboardAvoidingView>
     </TransactionsScreenContext>
   );
 }
