@@ -236,6 +236,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withAndroidScreens.js',
     './scripts/plugins/withGradleMemory.js',
     './scripts/plugins/withLatestLink.js',
+    './scripts/plugins/withLeftToRight.js',
     './scripts/plugins/withLightMode.js',
     './scripts/plugins/withPrivateStorage.js',
     ['./scripts/plugins/withRequests.js', { isMonitored: Boolean(newRelicAndroidToken || newRelicIOSToken) }],

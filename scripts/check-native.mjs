@@ -24,6 +24,7 @@ const RULES = {
   'android/app/src/main/AndroidManifest.xml': {
     holds: [
       'android:allowBackup="false"',
+      'android:supportsRtl="false"',
       'android:dataExtractionRules="@xml/data_extraction_rules"',
       'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
       'android:largestWidthLimitDp="600"',
