@@ -88,6 +88,19 @@ test('a profile requested before a change does not undo the change', async () =>
   expect(state().profile).toEqual(sender);
 });
 
+test.each<[answer: string, body: object]>([
+  ['without a user', {}],
+  ['with an empty user', { data: {} }],
+  ['without the state of the registration', { data: { id: 1 } }],
+  ['that undoes the registration', { data: { id: 1, sign_up_finished: false } }],
+])('a registered user stays so after an answer %s', async (_, body) => {
+  const registered = { id: 1, sign_up_finished: true, phone_verified: true };
+  state().setProfile(registered as User);
+  answerWith(() => body);
+  await query().catch(() => {});
+  expect(state().profile).toEqual(registered);
+});
+
 test('the badge is corrected after a notification has changed it, and left alone while it is right', async () => {
   const user = { ...SOPHIE, unread_or_action_needed_conversation_count: 0 };
   state().setProfile(user);

@@ -34,8 +34,11 @@ export async function queryCurrentUser({
     // The user was changed during the request, so the answer may be outdated: ask again.
     if (applicationStore.getState().profile !== profile) return queryCurrentUser({ showToast, t });
 
+    // The cast is for answers of a server in trouble, which may succeed without a user.
+    if (!(response.data as Partial<typeof response.data>).data?.id)
+      throw new Error('The answer has no user.');
     log('queryCurrentUser', 'Fetched current user.');
-    const user = response.data.data;
+    const user = keepRegistered(response.data.data);
     applicationStore.getState().setProfile(user);
     return user;
   }
@@ -44,6 +47,13 @@ export async function queryCurrentUser({
     await signOut();
   }
   throw getErrorFromResponse(response, t);
+}
+
+/** A user who has finished the registration stays registered: one odd answer would close all screens. */
+function keepRegistered(user: User): User {
+  const { profile } = applicationStore.getState();
+  const isRegistered = profile?.id === user.id && profile.sign_up_finished && profile.phone_verified;
+  return isRegistered ? { ...user, sign_up_finished: true, phone_verified: true } : user;
 }
 
 /** Returns the signed-in user: the profile stored on the device at first, then the server's answer. */
@@ -81,8 +91,9 @@ export async function setCurrentUserLocally(user: User): Promise<void> {
   const { secrets, profile, setProfile } = applicationStore.getState();
   // Ignore the answer if the session has ended since the request.
   if (!secrets || (profile && profile.id !== user.id)) return;
-  setProfile(user);
-  queryClient.setQueryData(QUERY_KEY, user);
+  const registeredUser = keepRegistered(user);
+  setProfile(registeredUser);
+  queryClient.setQueryData(QUERY_KEY, registeredUser);
 }
 
 /** Changes fields of the stored user after the server has taken them, without a refetch. */

@@ -1,6 +1,15 @@
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
-import { leaveAppAndReturn, navigation, openApp, preparePhone, press, tryPress, type } from '@/testing/phone';
+import {
+  leaveAppAndReturn,
+  navigation,
+  openApp,
+  preparePhone,
+  press,
+  take,
+  tryPress,
+  type,
+} from '@/testing/phone';
 import { ARMCHAIR, BOOKS, PREPAID_ARMCHAIR } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { getRideUpdate } from '../publishing/edit/getRideUpdate';
@@ -176,4 +185,15 @@ test.each([
   await writeFirst();
   await expect(send()).rejects.toThrow('Vous avez déjà fait une proposition sur cette annonce.');
   expect(await phone.control('GET', `/requests?path=${OFFERS}`)).toHaveLength(2);
+});
+
+test('a refused first message to a carrier on the way shows the reason of the server', async () => {
+  await phone.signIn('sophie');
+  openApp();
+  const error = 'Ce transporteur ne prend plus de messages.';
+  await phone.control('POST', '/answers', { path: '/api/v1/rides/*/offers', status: 422, body: { error } });
+  const tab = { initialTab: 'matchingRoutes' } as const;
+  await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', { ...ARMCHAIR, ...tab }));
+  await take([/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer']);
+  await screen.findByText(error);
 });

@@ -23,9 +23,6 @@ export const proposalsAndMatchingRoutes = {
         actions: {
           send: 'Envoyer',
         },
-        errors: {
-          alreadyContactedUser: 'Vous avez déjà contacté ce transporteur.',
-        },
       },
     },
   },

@@ -1,5 +1,4 @@
 import { apiClient } from '@/api/apiClient';
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
 import type { RideMatchingRoutes } from '@/api/records/route';
@@ -91,8 +90,6 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
   );
 }
 
-const ALREADY_CONTACTED_STATUS = 422;
-
 export async function sendMessageToMatchingRouteUser({
   ride,
   matchingRouteUser: { rider, routes },
@@ -102,16 +99,6 @@ export async function sendMessageToMatchingRouteUser({
   Pick<Offer, 'ride_id' | 'conversation_id'>
 > {
   const rideId = ride.id;
-  const nameRefusal = (refusal: RefusedRequestError) =>
-    refusal.status === ALREADY_CONTACTED_STATUS
-      ? new RefusedRequestError(
-          t(
-            'proposalsAndMatchingRoutes.matchingRouteUserItem.sendMessageToMatchingRouteUserModal.form.errors.alreadyContactedUser',
-            { ns: 'rides' },
-          ),
-          refusal.status,
-        )
-      : refusal;
   return sendOnce({
     name: `first message ${rideId} ${rider.id}`,
     send: async () => {
@@ -122,7 +109,7 @@ export async function sendMessageToMatchingRouteUser({
         price: ride.price,
         message,
       });
-      return unwrap(response, t, nameRefusal);
+      return unwrap(response, t);
     },
     findResult: async () => {
       const { conversations } = await queryPaginatedRideConversations({ rideId, page: 1, t });
