@@ -25,6 +25,7 @@ const RULES = {
     holds: [
       'android:allowBackup="false"',
       'android:supportsRtl="false"',
+      'tools:replace="android:supportsRtl"',
       'android:dataExtractionRules="@xml/data_extraction_rules"',
       'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
       'android:largestWidthLimitDp="600"',
