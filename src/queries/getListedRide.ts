@@ -8,6 +8,7 @@ import {
   USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY,
   USE_INFINITE_SEARCH_RIDES_QUERY_KEY,
 } from './ridesSearch/useInfiniteSearchRides';
+import { useRide } from './useRide';
 
 type ListPage = { rides?: Ride[]; offers?: Offer[] };
 
@@ -35,4 +36,10 @@ export function getListedRide(rideId: number): Ride | undefined {
     }
   }
   return undefined;
+}
+
+/** Reads a ride, and returns its copy from a list until the ride has loaded or if it cannot be loaded. */
+export function useRideOrListed(rideId: number) {
+  const query = useRide({ rideId });
+  return { ride: query.data ?? getListedRide(rideId), query };
 }

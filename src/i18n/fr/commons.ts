@@ -328,6 +328,7 @@ export const commons = {
         confirmRepublish: {
           label: 'Republier',
           success: 'Votre annonce a été republiée ✅',
+          otherDates: 'Vos dates n’ont pas pu être enregistrées. Vérifiez celles de l’annonce.',
         },
       },
     },

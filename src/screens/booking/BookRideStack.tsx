@@ -1,5 +1,5 @@
 import type { RouteOf } from '@/app/routes';
-import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { ScreenError } from '@/components/page/ScreenError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { createWizardStack } from '@/forms/wizard/createWizardStack';
@@ -13,7 +13,7 @@ import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideOffer } from '@/queries/useRideOffer';
 import { ENDS_BOOKING } from '../rides/states/endsBooking';
-import { isBeyondDeals } from '@/screens/rides/states/isBeyondDeals';
+import { allows } from '../rides/states/ridePermissions';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -28,6 +28,7 @@ const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen
 /** The wizard in which the owner of a ride books a carrier: insurance, addresses, summary, payment. */
 export function BookRideStack() {
   const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
+  const { t } = useTranslation('rides');
   const { currentUser } = useCurrentUser();
   const { stepsValues, setStepValues } = useStepsValues(() => getInitialBookRideStepsValues(currentUser));
   const endWith = useEndBooking();
@@ -50,10 +51,10 @@ export function BookRideStack() {
     if (isBookedElsewhere) showBooking();
   }, [isBookedElsewhere]);
 
-  // Whether the carrier can no longer be booked: the offer was withdrawn, another carrier was booked, or the last day
-  // of the ride has passed.
-  const isOver =
-    !isBusy && ((offer.data && ENDS_BOOKING[offer.data.state]) || (ride.data && isBeyondDeals(ride.data)));
+  // Whether the carrier can no longer be booked: the offer was withdrawn, another carrier was booked, or the ride is
+  // offline. For a ride in progress, only the offer says which carrier was booked.
+  const isOffline = ride.data && ride.data.state !== 'in_progress' && !allows(ride.data, 'book');
+  const isOver = !isBusy && ((offer.data && ENDS_BOOKING[offer.data.state]) || isOffline);
 
   // Keep the wizard mounted when a refetch fails: unmounting would lose what was typed, or a running payment.
   if (!isOver && ride.data && offer.data && deliveryInfos.data !== undefined && creditCards.data) {
@@ -81,16 +82,7 @@ export function BookRideStack() {
   return (
     <Box flex={1} backgroundColor="background">
       <StepHeader showGoBackTouchable />
-      {isOver ? <OverOffer /> : fetchState}
-    </Box>
-  );
-}
-
-function OverOffer() {
-  const { t } = useTranslation('rides');
-  return (
-    <Box role="alert" flex={1} justifyContent="center" padding="m">
-      <IllustratedError message={t('book.offerIsOver')} />
+      {isOver ? <ScreenError message={t('book.offerIsOver')} /> : fetchState}
     </Box>
   );
 }

@@ -1,6 +1,5 @@
-import { IllustratedError } from '@/components/buttons/IllustratedError';
+import { ScreenError } from '@/components/page/ScreenError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
-import { Box } from '@/components/primitives/Box';
 import type { ColorRole } from '@/components/theme/colors';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,11 +33,7 @@ export function Conversation({
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation' });
   const { data, isShowable, ...fetchState } = useConversationData({ rideId, conversationId });
   const { conversation, ride, canSendMessage } = data;
-  const placeholder = useFetchStateElements(fetchState) ?? (
-    <Box flex={1} justifyContent="center" padding="m">
-      <IllustratedError message={t('doesNotExists')} />
-    </Box>
-  );
+  const placeholder = useFetchStateElements(fetchState) ?? <ScreenError message={t('doesNotExists')} />;
 
   return (
     <ConversationContext value={data}>

@@ -2,12 +2,13 @@ import type { Ride } from '@/api/records/ride';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { allows } from './states/ridePermissions';
 
 /** Says how many other carriers have made an offer on a published ride. */
 export function OffersMadeByOthers({ ride, ...props }: { ride: Ride } & Omit<TextProps, 'children'>) {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.offersMadeByOthers' });
   const count = ride.offers_made_by_others_count;
-  if (ride.state !== 'published' || (!count && ride.current_offer_id)) return null;
+  if (!allows(ride, 'offer') || (!count && ride.current_offer_id)) return null;
 
   const components = { Highlighted: <Text fontFamily="medium" /> };
   return (

@@ -13,6 +13,8 @@ import type { CurrentUserRelationToRide } from './states/currentUserRelationsToR
 export interface RidePageRecords {
   rideId?: number;
   ride?: Ride;
+  /** Whether the server no longer shows the ride to the viewer. `ride` is then an earlier copy, if there is one. */
+  isGone?: boolean;
   /** For owners the offer of the engaged carrier, for others their own offer in any state. */
   offer?: Offer;
   /** The conversation about `offer`, from a cached list. May be undefined if it has no unread messages. */

@@ -1,10 +1,12 @@
 import type { RouteOf } from '@/app/routes';
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
+import { ScreenError } from '@/components/page/ScreenError';
 import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useApplicationStore } from '@/core/applicationStore';
 import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useRoute } from '@react-navigation/native';
 import { use, useDeferredValue, useEffect } from 'react';
@@ -28,6 +30,7 @@ export function RideScreen() {
 }
 
 function Ride({ rideId }: { rideId: number }) {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride' });
   const { records, isLoading, error, refetch, hasRideAnswered } = useRideRecords(rideId);
   useMarkRideAsSeen({ rideId, isSeen: hasRideAnswered });
 
@@ -44,7 +47,7 @@ function Ride({ rideId }: { rideId: number }) {
       <Box flex={1} backgroundColor="background">
         {/* Show the share icon with the page: the menu beside it, which loads until then, would move it. */}
         <RideHeader canShare={isShown} />
-        {!isShown && fetchState}
+        {!isShown && (records.isGone ? <ScreenError message={t('unavailable')} /> : fetchState)}
         {isShown && isContentDue && (
           <>
             <RideScrollView />

@@ -1,13 +1,14 @@
 import { unwrap } from '@/api/unwrap';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
+import { getListedRide } from '@/queries/getListedRide';
 import { invalidate } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { leaveAppAndReturn, navigation, openApp, preparePhone } from '@/testing/phone';
-import { COUCH, GUITAR, PREPAID_TRUNK, WASHING_MACHINE } from '@/testing/seed';
+import { ARMCHAIR, COUCH, GUITAR, PREPAID_TRUNK, WASHING_MACHINE } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RideProposalItem } from './proposals/RideProposalItem';
 
-const { network, signIn, signInElsewhere } = preparePhone();
+const { network, control, signIn, signInElsewhere } = preparePhone();
 
 test.each([
   ['sophie', 'karim', 'Karim Benali'],
@@ -110,6 +111,48 @@ test("the list of proposals starts with those of the ride's page, whatever order
   await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', link));
   expect(screen.getByRole('radio', { name: /^Transporteurs/ })).toBeChecked();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+});
+
+const GONE = "Cette annonce n'est plus disponible.";
+
+test.each<[string, () => Promise<unknown>, isShown: boolean]>([
+  ['expired', () => control('PATCH', `/rides/${ARMCHAIR.rideId}`, { state: 'expired' }), true],
+  ['refused', () => control('PATCH', `/rides/${ARMCHAIR.rideId}`, { state: 'moderated' }), false],
+])('a carrier who opens a link to a ride that is %s reads that it is gone', async (_, change, isShown) => {
+  await change();
+  await signIn('karim');
+  openApp();
+  await act(async () => navigation.navigate('Ride', ARMCHAIR));
+  expect(await screen.findByText(GONE)).toBeVisible();
+  expect(screen.queryAllByText('Informations de livraison')).toHaveLength(isShown ? 1 : 0);
+  expect(screen.queryByText('Me proposer')).toBeNull();
+  expect(screen.queryByText('Réessayer')).toBeNull();
+});
+
+test.each([
+  [400, 'Me proposer'],
+  [404, GONE],
+])('a ride from a list stays on screen when its own read fails with %i, with "%s"', async (status, text) => {
+  await signIn('karim');
+  network.carry = async (send, { path }) =>
+    path === `/api/v1/rides/${ARMCHAIR.rideId}` ? new Response('{}', { status }) : send();
+  openApp();
+  await waitFor(() => expect(getListedRide(ARMCHAIR.rideId)).toBeDefined());
+  await act(async () => navigation.navigate('Ride', ARMCHAIR));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.getByText(text)).toBeVisible();
+  expect(screen.getByText('Informations de livraison')).toBeVisible();
+});
+
+test.each([
+  ['sophie', 'conversations'],
+  ['karim', 'offer_proposals'],
+])("the ride's page of %s does not wait for the %s, which it does not show", async (person, name) => {
+  network.carry = (send, { path }) => (path.endsWith(name) ? new Promise(() => {}) : send());
+  await signIn(person);
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId: GUITAR.rideId }));
+  expect(await screen.findByText('Informations de livraison')).toBeVisible();
 });
 
 test('a twelfth floor is shown as "7ème étage et +"', async () => {

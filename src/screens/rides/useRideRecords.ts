@@ -1,8 +1,9 @@
 import type { RideState } from '@/api/enumerations/rides';
+import { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { useApplicationStore } from '@/core/applicationStore';
-import { getListedRide } from '@/queries/getListedRide';
+import { useRideOrListed } from '@/queries/getListedRide';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { flattenInfiniteData } from '@/queries/paged/pages';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
@@ -10,7 +11,6 @@ import {
   flattenInfiniteRideConversations,
   useInfiniteRideConversations,
 } from '@/queries/paged/useInfiniteRideConversations';
-import { useRide } from '@/queries/useRide';
 import { useRideDeliveryInfos } from '@/queries/useRideDeliveryInfos';
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useRideOffer } from '@/queries/useRideOffer';
@@ -27,8 +27,7 @@ const FEW_CONVERSATIONS = 3;
 
 /** Fetches only what the page shows to this viewer. */
 export function useRideRecords(rideId: number) {
-  const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
-  const ride = rideQuery.data;
+  const { ride, query: rideQuery } = useRideOrListed(rideId);
   const relation = useCurrentUserRelationToRide({ ride });
   const isOwner = relation === 'owner';
   const offerId = getOfferId({ ride, isOwner });
@@ -40,7 +39,8 @@ export function useRideRecords(rideId: number) {
     rideId,
     options: { enabled: isOwner || (relation === 'rider' && isDelivering) },
   });
-  const proposalsQuery = useRideOfferProposals({
+  // Prefetch the price proposals, which the page does not show, for the conversation.
+  const { data: offerProposals } = useRideOfferProposals({
     rideId,
     offerId: offer?.id,
     options: { enabled: offer !== undefined && relation === 'rider' },
@@ -69,25 +69,36 @@ export function useRideRecords(rideId: number) {
     options: { enabled: ride?.state === 'completed' && relation !== 'none' },
   });
 
+  // Wait only for what the layout renders. In other states, the conversations give no more than a dot.
   const fetchState = useMergedStatesFromFetchers({
-    queries: [rideQuery, deliveryInfosQuery, offerQuery, proposalsQuery, conversationsQuery, ratingsQuery],
+    queries: [
+      ...(ride ? [] : [rideQuery]),
+      deliveryInfosQuery,
+      offerQuery,
+      ...(ride?.state === 'published' ? [conversationsQuery] : []),
+      ratingsQuery,
+    ],
   });
 
   const records: RidePageRecords = {
     rideId,
     ride,
+    isGone: isGone(rideQuery.error),
     offer,
     conversation,
     deliveryInfos: deliveryInfosQuery.data ?? undefined,
-    offerProposals: proposalsQuery.data,
+    offerProposals,
     rideConversations,
     rideConversationsCount: conversationsQuery.data?.pages[0]?.total_count,
     rideMatchingRoutes,
     ratings: ratingsQuery.data,
     currentUserRelationToRide: relation,
   };
-  return { records, ...fetchState, hasRideAnswered: rideQuery.isSuccess && !rideQuery.isPlaceholderData };
+  return { records, ...fetchState, hasRideAnswered: rideQuery.data !== undefined };
 }
+
+const isGone = (error: Error | null) =>
+  error instanceof RefusedRequestError && (error.status === 403 || error.status === 404);
 
 function getOfferId({ ride, isOwner }: { ride: Ride | undefined; isOwner: boolean }) {
   if (!isOwner) return ride?.current_offer_id;

@@ -1,6 +1,7 @@
 import { SUPPORT_EMAIL } from '../../supportEmail';
 
 export const ride = {
+  unavailable: "Cette annonce n'est plus disponible.",
   photos: {
     title: 'Photos',
   },

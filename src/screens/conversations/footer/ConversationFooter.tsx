@@ -1,9 +1,11 @@
 import { isLastWord } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
+import { EditRideButton } from '@/components/navigation/EditRideButton';
 import { Box } from '@/components/primitives/Box';
 import { useAvailablePaymentMethods } from '@/queries/useAvailablePaymentMethods';
 import { ConfirmPickUpDeliveryButton } from '@/screens/rides/delivery/ConfirmPickUpDeliveryButton';
 import { LeaveReviewButton } from '@/screens/rides/delivery/LeaveReviewButton';
+import { RepublishRideButton } from '@/screens/rides/changes/RepublishRideButton';
 import { Cancellation } from '@/screens/rides/changes/answer/Cancellation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import type { ReactNode } from 'react';
@@ -23,6 +25,8 @@ type Deal = ReturnType<typeof useDeal> & {
 /** The element of each action that `getFooterActions` names. */
 const ELEMENTS: Record<FooterAction, (deal: Deal) => ReactNode> = {
   bookRider: () => <BookRiderButton />,
+  republishRide: ({ ride }) => <RepublishRideButton ride={ride} />,
+  editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
   makeOffer: ({ isSecondChoice }) => (
     <MakeOfferProposalButton color={isSecondChoice ? 'secondary' : 'primary'} />
   ),

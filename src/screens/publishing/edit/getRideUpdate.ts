@@ -1,8 +1,8 @@
-import type { RideState } from '@/api/enumerations/rides';
 import type { NewRide, RideUpdate } from '@/api/records/newRide';
 import type { Ride } from '@/api/records/ride';
 import type { NewRideObject } from '@/api/records/rideObject';
 import { isDeepEqual } from '@/forms/isDeepEqual';
+import { allows } from '../../rides/states/ridePermissions';
 import { transformRideStepsValuesToRide } from '../payload/transformRideStepsValuesToRide';
 import type { RideStepsValues } from '../stepsValues';
 import { getStoredObjects } from './photoChanges';
@@ -37,15 +37,13 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
   };
 }
 
-const SETTLED_STATES: readonly RideState[] = ['published', 'standby', 'expired'];
-
 /**
  * Whether the stored ride equals the values of the steps, photos aside, and needs no update. A ride in any other
  * state is always sent: a refused one goes online again, and for a booked or deleted one the server says why it
  * cannot change.
  */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
-  if (!SETTLED_STATES.includes(ride.state)) return false;
+  if (ride.state === 'moderated' || !allows(ride, 'edit')) return false;
   const old = transform(transformRideToRideStepsValues(ride));
   const edited = transform(values);
   const getContent = ({ photos: _, ride_objects_attributes: __, ...content }: NewRide) => content;

@@ -15,6 +15,7 @@ import { queryPaginatedCurrentUserRides } from '@/queries/paged/useInfiniteCurre
 import { queryRide } from '@/queries/useRide';
 import { deleteRide } from '../../rides/changes/deleteRide';
 import { republishRide } from '../../rides/changes/republishRide';
+import { allows } from '../../rides/states/ridePermissions';
 import { findPhotos, getDraft } from '../drafts';
 import { saveRide } from '../edit/saveRide';
 import { getRideEnvironmentFromKind } from '../kinds';
@@ -40,7 +41,7 @@ export async function publishRide({
   const earlierRide = await findEarlierRide({ rideType, t });
   const ride = earlierRide ?? (await createRideOnce({ rideType, values, t }));
   const isNewest = !earlierRide && isSameContent(getDraft(rideType)?.sentSteps, values);
-  if (isNewest && !OFFLINE_STATES.includes(ride.state)) return { ride, hasLostPhotos };
+  if (isNewest && !allows(ride, 'republish')) return { ride, hasLostPhotos };
 
   // Update the ride that an earlier try has created: the draft or the ride's state has changed since.
   applicationStore.getState().notePublishRideDraft(rideType, { rideId: ride.id });
@@ -51,7 +52,8 @@ export async function publishRide({
   }
   const saved = { ride, photoIds: {} };
   await saveRide({ saved, values, t });
-  if (OFFLINE_STATES.includes(saved.ride.state)) {
+  // A ride that is offline stays so when it is changed.
+  if (allows(saved.ride, 'republish')) {
     await republishRide({ ride: saved.ride, range: null, t });
     saved.ride = await queryRide({ rideId: ride.id, t });
   }
@@ -66,9 +68,6 @@ function requireFutureDays({ values, t }: { values: RideStepsValues } & WithTran
   const message = t('dateMustBeInFuture', { ns: 'form' });
   throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
 }
-
-/** Rides in these states stay offline when they are changed, so they have to be published again. */
-const OFFLINE_STATES: RideState[] = ['expired', 'standby'];
 
 /** A ride in one of these states no longer belongs to the draft, which becomes another ride. */
 const FINAL_STATES: RideState[] = ['waiting_for_payment', 'in_progress', 'completed', 'removed'];

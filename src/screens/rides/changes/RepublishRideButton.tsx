@@ -110,16 +110,20 @@ function RepublishRideModal({ ref, ride }: RepublishModalProps) {
 
 function useRepublish(ride: RepublishedRide, range: DatesRange = null) {
   const { t } = useTranslation();
+  const { t: tConfirm } = useTranslation('commons', {
+    keyPrefix: 'republishRideButton.modalContents.actions.confirmRepublish',
+  });
   const { showToast } = useToast();
   return useServerAction({
     action: () => republishRide({ ride, range, t }),
-    onDone: async ({ closeSheets }) => {
+    onDone: ({ result: { hasWindow }, closeSheets }) => {
       closeSheets();
       showToast({
         type: 'success',
-        title: t('republishRideButton.modalContents.actions.confirmRepublish.success'),
+        title: tConfirm('success'),
+        subTitle: hasWindow ? undefined : tConfirm('otherDates'),
       });
-      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
+      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
     },
   });
 }

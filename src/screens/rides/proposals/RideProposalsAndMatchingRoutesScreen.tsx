@@ -10,12 +10,11 @@ import { useFetchStateElements } from '@/components/page/useFetchStateElements';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getListedRide } from '@/queries/getListedRide';
+import { useRideOrListed } from '@/queries/getListedRide';
 import {
   flattenInfiniteRideConversations,
   useInfiniteRideConversations,
 } from '@/queries/paged/useInfiniteRideConversations';
-import { useRide } from '@/queries/useRide';
 import { useRideMatchingRoutes } from '@/queries/useRideMatchingRoutes';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
@@ -28,9 +27,8 @@ import { RideProposalItem } from './RideProposalItem';
 export function RideProposalsAndMatchingRoutesScreen() {
   const { rideId, initialTab } = useRoute<RouteOf<'RideProposalsAndMatchingRoutes'>>().params;
   const navigation = useNavigation<StackNavigation>();
-  const rideQuery = useRide({ rideId, options: { placeholderData: () => getListedRide(rideId) } });
-  const fetchState = useFetchStateElements(rideQuery);
-  const ride = rideQuery.data;
+  const { ride, query } = useRideOrListed(rideId);
+  const fetchState = useFetchStateElements(query);
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();

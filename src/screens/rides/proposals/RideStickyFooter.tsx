@@ -15,22 +15,33 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRidePage } from '../RideContext';
+import { allows } from '../states/ridePermissions';
 import { getNewProposalGate } from './newProposalGate';
 import { RequestIdentityDocumentsModal } from './RequestIdentityDocumentsModal';
 
 /** The floating buttons with which a carrier makes an offer, starts a conversation or takes a slot. */
 export function RideStickyFooter() {
-  const { ride, currentUserRelationToRide } = useRidePage();
-  // Show the buttons only on published rides: the server refuses offers on others.
-  const isOpen = ride.state === 'published' && !ride.current_offer_id;
-  if (currentUserRelationToRide !== 'none' || !isOpen) return null;
-  return <DefaultStickyFooterActions />;
-}
-
-function DefaultStickyFooterActions() {
-  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.default.goToProposal' });
+  const { t } = useTranslation('rides', { keyPrefix: 'ride' });
+  const { ride, isGone, currentUserRelationToRide } = useRidePage();
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  if (currentUserRelationToRide !== 'none' || ride.current_offer_id) return null;
+
+  return (
+    <FloatingFooter flexDirection="row" gap="s" style={{ paddingBottom: bottom + spacing.m }}>
+      {allows(ride, 'offer') && !isGone ? (
+        <FirstOfferButtons />
+      ) : (
+        <Text role="status" flex={1} color="highlighted" textAlign="center">
+          {t('unavailable')}
+        </Text>
+      )}
+    </FloatingFooter>
+  );
+}
+
+function FirstOfferButtons() {
+  const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.default.goToProposal' });
   const navigation = useNavigation();
   const { currentUser } = useCurrentUser();
   const { ride } = useRidePage();
@@ -46,18 +57,16 @@ function DefaultStickyFooterActions() {
 
   return (
     <>
-      <FloatingFooter flexDirection="row" gap="s" style={{ paddingBottom: bottom + spacing.m }}>
-        {ride.is_automatic ? (
-          <StickyButton onPress={() => propose()}>{t('prePaid.buttonLabel')}</StickyButton>
-        ) : (
-          <>
-            <StickyButton color="tertiary" variant="shadowed" onPress={() => propose(false)}>
-              {t('withoutPrice.buttonLabel')}
-            </StickyButton>
-            <StickyButton onPress={() => propose(true)}>{t('withPrice.buttonLabel')}</StickyButton>
-          </>
-        )}
-      </FloatingFooter>
+      {ride.is_automatic ? (
+        <StickyButton onPress={() => propose()}>{t('prePaid.buttonLabel')}</StickyButton>
+      ) : (
+        <>
+          <StickyButton color="tertiary" variant="shadowed" onPress={() => propose(false)}>
+            {t('withoutPrice.buttonLabel')}
+          </StickyButton>
+          <StickyButton onPress={() => propose(true)}>{t('withPrice.buttonLabel')}</StickyButton>
+        </>
+      )}
       <ReservedForProModal ref={reservedForPro} />
       <RequestIdentityDocumentsModal ref={requestIdentityDocuments} />
     </>

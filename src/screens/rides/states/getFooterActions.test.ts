@@ -60,7 +60,11 @@ test.each<[OfferState, Situation, string]>([
   ['created', {}, ''],
   ['waiting_for_payment', { state: 'waiting_for_payment', mine: 'accepted' }, ''],
   ['waiting_for_payment', { state: 'waiting_for_payment', isPayable: true }, 'bookRider'],
-  ['created', { theirs: 'created', state: 'expired' }, ''],
+  ['created', { theirs: 'created', state: 'waiting_for_payment' }, ''],
+  ['created', { theirs: 'created', state: 'standby' }, 'republishRide'],
+  ['without_price', { state: 'expired' }, 'republishRide'],
+  ['created', { mine: 'rejected', state: 'moderated' }, 'editRide'],
+  ['created', { theirs: 'created', state: 'standby', isPrepaid: true }, ''],
   ['without_price', { state: 'removed' }, ''],
   ['pending_cancelled', { state: 'in_progress', isBanned: true }, ''],
 ])('the buttons of the owner, the offer being %s, with %j', (offer, situation, actions) => {

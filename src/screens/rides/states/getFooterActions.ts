@@ -2,9 +2,10 @@ import type { Offer } from '@/api/records/offer';
 import type { OfferProposal } from '@/api/records/offerProposal';
 import type { Ride } from '@/api/records/ride';
 import type { RideRating } from '@/api/records/rideRating';
-import type { CurrentUserRelationToRide } from '@/screens/rides/states/currentUserRelationsToRide';
-import { hasRated } from '@/screens/rides/states/hasRated';
-import { isBeyondDeals } from '@/screens/rides/states/isBeyondDeals';
+import type { CurrentUserRelationToRide } from './currentUserRelationsToRide';
+import { hasRated } from './hasRated';
+import { OFFER_PHASES } from './offerPhases';
+import { allows } from './ridePermissions';
 
 export type FooterAction =
   | 'acceptProposal'
@@ -12,6 +13,8 @@ export type FooterAction =
   | 'makeOffer'
   | 'makeCounterOffer'
   | 'bookRider'
+  | 'republishRide'
+  | 'editRide'
   | 'answerCancellation'
   | 'confirmPickUpDelivery'
   | 'leaveReview';
@@ -52,12 +55,15 @@ function getOwnerFooterActions({
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
-  if (isBeyondDeals(ride)) return [];
-  if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
   if (offer.state === 'waiting_for_payment') return isPayable ? ['bookRider'] : [];
+  // Another carrier is being booked if the ride waits for a payment and the offer does not.
+  if (OFFER_PHASES[offer.state] !== 'discussed' || ride.state === 'waiting_for_payment') return [];
+  // The ride has to go online again before a carrier can be booked.
+  if (!allows(ride, 'book')) return isPrepaid ? [] : getWayOnline(ride);
+  if (offer.state === 'without_price') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
 
   const proposal = getLatestOfferProposal(offerProposals);
-  if (offer.state !== 'created' || !proposal) return [];
+  if (!proposal) return [];
   if (proposal.owner_id === currentUserId) {
     if (proposal.state === 'created') return isPrepaid ? [] : ['bookRider', 'makeOffer'];
     if (proposal.state === 'rejected') return isPrepaid ? [] : ['makeOffer'];
@@ -65,6 +71,11 @@ function getOwnerFooterActions({
   }
   if (proposal.state === 'created') return ['rejectProposal', 'bookRider'];
   return proposal.state === 'rejected' && !isPrepaid ? ['makeCounterOffer'] : [];
+}
+
+function getWayOnline(ride: DealView['ride']): FooterAction[] {
+  if (allows(ride, 'republish')) return ['republishRide'];
+  return allows(ride, 'edit') ? ['editRide'] : [];
 }
 
 /** The buttons for the engaged carrier, first match wins. Rides of partners have no owner to review. */
@@ -79,7 +90,7 @@ function getRiderFooterActions({ ride, offer, ratings, currentUserId }: DealView
 function getDefaultFooterActions({ ride, offer, offerProposals, currentUserId }: DealView): FooterAction[] {
   if (ride.is_automatic) return [];
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
-  if (isBeyondDeals(ride)) return [];
+  if (!allows(ride, 'negotiate')) return [];
   if (offer.state === 'without_price') return ['makeOffer'];
   if (offer.state !== 'created') return [];
 

@@ -1,5 +1,6 @@
 import type { Offer } from '@/api/records/offer';
 import type { Ride } from '@/api/records/ride';
+import { allows } from './ridePermissions';
 
 export type OwnedRideAction =
   'goToRide' | 'goToRideProposals' | 'editRide' | 'republishRide' | 'confirmDelivery' | 'goToConversation';
@@ -19,7 +20,7 @@ export function getOwnedRideAction({ ride, offer }: OwnerView): OwnedRideAction 
   if (state === 'api_pending') return 'goToRide';
   if (state === 'published') return isPrepaid || !ride.offers_count ? 'goToRide' : 'goToRideProposals';
   if (state === 'moderated') return 'editRide';
-  if (state === 'expired' || state === 'standby') return 'republishRide';
+  if (allows(ride, 'republish')) return 'republishRide';
   if (state !== 'in_progress' && state !== 'waiting_for_payment') return undefined;
   if (deliveryState === 'picked_up' || deliveryState === 'to_deliver') return 'confirmDelivery';
   return isPrepaid ? 'goToRide' : 'goToConversation';
