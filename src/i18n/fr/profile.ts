@@ -194,7 +194,7 @@ export const profile = {
         },
         identity: {
           ensureRectoVerso:
-            'Assurez-vous que vous avez bien sélectionné le recto ET le verso avant de cliquer sur le bouton “Envoyer le document”.',
+            'Assurez-vous que vous avez bien sélectionné le recto ET le verso avant de cliquer sur le bouton “Enregistrer”.',
           ensureCorrectName:
             'La pièce d’identité doit être au nom du titulaire du compte Velmaro. Si ce n’est pas le cas, modifiez les informations suivantes avant de transmettres le document.',
           title: {

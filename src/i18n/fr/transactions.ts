@@ -8,6 +8,8 @@ export const transactions = {
     triggerPayout: 'Déclencher un virement',
     kycAlert:
       'Pour effectuer un virement vers votre compte bancaire, vous devez d’abord renseigner les informations de votre profil',
+    documentsAreBeingChecked:
+      'Vos documents sont en cours de validation. Vous pourrez effectuer un virement vers votre compte bancaire dès qu’ils seront validés.',
     kycCta: 'Compléter mes informations',
     rechargeWalletButton: 'Recharger le porte-monnaie',
   },

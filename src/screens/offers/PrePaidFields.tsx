@@ -30,7 +30,7 @@ export function PrePaidFields({ ride }: { ride: Ride }) {
       </Card>
       <Box flexDirection="row" alignItems="center" gap="s">
         <Text color="highlighted">{t('deliveryPrice')}</Text>
-        <Chip startIcon={PriceIcon}>{`${transformPriceToFormattedPrice(ride.rider_price, 0)} €`}</Chip>
+        <Chip startIcon={PriceIcon}>{`${transformPriceToFormattedPrice(ride.rider_price)} €`}</Chip>
       </Box>
       {getHasFreeSlots(ride) ? (
         <>

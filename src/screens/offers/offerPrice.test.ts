@@ -22,8 +22,8 @@ test.each([
   expect(getOfferPriceState(value, recommended)).toBe(state);
 });
 
-test('the minimum is half of what is recommended, and never below 5 €', () => {
-  expect([3000, 1001, 1000, 600].map(getOfferMinPrice)).toEqual([1500, 500.5, 500, 500]);
+test('the minimum is half of what is recommended, 5 € at least and never more than what is recommended', () => {
+  expect([3000, 1001, 1000, 600, 450].map(getOfferMinPrice)).toEqual([1500, 500.5, 500, 500, 450]);
 });
 
 test.each([

@@ -13,11 +13,14 @@ export const OFFER_FALLBACK_MIN_PRICE = 500;
 
 const EURO = 100;
 
-/** Half of the recommended price, 5 € at least. Without a recommended price there is no minimum. */
+/**
+ * Half of the recommended price and 5 € at least, but never more than the recommended price. Without one there is no
+ * minimum.
+ */
 export function getOfferMinPrice(recommendedValue: number | undefined): number {
   return recommendedValue === undefined
     ? -Infinity
-    : Math.max(recommendedValue / 2, OFFER_FALLBACK_MIN_PRICE);
+    : Math.min(Math.max(recommendedValue / 2, OFFER_FALLBACK_MIN_PRICE), recommendedValue);
 }
 
 export function isBelowOfferMinPrice(price: OfferPrice, recommendedValue: number | undefined): boolean {

@@ -57,14 +57,14 @@ export function Price(props: Omit<BoxProps, 'children'>) {
 interface PricedRide {
   isOwner: boolean;
   ride: Pick<Ride, 'price' | 'rider_price'>;
-  offer?: Pick<Offer, 'price' | 'rider_price'>;
+  offer?: Pick<Offer, 'state' | 'price' | 'rider_price'>;
 }
 
 /**
- * Returns the price in cents, from the offer if there is one. Owners pay the fees on top of what the carrier receives.
+ * Returns the price in cents, from the offer if it has one. Owners pay the fees on top of what the carrier receives.
  */
 function getRidePrice({ isOwner, ride, offer }: PricedRide): number {
-  const { price, rider_price } = offer ?? ride;
+  const { price, rider_price } = offer && offer.state !== 'without_price' ? offer : ride;
   return isOwner ? (price ?? rider_price) : rider_price;
 }
 

@@ -21,7 +21,7 @@ export const checkout = {
     title: 'Echec du paiement',
     subTitle: 'Votre paiement a été refusé par votre banque.',
     content:
-      'Vous pouvez réessayer en appuyant sur “Payer” depuis la conversation.\nSi le problème persiste, essayez un autre moyen de paiement ou contactez votre banque.',
+      'Vous pouvez réessayer en appuyant sur “Réserver” depuis la conversation.\nSi le problème persiste, essayez un autre moyen de paiement ou contactez votre banque.',
   },
   otherRider: {
     title: 'Annonce déjà réservée',

@@ -14,7 +14,7 @@ import FiltersIcon from '@assets/icons/filters.svg';
 import { useRef } from 'react';
 import { CurrentUserBalanceSurface } from '../CurrentUserBalanceSurface';
 import { PayOutButton } from '../payOut/PayOutButton';
-import { canRechargeWallet, hasPaymentDocumentsValidated } from '../wallet';
+import { areDocumentsBeingChecked, canRechargeWallet, hasPaymentDocumentsValidated } from '../wallet';
 import { TransactionFilters } from './TransactionFilters';
 import { useTransactionsScreen } from './TransactionsScreenContext';
 
@@ -38,6 +38,8 @@ function MissingInformations() {
   const goToTab = useGoToTab();
   const { currentUser } = useCurrentUser();
   if (!currentUser || hasPaymentDocumentsValidated(currentUser) || !(currentUser.balance > 0)) return null;
+  if (areDocumentsBeingChecked(currentUser))
+    return <Text marginTop="s">{t('documentsAreBeingChecked')}</Text>;
 
   return (
     <>

@@ -133,14 +133,16 @@ function DeliveryInfosTags({
   flexible,
 }: PickupDeliverySmallInfos) {
   const { t } = useTranslation('rides', { keyPrefix: 'commons' });
-  // Without a handling option or a request for help, the objects are handed over beside the vehicle.
-  const handling = manHandling ?? (needHelp ? undefined : 0);
   const tags: [isShown: unknown, icon: SvgComponent, label: string | undefined][] = [
     // Show the text of the seventh floor for all higher floors too.
     [floor != null, StairsIcon, t.optional(`floors.${Math.min(floor ?? 0, 7)}`)],
     [hasElevator, ElevatorIcon, t('lift')],
     [needHelp, HandlingIcon, t('needHelp')],
-    [handling !== undefined, MAN_HANDLING_ICONS[handling ?? 0], t(`manHandlingIds.${handling ?? 0}`)],
+    [
+      manHandling !== undefined,
+      MAN_HANDLING_ICONS[manHandling ?? 0],
+      t(`manHandlingIds.${manHandling ?? 0}`),
+    ],
     [hasFurnitureLift, FurnitureLiftIcon, t('needFurnitureLift')],
     [flexible, FlexibleIcon, t('flexible')],
   ];

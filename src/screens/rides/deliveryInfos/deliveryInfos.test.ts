@@ -56,6 +56,18 @@ function summarize({
     .join(', ');
 }
 
+test.each([
+  ['objects', false, 0],
+  ['objects', true, undefined],
+  ['relocation', false, undefined],
+] as const)(
+  '%s, with help asked for: %s, are handed over at level %s by default',
+  (environment, needsHelp, level) => {
+    const ride = { ...publicRide, environment, from_need_help: needsHelp };
+    expect(getDefaultDeliveryInfosData(ride).pickup.smallInfos?.manHandling).toBe(level);
+  },
+);
+
 test('visitors see only the towns', () => {
   const { pickup, delivery } = getDefaultDeliveryInfosData(publicRide);
   expect([summarize(pickup), summarize(delivery)]).toEqual(['75001 Paris', '69001 Lyon']);

@@ -9,13 +9,17 @@ interface EndOfRide {
 
 /** What helps or hinders carrying at one end of a ride: floor, lift, help. */
 export function getPickupDeliverySmallInfosFromRide({ ride, kind }: EndOfRide): PickupDeliverySmallInfos {
+  const needHelp = ride[`${kind}_need_help`];
+  // Without a handling option or a request for help, objects are handed over beside the vehicle. For a move, the formula
+  // says how far the carrier comes.
+  const usualHandling = needHelp || ride.environment === 'relocation' ? undefined : 0;
   return {
-    needHelp: ride[`${kind}_need_help`],
+    needHelp,
     floor: ride[`${kind}_need_help_floor`],
     hasElevator: ride[`${kind}_need_help_elevator`],
     hasFurnitureLift: ride[`${kind}_need_help_furniture_lift`],
     flexible: ride[`${kind}_is_flexible`],
-    manHandling: getManHandlingFromRide({ ride, kind }),
+    manHandling: getManHandlingFromRide({ ride, kind }) ?? usualHandling,
   };
 }
 
