@@ -17,12 +17,15 @@ interface Batch {
    * Queries of the batch that were already fetching. Their answers may be older than the change, so fetch them again.
    */
   outdated: Set<Query>;
-  done: Promise<void>;
+  /** The refetches once they have started, by query. */
+  refetches: Promise<Map<Query, Promise<unknown>>>;
 }
 let nextBatch: Batch | undefined;
 
 /**
- * Marks the queries below this key as stale, or all without a key, and refetches those on screen. Resolves after that.
+ * Marks the queries below this key as stale, or all without a key, and refetches those on screen. Resolves once these
+ * have ended, well or badly. After an action, wait only if the next screen would show something false: a read may fail
+ * for seconds or hang for a minute.
  */
 export async function invalidate(...queryKey: QueryKey): Promise<void> {
   void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
@@ -34,24 +37,25 @@ export async function invalidate(...queryKey: QueryKey): Promise<void> {
     nextBatch.queries.add(query);
     if (query.state.fetchStatus !== 'idle') nextBatch.outdated.add(query);
   }
-  await nextBatch.done;
+  const refetches = await nextBatch.refetches;
+  await Promise.allSettled(queries.map((query) => refetches.get(query)));
 }
 
 function startBatch(): Batch {
   const batch = { queries: new Set<Query>(), outdated: new Set<Query>() };
-  const done = new Promise((resolve) => setTimeout(resolve, waitingTime(MOMENT))).then(() => {
+  const refetches = new Promise((resolve) => setTimeout(resolve, waitingTime(MOMENT))).then(() => {
     nextBatch = undefined;
     return refetch(batch);
   });
-  return { ...batch, done };
+  return { ...batch, refetches };
 }
 
 /** Unlike the query's own `isStatic`, this holds before the answer too. */
 const isReadOnce = (query: Query) => query.observers.some(({ options }) => options.staleTime === 'static');
 
-async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Promise<void> {
+function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Map<Query, Promise<unknown>> {
   // Do not fetch in the background, where loading a conversation would mark its messages as read.
-  if (!focusManager.isFocused()) return;
+  if (!focusManager.isFocused()) return new Map();
 
   const cache = queryClient.getQueryCache();
   const isDue = (query: Query) =>
@@ -60,10 +64,13 @@ async function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'
     !isReadOnce(query) &&
     (query.state.isInvalidated || outdated.has(query));
 
-  await Promise.allSettled(
+  return new Map(
     [...queries].filter(isDue).map((query) => {
       if (outdated.has(query)) void query.cancel({ silent: true });
-      return query.fetch();
+      const fetching = query.fetch();
+      // Its observers show the error.
+      fetching.catch(() => {});
+      return [query, fetching];
     }),
   );
 }

@@ -1,5 +1,6 @@
 import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
+import { invalidate } from './invalidate';
 import { QUERIES_INVALIDATORS as INVALIDATORS } from './invalidators';
 import { queryClient } from './queryClient';
 import { answerWith, renderRead } from '@/testing/answers';
@@ -62,7 +63,7 @@ const ride = [
   'transactions',
 ];
 
-test.each<[invalidate: () => Promise<void>, stale: string[]]>([
+test.each<[invalidate: () => unknown, stale: string[]]>([
   [() => INVALIDATORS.rides.invalidateRide({ rideId: 7 }), ride],
   [() => INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }), ride],
   [() => INVALIDATORS.offerProposals.invalidateOfferProposals({ rideId: 7, offerId: 3 }), ride],
@@ -95,7 +96,7 @@ test('when a change is reported during a fetch, its answer is dropped and the qu
   answerWith(() => new Promise<object>((answer) => answers.push(answer)));
   const { result } = renderRead(() => useRide({ rideId: 7 }));
 
-  void INVALIDATORS.rides.invalidateRide({ rideId: 7 });
+  INVALIDATORS.rides.invalidateRide({ rideId: 7 });
   await waitFor(() => expect(answers).toHaveLength(2));
   await act(async () => {
     answers[1]!({ title: 'new' });
@@ -114,13 +115,12 @@ test('when one change is reported several times, each query is refetched once', 
   await waitFor(() => expect(result.current.every(({ isSuccess }) => isSuccess)).toBe(true));
   const reads = requests.splice(0);
 
-  await act(() =>
-    Promise.all([
-      INVALIDATORS.rides.invalidateRide({ rideId: 7 }),
-      INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 }),
-      INVALIDATORS.conversations.invalidateConversation({ rideId: 7, conversationId: 1 }),
-    ]),
-  );
+  await act(async () => {
+    INVALIDATORS.rides.invalidateRide({ rideId: 7 });
+    INVALIDATORS.offers.invalidateOffer({ rideId: 7, offerId: 3 });
+    INVALIDATORS.conversations.invalidateConversation({ rideId: 7, conversationId: 1 });
+    await invalidate();
+  });
   expect(requests).toEqual(reads);
 });
 

@@ -62,8 +62,9 @@ const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
 
 const ROUTES: QueryKey[] = [[USE_INFINITE_ROUTES_QUERY_KEY], [USE_ROUTES_SUMMARY_QUERY_KEY]];
 
-async function invalidateAll(queryKeys: QueryKey[]): Promise<void> {
-  await Promise.all(queryKeys.map((queryKey) => invalidate(...queryKey)));
+/** Returns nothing to wait for: see `invalidate`. */
+function invalidateAll(queryKeys: QueryKey[]): void {
+  for (const queryKey of queryKeys) void invalidate(...queryKey);
 }
 
 interface OfferIds {
@@ -94,9 +95,9 @@ export const invalidateRoutesRidesSearch = () =>
 export const invalidateRoute = (ids: { routeId: number }) =>
   invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
 export const invalidateRoutes = () => invalidateAll(ROUTES);
-/** Invalidates the transactions and the balance, which is in the user's record. */
+/** Invalidates the transactions and the balance, which is in the user's record. Resolves once both are refetched. */
 export const invalidateWallet = () =>
-  invalidateAll([[USE_CURRENT_USER_QUERY_KEY], [USE_INFINITE_TRANSACTIONS_QUERY_KEY]]);
+  Promise.all([invalidate(USE_CURRENT_USER_QUERY_KEY), invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY)]);
 export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
 export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
 /** Invalidates the beneficial owners of every company. */

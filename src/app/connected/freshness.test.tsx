@@ -9,10 +9,11 @@ import {
   preparePhone,
   press,
   setClock,
+  take,
   type,
   waitASecond,
 } from '@/testing/phone';
-import { ARMCHAIR, BICYCLE, BOOKCASE } from '@/testing/seed';
+import { ARMCHAIR, BICYCLE, BOOKCASE, GUITAR, VIOLIN } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays, format } from 'date-fns';
 
@@ -56,6 +57,57 @@ test("a change made on another device shows on the ride's page, with one refetch
   expect(await screen.findByText('Enlevé')).toBeVisible();
   await waitASecond();
   expect(reads).toEqual([...new Set(reads)]);
+});
+
+const leaveReview = async () => {
+  await press('Laisser un avis');
+  await press('4 / 5', 'radio');
+  await take([['Commentaire', 'Parfait'], "Envoyer l'avis"]);
+};
+
+test.each<[string, person: string, rideId: number, act: () => Promise<void>, news: RegExp]>([
+  [
+    'a first offer',
+    'karim',
+    ARMCHAIR.rideId,
+    () => take(['Me proposer', 'Valider']),
+    /^Votre proposition a été envoyée/,
+  ],
+  [
+    'a withdrawal',
+    'karim',
+    BICYCLE.rideId,
+    () => take(['Annuler ma proposition', 'Annuler ma proposition']),
+    /^Votre proposition a été annulée/,
+  ],
+  [
+    'a deletion',
+    'sophie',
+    ARMCHAIR.rideId,
+    () => take(["Supprimer l'annonce", "Supprimer l'annonce"]),
+    /^Votre annonce a été supprimée/,
+  ],
+  [
+    'a pick-up',
+    'karim',
+    GUITAR.rideId,
+    () => take(['Confirmer la collecte', 'Confirmer la prise en charge']),
+    /^La collecte du colis/,
+  ],
+  ['a review', 'emma', VIOLIN.rideId, leaveReview, /^Votre avis a été publié/],
+])('%s is reported at once, although the reads after it hang', async (_, person, rideId, play, news) => {
+  await phone.signIn(person);
+  let isDone = false;
+  phone.network.carry = async (send, { method }) => {
+    if (isDone && method === 'GET') return new Promise(() => {});
+    const response = await send();
+    isDone ||= method !== 'GET';
+    return response;
+  };
+  openApp();
+  await act(async () => navigation.navigate('Ride', { rideId }));
+  await play();
+  expect(await screen.findByText(news)).toBeVisible();
 });
 
 test.each<[string, () => Promise<unknown>]>([

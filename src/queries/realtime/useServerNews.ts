@@ -17,11 +17,11 @@ import { useSocketEventsListener } from './useSocketEventsListener';
  * What each event invalidates. Events about offers and proposals do not name the ride, so they invalidate all rides.
  */
 const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
-  'ride-state-changed': async ({ id }) => {
+  'ride-state-changed': ({ id }) => {
     // Refetch the searches too: they find only rides without a carrier, so this change may add or remove the ride.
     void invalidateRidesSearch();
     void invalidateRoutesRidesSearch();
-    await invalidateRide({ rideId: id });
+    invalidateRide({ rideId: id });
   },
   'offer-state-changed': invalidateRides,
   'new-offer-proposal': invalidateRides,
@@ -35,7 +35,7 @@ const CHANGES: Required<Omit<SocketEventCallbacks, 'user-banned'>> = {
     // Cache only complete messages. Others are loaded with their conversation.
     if (messageSchema.safeParse(message).success)
       await QUERIES_MANIPULATORS.conversations.handleNewMessage({ conversationId, message });
-    await invalidateConversation({ conversationId });
+    invalidateConversation({ conversationId });
   },
   // A notification may open the app on a conversation. Load the messages that arrived before the connection.
   connected: () => void invalidate(USE_RIDE_CONVERSATION_QUERY_KEY),

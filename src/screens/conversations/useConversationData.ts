@@ -34,7 +34,7 @@ export function useConversationData({ rideId, conversationId }: { rideId: number
     [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],
     (loaded) => {
       if (loaded.actions_needed_or_unread_messages_count > 0)
-        void QUERIES_INVALIDATORS.conversations.invalidateConversations();
+        QUERIES_INVALIDATORS.conversations.invalidateConversations();
     },
   );
   const ride = useRide({

@@ -149,10 +149,10 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
       const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
       return sendProposal({ rideId, proposal: { ...proposal, price }, isPriceMeant: hasPrice, t: tCommons });
     },
-    onDone: async ({ result: { id: offerId } }) => {
+    onDone: ({ result: { id: offerId } }) => {
       onSent();
-      await QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
-      await Analytics.logEvent(AnalyticsEventType.OfferNew, {
+      QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
+      void Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'rider',
         action: params.withPrice ? 'offer' : 'discuss',
         currentScreen,

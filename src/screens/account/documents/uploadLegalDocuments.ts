@@ -59,7 +59,7 @@ export async function uploadDocument({ user, files, fields, t, ...upload }: Docu
   });
   forgetFiles(newFiles);
   for (const { uri } of newFiles) uploadedFiles.add(uri);
-  await invalidateCurrentUser();
+  void invalidateCurrentUser();
 }
 
 function toFormKeys({ documents, expiryDate = documents }: DocumentUpload['fields']) {

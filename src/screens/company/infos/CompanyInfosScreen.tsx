@@ -90,8 +90,8 @@ function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
         onUboAdded: (index, { id }) => form.setValue(`ubo.associates.${index}.id`, id),
         t,
       }),
-    onDone: async () => {
-      await invalidateCurrentUser();
+    onDone: () => {
+      void invalidateCurrentUser();
       leave(t('success'));
     },
     // Close the sheet: the form below it shows the error.

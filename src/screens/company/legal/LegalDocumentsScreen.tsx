@@ -51,8 +51,8 @@ function LegalDocumentsForm({ user }: { user: User }) {
   const save = useFormAction({
     form,
     action: (values: LegalDocuments) => updateLegalDocuments({ user, values, t }),
-    onDone: async () => {
-      await invalidateCurrentUser();
+    onDone: () => {
+      void invalidateCurrentUser();
       leave(t('success'));
     },
   });

@@ -89,7 +89,7 @@ async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
   } finally {
     // Put unsent messages back into the text field.
     outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
-    void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
+    QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
   }
 }
 

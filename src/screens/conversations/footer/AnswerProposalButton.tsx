@@ -7,6 +7,7 @@ import type { ButtonProps } from '@/components/buttons/Button';
 import { useSeen } from '@/components/useSeen';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRideOfferProposals } from '@/queries/useRideOfferProposals';
 import { getLatestOfferProposal } from '../../rides/states/getFooterActions';
@@ -20,7 +21,7 @@ export type ProposalAnswering = ServerAction<Answer>;
 export function useAnswerProposal(): ProposalAnswering {
   const { t } = useTranslation();
   const { ride, offer, offerProposals } = useDeal();
-  const seen = useSeen(offerProposals);
+  const seen = useSeen(offerProposals) ?? [];
   const requireSeenPrice = useRequireSeenPrice(seen);
   const ids = { rideId: ride.id, offerId: offer.id };
   return useServerAction({
@@ -29,7 +30,16 @@ export function useAnswerProposal(): ProposalAnswering {
       const proposal = getLatestOfferProposal(seen);
       if (proposal) await answerOfferProposal({ ...ids, offerProposalId: proposal.id, answer, t });
     },
-    onDone: () => QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids),
+    onDone: async ({ variables: answer }) => {
+      const answered = getLatestOfferProposal(seen);
+      const state = ANSWERED_STATES[answer];
+      await QUERIES_MANIPULATORS.offerProposals.handleOfferProposalsChange({
+        ...ids,
+        offerProposals: seen.map((proposal) => (proposal === answered ? { ...proposal, state } : proposal)),
+        kind: 'replace',
+      });
+      QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+    },
   });
 }
 

@@ -11,7 +11,9 @@ import { useBottomModal } from '@/components/sheets/useBottomModal';
 import { AnalyticsEventType } from '@/core/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
+import { invalidate } from '@/queries/invalidate';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
+import { USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 import { OfferPriceField } from '@/screens/offers/OfferPriceField';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
@@ -96,7 +98,9 @@ function WithoutPriceForm() {
     onDone: async (proposal) => {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
-      await QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+      QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
+      // The booking starts at the price of the offer: wait for the new one.
+      await invalidate(USE_RIDE_OFFER_QUERY_KEY, ids);
       // Do not start the booking if the user has closed the sheet while the price was being sent.
       dismiss((wasOpen) => wasOpen && startBooking(proposal.price));
     },

@@ -49,7 +49,7 @@ function MakeOfferProposalForm() {
     // Refetch the offer only once the sheet closes, so that the sheet does not change before.
     onDone: () => {
       dismiss();
-      void QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id });
+      QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId: offer.id });
     },
   });
 

@@ -67,8 +67,8 @@ function ConfirmOfferCancellation(ids: OfferIds) {
   const { showToast } = useToast();
   const cancel = useServerAction({
     action: () => rejectOffer({ ...ids, t }),
-    onDone: async ({ closeSheets }) => {
-      await QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+    onDone: ({ closeSheets }) => {
+      QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
       showToast({ type: 'success', title: tConfirm('successToast') });
       closeSheets();
     },

@@ -36,8 +36,8 @@ function DeleteRideModal({ ref, ride }: { ref: Ref<BottomModalHandle>; ride: Rid
   const { showToast } = useToast();
   const remove = useServerAction({
     action: () => deleteRide(ride, t),
-    onDone: async ({ closeSheets }) => {
-      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
+    onDone: ({ closeSheets }) => {
+      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
       closeSheets();
       showToast({ type: 'success', title: tDelete('actions.confirmDeletion.toastSuccess') });
     },

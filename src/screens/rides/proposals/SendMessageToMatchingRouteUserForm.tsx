@@ -64,7 +64,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
         action: 'discuss',
         currentScreen: 'RideProposalsAndMatchingRoutesScreen',
       });
-      void QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
+      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
       // Do not navigate if the user has opened another screen since.
       dismiss(() => navigation.isFocused() && goToConversation({ rideId, conversationId }));
     },

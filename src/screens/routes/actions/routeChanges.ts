@@ -93,7 +93,7 @@ export function useEditRoute(route: Route) {
     },
     onFailed: () => {
       showToast({ type: 'error', title: tActions('editRoute.error') });
-      void QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
+      QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
     },
   });
 }
@@ -116,7 +116,7 @@ export function useSetRouteState(route: Route, onSettled: (state: SettableState)
   const routeId = route.id;
 
   const settle = async (state: SettableState, toast: ToastOptions) => {
-    void QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
+    QUERIES_INVALIDATORS.routes.invalidateRoute({ routeId });
     await close();
     showToast(toast);
     onSettled(state);

@@ -7,8 +7,9 @@ import { makeSure } from '@/api/makeSure';
 import { useServerAction } from '@/components/actions/useServerAction';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
+import { invalidate } from '@/queries/invalidate';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
-import { queryRideOffer } from '@/queries/useRideOffer';
+import { queryRideOffer, USE_RIDE_OFFER_QUERY_KEY } from '@/queries/useRideOffer';
 
 interface AnsweredCancellation {
   offer: Pick<Offer, 'id' | 'ride_id'>;
@@ -22,7 +23,11 @@ export function useCancellationContestation({ offer, cancellation }: AnsweredCan
   return useServerAction({
     action: (action: CancellationContestationAction) =>
       cancellationContestationMutation({ ...ids, offerCancellationId: cancellation.id, action, t }),
-    onDone: () => QUERIES_INVALIDATORS.offers.invalidateOffer(ids),
+    onDone: async () => {
+      QUERIES_INVALIDATORS.offers.invalidateOffer(ids);
+      // Keep the buttons blocked until the offer says that the cancellation is answered.
+      await invalidate(USE_RIDE_OFFER_QUERY_KEY, ids);
+    },
   });
 }
 

@@ -42,7 +42,7 @@ export function useValidateCancellation(cancellation: Cancellation) {
       closeSheets();
       showToast({ type: 'success', title: tCancel('toastSuccess') });
       await QUERIES_MANIPULATORS.rides.handleRideChange({ rideId, ride, kind: 'replace' });
-      await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
+      QUERIES_INVALIDATORS.rides.invalidateRide({ rideId });
     },
   });
 }

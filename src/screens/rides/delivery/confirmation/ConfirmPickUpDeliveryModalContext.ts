@@ -23,7 +23,7 @@ export function useFinishConfirmation(): (title: string) => Promise<void> {
 
   return async (title) => {
     await close();
-    await QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
+    QUERIES_INVALIDATORS.rides.invalidateRide({ rideId: ride.id });
     showToast({ type: 'success', title });
   };
 }

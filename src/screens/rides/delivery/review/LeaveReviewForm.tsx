@@ -56,7 +56,7 @@ export function LeaveReviewForm(parties: ReviewParties) {
     onDone: async ({ variables: { rating } }) => {
       forget();
       await close();
-      await QUERIES_INVALIDATORS.ratings.invalidateRatings(parties);
+      QUERIES_INVALIDATORS.ratings.invalidateRatings(parties);
       showToast({ type: 'success', title: t('toastSuccess') });
       if (rating >= LEAST_RATING_FOR_STORE_REVIEW) await requestStoreReview();
     },
