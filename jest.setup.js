@@ -1,6 +1,15 @@
 // Only a real fault takes longer, even on a busy machine. The package's main file would load React Native in each test.
 require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 60_000 });
 
+// Each press has an event, as on phones.
+jest.mock('@testing-library/react-native/build/fire-event', () => {
+  const events = jest.requireActual('@testing-library/react-native/build/fire-event');
+  const { press } = events.default;
+  events.default.press = (element, event) =>
+    press(element, event ?? { currentTarget: element, nativeEvent: {} });
+  return events;
+});
+
 /* Mocks of native modules, which do not exist in Jest. */
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

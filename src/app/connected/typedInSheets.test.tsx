@@ -44,7 +44,7 @@ test('a new price from the owner keeps the one being typed, and cannot be accept
   fireEvent.press(await propose(4900));
   expect(screen.getByLabelText('Prix')).toHaveDisplayValue('43');
   await press('Envoyer ma proposition');
-  await waitFor(() => expect(screen.queryByLabelText('Prix')).toBeNull());
+  await screen.findByLabelText('Écrire un message');
   expect(await getAnswers()).toEqual(['4500 cancelled', '4410 cancelled', '4300 created']);
 
   fireEvent.press(await propose(2000));

@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { Children, memo } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { isPlainText } from '../primitives/isPlainText';
 import type { SvgComponent } from '../primitives/SvgIcon';
 import type { SpacingName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
@@ -60,8 +61,8 @@ function ThemedButton({
 
   return (
     <PressableHighlight
-      // Name the button for screen readers while a spinner replaces its text.
-      aria-label={loading && typeof children === 'string' ? children : undefined}
+      // A spinner may replace the text, and Android goes on to read out "busy" for a button without a name of its own.
+      aria-label={getPlainText(children)}
       aria-busy={loading || props.busy}
       disabled={disabled}
       hitSlop={{ top: touchMargin, bottom: touchMargin }}
@@ -93,6 +94,9 @@ function ThemedButton({
     </PressableHighlight>
   );
 }
+
+const getPlainText = (children: ButtonChildren) =>
+  typeof children !== 'function' && isPlainText(children) ? Children.toArray(children).join('') : undefined;
 
 /** Memoised: forms render again at every key typed. */
 export const Button = memo(ThemedButton);
