@@ -1,21 +1,15 @@
+import { Pulse } from '@/platform/transitions';
+import { StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, useReducedMotion } from 'react-native-reanimated';
 import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box } from '../primitives/Box';
+import { useTheme } from '../theme/useTheme';
 
 export const NOTIFICATION_BUBBLE_DIMENSIONS = 11;
 
-const PULSE = {
-  animationName: {
-    from: { transform: [{ scale: 0.9 }], opacity: 0.6 },
-    to: { transform: [{ scale: 2 }], opacity: 0 },
-  },
-  animationDuration: '1100ms',
-  animationTimingFunction: 'ease-in-out',
-  animationIterationCount: 'infinite',
-} as const;
-
 /** A pulsing dot on the upper corner of its parent, which means that there is something new. */
 export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right' }) {
+  const { colors, borderRadii } = useTheme();
   const isMotionReduced = useReducedMotion();
   return (
     <AnimatedBox
@@ -32,17 +26,16 @@ export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right'
       backgroundColor="background"
       style={{ borderRadius: NOTIFICATION_BUBBLE_DIMENSIONS / 2, padding: 1 }}
     >
-      <AnimatedBox
-        position="absolute"
-        top={1}
-        left={1}
-        right={1}
-        bottom={1}
-        borderRadius="l"
-        backgroundColor="notification"
-        style={isMotionReduced ? undefined : PULSE}
-      />
+      {!isMotionReduced && (
+        <Pulse
+          style={[styles.pulse, { backgroundColor: colors.notification, borderRadius: borderRadii.l }]}
+        />
+      )}
       <Box flex={1} borderRadius="l" backgroundColor="notification" />
     </AnimatedBox>
   );
 }
+
+const styles = StyleSheet.create({
+  pulse: { position: 'absolute', top: 1, left: 1, right: 1, bottom: 1 },
+});

@@ -5,6 +5,7 @@ import { getFromToWaypointsFromRide } from './getFromToWaypointsFromRide';
 import { createCircle } from './createCircle';
 import { getBoundsOfView, getPointInView } from './getPointInView';
 import { getPickupDeliveryPointsGeoJson, getRidePathLineGeoJson } from './RidePointsAndPath';
+import { showPlaces } from './showPlaces';
 
 const PARIS = { lng: 2.35, lat: 48.86 };
 const MARSEILLE = { lng: 5.37, lat: 43.3 };
@@ -91,4 +92,28 @@ test('a circle is a closed line whose points all have the same distance from the
   expect(ring[0]?.[1]).toBeCloseTo(61, 3);
   expect(ring[32]?.[1]).toBeCloseTo(59, 3);
   expect(Math.abs(ring[16]?.[0] ?? 0)).toBeCloseTo(2, 1);
+});
+
+test('two equal places show their surroundings, for they have no area to fit', () => {
+  const camera = { fitBounds: jest.fn(), setCamera: jest.fn() };
+  showPlaces(
+    camera,
+    [
+      [2, 48],
+      [5, 48],
+    ],
+    { padding: 86 },
+  );
+  showPlaces(
+    camera,
+    [
+      [2, 48],
+      [2, 48],
+    ],
+    { padding: 86 },
+  );
+  expect(camera.fitBounds.mock.calls).toEqual([[[2, 48], [5, 48], 86, 1000]]);
+  expect(camera.setCamera.mock.calls).toEqual([
+    [expect.objectContaining({ centerCoordinate: [2, 48], zoomLevel: 8 })],
+  ]);
 });

@@ -1,5 +1,6 @@
 import { Layer } from '@/platform/layers';
 import { withTransitions } from '@/platform/transitions';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTheme } from '../theme/useTheme';
 import type { BoxProps } from './Box';
 import { BOX, resolveTokens } from './tokens';
@@ -21,4 +22,20 @@ export function Fade({ isShown, duration = 300, style, ...props }: FadeProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, BOX, useTheme());
   const fade = getFade(isShown ? 1 : 0, duration);
   return <FadingLayer isCovered={!isShown} {...otherProps} style={[tokenStyle, style, fade]} />;
+}
+
+interface UntilFadedProps extends Pick<Required<FadeProps>, 'isShown' | 'duration'> {
+  children: ReactNode;
+}
+
+/** Unmounts its children once the `Fade` around them has ended. Endless animations would go on unseen. */
+export function UntilFaded({ isShown, duration, children }: UntilFadedProps) {
+  const [isVisible, setIsVisible] = useState(isShown);
+  if (isShown && !isVisible) setIsVisible(true);
+  useEffect(() => {
+    if (isShown) return undefined;
+    const timer = setTimeout(() => setIsVisible(false), duration);
+    return () => clearTimeout(timer);
+  }, [isShown, duration]);
+  return isVisible && children;
 }

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
+import { Animated, Easing, useAnimatedValue } from 'react-native';
 import {
   createAnimatedComponent,
   FadeInDown,
@@ -10,9 +11,11 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { getOpacityKeyframes, PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './opacity';
+import { PULSE } from './pulse';
 import type {
   CreateOpacityLoop,
   PressFadeComponent,
+  PulseComponent,
   Transitional,
   TransitionStyle,
   WithRise,
@@ -60,4 +63,29 @@ export const PressFade: PressFadeComponent = ({ view, isPressed, restingOpacity 
   );
 
   return null;
+};
+
+/** Uses React Native's own animations: those of Reanimated commit the whole tree of views in every frame. */
+export const Pulse: PulseComponent = ({ style }) => {
+  const progress = useAnimatedValue(0);
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: PULSE.duration,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: true,
+      }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [progress]);
+
+  const between = (ends: readonly [number, number]) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [...ends] });
+  return (
+    <Animated.View
+      style={[style, { opacity: between(PULSE.opacities), transform: [{ scale: between(PULSE.scales) }] }]}
+    />
+  );
 };

@@ -1,9 +1,11 @@
 import { type ComponentType, useLayoutEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getOpacityKeyframes, PRESS_DURATION, PRESSED_OPACITY, RELEASE_DURATION } from './opacity';
+import { PULSE } from './pulse';
 import type {
   CreateOpacityLoop,
   PressFadeComponent,
+  PulseComponent,
   Transitional,
   TransitionStyle,
   WithRise,
@@ -73,3 +75,19 @@ export const PressFade: PressFadeComponent = ({ view, isPressed }) => {
   }, [isPressed, view]);
   return null;
 };
+
+const [start, end] = [0, 1].map((index) => ({
+  opacity: PULSE.opacities[index],
+  transform: `scale(${PULSE.scales[index]})`,
+}));
+
+const styles = StyleSheet.create({
+  pulse: {
+    animationKeyframes: { from: start, to: end },
+    animationDuration: `${PULSE.duration}ms`,
+    animationTimingFunction: 'ease-in-out',
+    animationIterationCount: 'infinite',
+  } as ViewStyle,
+});
+
+export const Pulse: PulseComponent = ({ style }) => <View style={[style, styles.pulse]} />;

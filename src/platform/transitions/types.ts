@@ -42,3 +42,6 @@ export type PressFadeComponent = ComponentType<{
   /** The opacity of the view when it is not pressed. */
   restingOpacity: number;
 }>;
+
+/** A view that grows and fades in an endless loop, without the JS thread and without new renders. */
+export type PulseComponent = ComponentType<{ style: StyleProp<ViewStyle> }>;

@@ -1,9 +1,10 @@
 import type { RouteOf } from '@/app/routes';
-import { ANIMATION_DURATION, MapImage } from '@/components/map/constants';
+import { MapImage } from '@/components/map/constants';
 import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsFromRide';
 import { Map } from '@/components/map/Map';
 import { MapGoBackButton } from '@/components/map/MapGoBackButton';
 import { RidePointsAndPath } from '@/components/map/RidePointsAndPath';
+import { showPlaces } from '@/components/map/showPlaces';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import type { MapCameraHandle, Position } from '@/platform/map/types';
@@ -36,7 +37,7 @@ export function RideItineraryScreen() {
   const [pickup, delivery] = waypoints ?? [];
   const frameRide = useEffectEvent(() => {
     if (!pickup || !delivery) return;
-    camera.current?.fitBounds(toPosition(pickup), toPosition(delivery), spacing.xxl, ANIMATION_DURATION);
+    showPlaces(camera.current, [toPosition(pickup), toPosition(delivery)], { padding: spacing.xxl });
   });
   // Depend on the coordinates, not on the records: a refetch must not move the map back.
   useEffect(() => {

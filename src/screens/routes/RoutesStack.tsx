@@ -11,7 +11,12 @@ export function RoutesStack() {
   return (
     <Navigator initialRouteName="Routes">
       <Screen name="Routes" component={RoutesScreen} />
-      <Screen name="RouteRidesSearch" component={RouteRidesSearchScreen} />
+      <Screen
+        name="RouteRidesSearch"
+        component={RouteRidesSearchScreen}
+        // From iOS 26 on, a swipe anywhere on the screen would go back, also one that moves the map.
+        options={{ fullScreenGestureEnabled: false }}
+      />
     </Navigator>
   );
 }

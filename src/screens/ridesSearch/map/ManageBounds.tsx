@@ -1,12 +1,11 @@
 import { ANIMATION_DURATION } from '@/components/map/constants';
 import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsFromRide';
+import { DEFAULT_ZOOM_OF_PLACE, showPlaces } from '@/components/map/showPlaces';
 import type { Position } from '@/platform/map/types';
 import { RIDE_QUERIES_DEFAULT_AROUND_LOCATION_RADIUS } from '@/queries/ridesSearch/criteria/locations';
 import { useEffect, useEffectEvent } from 'react';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 import { useMapPaddings } from './mapPaddings';
-
-const DEFAULT_ZOOM_OF_PLACE = 8;
 
 /** Moves the map to the searched place, to the focused ride, and back to its previous area. */
 export function ManageBounds() {
@@ -15,18 +14,8 @@ export function ManageBounds() {
   );
   const { top, right, bottom, left } = useMapPaddings();
 
-  const fit = (corner: Position, opposite: Position, zoomLevel = DEFAULT_ZOOM_OF_PLACE) => {
-    if (corner.every((degrees, index) => degrees === opposite[index])) {
-      cameraRef?.setCamera({
-        centerCoordinate: corner,
-        zoomLevel,
-        animationMode: 'flyTo',
-        animationDuration: ANIMATION_DURATION,
-      });
-    } else {
-      cameraRef?.fitBounds(corner, opposite, [top, right, bottom, left], ANIMATION_DURATION);
-    }
-  };
+  const fit = (place: Position, other: Position, zoomLevel?: number) =>
+    showPlaces(cameraRef, [place, other], { padding: [top, right, bottom, left], zoomLevel });
 
   const followFocus = useEffectEvent(() => {
     const [pickup, delivery] = getFromToWaypointsFromRide(focusedRideInfos?.ride) ?? [];

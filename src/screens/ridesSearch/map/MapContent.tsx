@@ -3,7 +3,7 @@ import { Loading } from '@/components/buttons/Loading';
 import { getFromToWaypointsFromRide } from '@/components/map/getFromToWaypointsFromRide';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { FailedRead } from '@/components/page/FailedRead';
-import { Fade } from '@/components/primitives/Fade';
+import { Fade, UntilFaded } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
@@ -85,11 +85,14 @@ function useFocusedRidePath(): boolean {
 
 function MapLoadingLayer() {
   const isShown = useRidesSearchStore((state) => state.showMapLoadingLayer);
+  const fade = { isShown, duration: 250 };
   return (
-    <Fade isShown={isShown} duration={250} pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <Fade {...fade} pointerEvents="none" style={StyleSheet.absoluteFill}>
       <Box backgroundColor="bottomModalBackdrop" opacity={0.33} style={StyleSheet.absoluteFill} />
       <Box flex={1} alignItems="center" justifyContent="center">
-        <Loading />
+        <UntilFaded {...fade}>
+          <Loading />
+        </UntilFaded>
       </Box>
     </Fade>
   );
@@ -105,10 +108,10 @@ function RefreshingRidesLoading() {
   }));
   // Show no spinner while the list fetches its next page, which the map does not show.
   const isShown = !hasFocusedRide && !query.isLoading && query.isFetching && !query.isFetchingNextPage;
+  const fade = { isShown, duration: 200 };
   return (
     <Fade
-      isShown={isShown}
-      duration={200}
+      {...fade}
       pointerEvents="none"
       position="absolute"
       top={queriesPaperHeight + spacing.mToL}
@@ -122,7 +125,9 @@ function RefreshingRidesLoading() {
           paddingVertical="s"
           {...SHADOW_PROPS}
         >
-          <Loading variant="dots" />
+          <UntilFaded {...fade}>
+            <Loading variant="dots" />
+          </UntilFaded>
         </Box>
       </Sliding>
     </Fade>
