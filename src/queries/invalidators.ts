@@ -96,8 +96,11 @@ export const invalidateRoute = (ids: { routeId: number }) =>
   invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
 export const invalidateRoutes = () => invalidateAll(ROUTES);
 /** Invalidates the transactions and the balance, which is in the user's record. Resolves once both are refetched. */
-export const invalidateWallet = () =>
-  Promise.all([invalidate(USE_CURRENT_USER_QUERY_KEY), invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY)]);
+export async function invalidateWallet(): Promise<void> {
+  const news = invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
+  await invalidate(USE_CURRENT_USER_QUERY_KEY);
+  await news;
+}
 export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
 export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
 /** Invalidates the beneficial owners of every company. */
