@@ -13,7 +13,7 @@ import { operatingSystem } from '@/platform/system';
 import { QUERIES_GETTERS } from '@/queries/getters';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useNavigation } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useBookRideStack } from './BookRideStackContext';
 import { BookRideSteps } from './bookRideSteps';
@@ -26,6 +26,7 @@ import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished, requirePickupAhead } from './route/handleRouteStepFinished';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
+import { requireSeenDelivery } from './summary/requireSeenDelivery';
 import { requireConfirmedInsurance, saveInsuredPerson } from './summary/saveInsuredPerson';
 import type { SummaryStepValues } from './summary/summaryStepData';
 
@@ -67,6 +68,7 @@ function useFinish() {
   const { step } = useStepNavigation();
   const { rideId, offerId, ride, stepsValues, endWith, ...booking } = useBookRideStack();
   const offer = useSeen(booking.offer);
+  const seenDelivery = useSeenDelivery();
   const saleChannel = useSaleChannel();
   const forms = use(StepFormsContext);
 
@@ -79,6 +81,7 @@ function useFinish() {
     if (stepsValues.route) requirePickupAhead(stepsValues.route);
     const summary = (step === BookRideSteps.Payment ? stepsValues.summary : values) as SummaryStepValues;
     requireConfirmedInsurance(summary, { ride, offer });
+    await requireSeenDelivery({ ...seenDelivery, t });
     if (getPaidInsurance(offer)) await saveInsuredPerson({ stepValues: summary, rideId, t });
 
     if (isPaymentNeeded(offer)) {
@@ -93,6 +96,18 @@ function useFinish() {
       endWith('RideBookedWithoutPayment', { rideId, offerId });
     }
   };
+}
+
+/**
+ * The records with the addresses and days that the owner has seen in the summary. The payment step does not show them:
+ * return those with which it opened.
+ */
+function useSeenDelivery() {
+  const { step } = useStepNavigation();
+  const { offer, deliveryInfos } = useBookRideStack();
+  const [atOpening] = useState({ offer, deliveryInfos });
+  const seen = { offer: useSeen(offer), deliveryInfos: useSeen(deliveryInfos) };
+  return step === BookRideSteps.Payment ? atOpening : seen;
 }
 
 function BookRideBeforeContent({ previousSteps, goToPreviousStep }: WizardBeforeContentProps) {

@@ -238,6 +238,31 @@ test('a press of the pay button right after the price has risen charges nothing'
   expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
 });
 
+test.each([
+  ['the address', { from_address: '9 rue Neuve', from_street_name: '9 rue Neuve' }, undefined],
+  ['the day', undefined, { pickup_slot: { date: '2099-01-15', slot: 'morning' } }],
+] as const)(
+  'paying is refused until the summary has shown %s that another device has changed',
+  async (_, deliveryInfos, offer) => {
+    await goToPayment();
+    await fillInCard();
+    const { rides } = await signInElsewhere('manon');
+    if (deliveryInfos) await rides.updateRideDeliveryInfos({ rideId: BOOKCASE.rideId, deliveryInfos });
+    if (offer) await rides.updateRideOffer({ ...BOOKCASE, offer });
+    // The payment step does not show the change, not even after a refetch.
+    await leaveAppAndReturn();
+    await press(/^Payer/);
+    await screen.findByText('Le lieu ou la date a changé. Vérifiez le récapitulatif avant de continuer.');
+    expect(await control('GET', `/requests?path=${CHARGES}`)).toEqual([]);
+
+    await press('Retour');
+    await screen.findAllByText(deliveryInfos ? /9 rue Neuve/ : /15 janv/);
+    await goToPayment();
+    await goOn();
+    await screen.findByText('Votre paiement a été validé.');
+  },
+);
+
 test('a booking without payment is refused if the refund has changed', async () => {
   const [ids, t] = [{ rideId: 1304, offerId: 3305 }, getTranslate('rides')];
   const offer = await queryRideOffer({ ...ids, t });

@@ -6,6 +6,7 @@ export const book = {
     },
     summary: {
       label: 'Récapitulatif',
+      deliveryChanged: 'Le lieu ou la date a changé. Vérifiez le récapitulatif avant de continuer.',
     },
     route: {
       label: 'Trajet',

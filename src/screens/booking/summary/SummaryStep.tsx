@@ -4,18 +4,22 @@ import type { PickupDeliveryInfosData, PickupDeliverySectionData } from '../../r
 import { useBookRideStack } from '../BookRideStackContext';
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { hasInsurance } from '../insurance/insuranceStepData';
-import type { BookRouteStepValues, RouteSideValues } from '../route/bookRouteStepData';
+import {
+  type BookRouteStepValues,
+  getRouteStepDefaultValues,
+  type RouteSideValues,
+} from '../route/bookRouteStepData';
 import { Amount } from './Amount';
 import { CouponFields } from './CouponFields';
 import { InsuranceConfirmation } from './InsuranceConfirmation';
 
 export function SummaryStep() {
-  const { stepsValues, ride } = useBookRideStack();
+  // Shows what the server has saved, which is what will be booked: another device may have changed it.
+  const { ride, offer, deliveryInfos } = useBookRideStack();
+  const route = getRouteStepDefaultValues({ ride, offer, deliveryInfos });
   return (
     <BookRideStepContainer>
-      {stepsValues.route && (
-        <PickupDeliveryInfos data={getSummaryPickUpDeliveryInfosData(stepsValues.route)} />
-      )}
+      <PickupDeliveryInfos data={getSummaryPickUpDeliveryInfosData(route)} />
       <CouponFields marginTop="l" />
       <Amount marginTop="l" />
       {hasInsurance(ride) && <InsuranceConfirmation marginTop="l" />}
