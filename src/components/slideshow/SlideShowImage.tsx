@@ -31,10 +31,11 @@ export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
 
   const pinch = Gesture.Pinch()
     .enabled(center !== undefined)
-    .onStart(({ focalX, focalY }) => {
-      focalPoint.set({ x: focalX, y: focalY });
-      scheduleOnRN(setIsPinching, true);
+    // The pages must not wait for the start of the pinch: Android gives the touch to the first one that moves.
+    .onTouchesDown(({ numberOfTouches }) => {
+      if (numberOfTouches > 1) scheduleOnRN(setIsPinching, true);
     })
+    .onStart(({ focalX, focalY }) => focalPoint.set({ x: focalX, y: focalY }))
     .onUpdate(({ scale, focalX, focalY }) => {
       const point = focalPoint.get() ?? { x: focalX, y: focalY };
       focalPoint.set(point);

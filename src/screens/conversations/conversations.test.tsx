@@ -61,6 +61,22 @@ test('a notification over a conversation opens another one, which loads and can 
   expect(screen.getByRole('button', { name: REPORT })).toBeOnTheScreen();
 });
 
+test('the list scrolls to a message that is sent while older ones are on screen', async () => {
+  await signIn('sophie');
+  openApp();
+  await act(async () => navigation.navigate('Conversation', GUITAR));
+  const list = await screen.findByTestId('conversation');
+  const holdsPlace = () => list.props.maintainVisibleContentPosition !== undefined;
+  const [contentSize, layoutMeasurement] = [{ height: 2000 }, { height: 600 }];
+  const nativeEvent = { contentOffset: { x: 0, y: 500 }, contentSize, layoutMeasurement };
+  await act(async () => fireEvent.scroll(list, { nativeEvent }));
+  expect(holdsPlace()).toBe(true);
+  network.carry = () => new Promise(() => {});
+  await type('Écrire un message', 'Bonjour');
+  await press('Envoyer');
+  expect(holdsPlace()).toBe(false);
+});
+
 test.each([
   ['an empty object', () => new Response('{}')],
   ['no content', () => new Response(null, { status: 204 })],

@@ -2,7 +2,7 @@ import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
 import { OFFER_PHASES } from '@/screens/rides/states/offerPhases';
 import { useCurrentUserId } from '@/session/useCurrentUser';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useConversationContext } from '../ConversationContext';
@@ -38,13 +38,16 @@ export function ConversationList() {
   const [isAtEnd, setIsAtEnd] = useState(true);
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsAtEnd(nativeEvent.contentOffset.y <= END_MARGIN);
-  const returnToEnd = useEffectEvent(() => {
-    if (!isAtEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
-  });
-  // Scroll to the message that the user has just sent.
+  // Scroll to the message that the user has just sent. The list must not hold its place in the render that adds the
+  // message: Android scrolls first and restores the place afterwards.
   const lastWritten = useUnsent(conversation?.id, (unsent) => unsent.messages.at(-1)?.id);
+  const [lastShown, setLastShown] = useState(lastWritten);
+  if (lastWritten !== lastShown) {
+    setLastShown(lastWritten);
+    if (lastWritten) setIsAtEnd(true);
+  }
   useEffect(() => {
-    if (lastWritten) returnToEnd();
+    if (lastWritten) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [lastWritten]);
 
   return (
