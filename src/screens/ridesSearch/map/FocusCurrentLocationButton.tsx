@@ -1,4 +1,5 @@
 import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
+import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ANIMATION_DURATION } from '@/components/map/constants';
 import { getBoundsOfView } from '@/components/map/getPointInView';
@@ -14,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Position } from '@/platform/map/types';
 import { getCurrentLocation } from '@/screens/places/getCurrentLocation';
 import LocateIcon from '@assets/icons/locate-fixed.svg';
+import { useState } from 'react';
 import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 const FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION = 50;
@@ -35,9 +37,12 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
     }),
   );
 
+  const [isLocating, setIsLocating] = useState(false);
   const goToCurrentLocation = async () => {
     const { mainQueries } = getSearch();
+    setIsLocating(true);
     const location = await getCurrentLocation({ t, showToast });
+    setIsLocating(false);
     if (!location) return;
     onLocated();
     const search = getSearch();
@@ -79,9 +84,10 @@ export function FocusCurrentLocationButton({ onLocated }: { onLocated: () => voi
           backgroundColor="focusCurrentLocationButtonBackground"
           {...SHADOW_PROPS}
           style={{ borderRadius: FOCUS_CURRENT_LOCATION_BUTTON_DIMENSION / 2 }}
-          onPress={() => void goToCurrentLocation()}
+          busy={isLocating}
+          onPress={goToCurrentLocation}
         >
-          <SvgIcon icon={LocateIcon} width={24} height={24} color="primary" />
+          {isLocating ? <Loading /> : <SvgIcon icon={LocateIcon} width={24} height={24} color="primary" />}
         </PressableHighlight>
       </TransitionBox>
     </Fade>
