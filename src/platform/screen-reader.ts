@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type ViewProps } from 'react-native';
 
-/** Whether the phone's screen reader is on. */
-export function useIsScreenReaderOn(): boolean {
-  const [isOn, setIsOn] = useState(false);
+/**
+ * Returns the `pointerEvents` of a layer with transparent elements for screen readers, or null while the layer need not
+ * render.
+ */
+export function useTransparentLayer(): ViewProps['pointerEvents'] | null {
+  const [isScreenReaderOn, setIsScreenReaderOn] = useState(false);
   useEffect(() => {
-    void AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
-    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    void AccessibilityInfo.isScreenReaderEnabled().then(setIsScreenReaderOn);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsScreenReaderOn);
     return () => subscription.remove();
   }, []);
-  return isOn;
+  // Android's screen reader finds only elements that take touches.
+  return isScreenReaderOn ? 'box-none' : null;
 }

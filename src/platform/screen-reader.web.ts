@@ -1,2 +1,2 @@
-/** Browsers do not say whether a screen reader is on. */
-export const useIsScreenReaderOn = () => false;
+/** Browsers do not say whether a screen reader is on. Keys reach the elements too; touches go to what is below. */
+export const useTransparentLayer = () => 'none' as const;

@@ -1,5 +1,5 @@
 import type { Bounds, Position, ShapeLayerProps } from '@/platform/map/types';
-import { useIsScreenReaderOn } from '@/platform/screen-reader';
+import { useTransparentLayer } from '@/platform/screen-reader';
 import { createContext, type Dispatch, type SetStateAction, useContext, useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { PressableHighlight } from '../buttons/PressableHighlight';
@@ -59,11 +59,12 @@ interface PinButtonsProps {
  */
 export function PinButtons({ pins, bounds }: PinButtonsProps) {
   const [size, setSize] = useState<LayoutRectangle | null>(null);
+  const pointerEvents = useTransparentLayer();
+  if (!pointerEvents) return null;
   return (
     <View
       style={StyleSheet.absoluteFill}
-      // Android's screen reader finds only views that take touches. Without it, touches go to the map below.
-      pointerEvents={useIsScreenReaderOn() ? 'box-none' : 'none'}
+      pointerEvents={pointerEvents}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {size &&

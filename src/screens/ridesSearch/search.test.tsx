@@ -14,6 +14,7 @@ import { camera } from '@/testing/phoneMap';
 import { CLARINET } from '@/testing/seed';
 import type { MapState } from '@rnmapbox/maps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 const phone = preparePhone();
 const logEvent = jest.spyOn(Analytics, 'logEvent');
@@ -59,7 +60,10 @@ const waitForMap = () =>
 const moveMap = (ne: [number, number], sw: [number, number]) => {
   const [map] = screen.root.findAll(({ props }) => props.onMapIdle && props.styleJSON);
   const state = { properties: { bounds: { ne, sw }, zoom: 6 }, gestures: { isGestureActive: true } };
-  return act(async () => map!.props.onCameraChanged(state as unknown as MapState));
+  return act(async () => {
+    map!.props.onCameraChanged(state as unknown as MapState);
+    map!.props.onMapIdle(state as unknown as MapState);
+  });
 };
 
 test('the list loads all pages and the map shows the first one; a pull sends each search once', async () => {
@@ -132,4 +136,15 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
   await waitASecond();
   expect(getLoggedSearches()).toEqual([]);
   expect(camera.fitBounds).not.toHaveBeenCalled();
+});
+
+test('with a screen reader, the pins on the map are buttons that open their rides', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  await openSearch('320 annonces', () => {});
+  await waitForMap();
+  await moveMap([8, 51], [-5, 42]);
+  await measure();
+  camera.fitBounds.mockClear();
+  await press(/, \d+€$/);
+  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
 });
