@@ -18,11 +18,11 @@ function Cancellation() {
 }
 
 test('screen readers are told what the others read', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(<Cancellation />, { wrapper: Toast });
   fireEvent.press(screen.getByText('Annuler'));
   await screen.findByText(TEXT);
-  expect(announce.mock.calls).toEqual([[TEXT]]);
+  expect(announce.mock.calls).toEqual([[TEXT, { queue: true }]]);
 });
 
 test('what goes wrong while its sheet closes shows in a toast', async () => {

@@ -2,6 +2,8 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import { operatingSystem } from '@/platform/system';
 import { use, useRef } from 'react';
 import type { View } from 'react-native';
 import { useShownField } from './useShownField';
@@ -32,6 +34,11 @@ export function FormField({
   children,
   ...props
 }: FormFieldProps) {
+  const message = getMessageFromFormFieldError(error);
+  // Android reads out the error by itself, because it is a live region.
+  useAnnouncement(
+    message && operatingSystem === 'ios' ? [label, message].filter(Boolean).join(' : ') : undefined,
+  );
   const content = (
     <>
       {label ? (
@@ -41,7 +48,7 @@ export function FormField({
         </FormFieldLabel>
       ) : null}
       {children}
-      {error ? <FormFieldError marginTop="xs">{getMessageFromFormFieldError(error)}</FormFieldError> : null}
+      {error ? <FormFieldError marginTop="xs">{message}</FormFieldError> : null}
     </>
   );
 

@@ -1,7 +1,9 @@
 import { ThemeProvider } from '@/components/theme/ThemeProvider';
 import { getTheme } from '@/components/theme/theme';
 import { Text } from '@/components/primitives/Text';
+import * as system from '@/platform/system';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { FormProvider, type Resolver, useForm, useWatch } from 'react-hook-form';
 import { ControlledTextField } from './ControlledTextField';
 
@@ -43,4 +45,14 @@ test('a field that appears after a failed submit has no message before the next 
   fireEvent.press(screen.getByText('Envoyer'));
   await screen.findByText('Code manque');
   await waitFor(() => expect(screen.queryByText('Nom manque')).toBeNull());
+});
+
+test('VoiceOver, which knows no live regions, is told the error of a field', async () => {
+  const iPhone = jest.replaceProperty(system, 'operatingSystem', 'ios');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  render(<Form />);
+  fireEvent.press(screen.getByText('Envoyer'));
+  await screen.findByText('Nom manque');
+  expect(announce.mock.calls).toEqual([['Nom : Nom manque', { queue: true }]]);
+  iPhone.restore();
 });

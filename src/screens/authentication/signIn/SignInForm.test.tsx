@@ -22,7 +22,7 @@ async function signIn() {
 }
 
 test('after a wrong password, screen readers announce the text that shows', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   answerWith(() => 401);
   await signIn();
   const shown = await screen.findByText(/^Mot de passe ou identifiant invalide/);
