@@ -1,5 +1,7 @@
 import { CONTENT_WIDTH } from '@/components/page/contentWidth';
 import { useTheme } from '@/components/theme/useTheme';
+import { useIsKeyboardShown } from '@/platform/keyboard';
+import { operatingSystem } from '@/platform/system';
 import { OFFER_PHASES } from '@/screens/rides/states/offerPhases';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useEffect, useRef, useState } from 'react';
@@ -32,6 +34,9 @@ export function ConversationList() {
   const { conversation, offer, offerProposals, canSendMessage, currentUserRelationToRide } =
     useConversationContext();
 
+  // On Android, a tap on a selectable text takes the focus from the message field.
+  const isSelectable = !useIsKeyboardShown() || operatingSystem === 'ios';
+
   const rows = buildConversationRows({ messages: conversation?.messages, offerProposals });
 
   const list = useRef<FlatList>(null);
@@ -57,6 +62,7 @@ export function ConversationList() {
         otherParty: conversation?.receivers?.[0],
         isRideOwner: currentUserRelationToRide === 'owner',
         isOfferOver: offer !== undefined && OFFER_PHASES[offer.state] === 'over',
+        isSelectable,
         touchedKey,
         setTouchedKey,
       }}

@@ -44,10 +44,10 @@ function DateRow({ date }: { date: Date }) {
 
 function MessageRow({ rowKey, message }: { rowKey: string; message: Message }) {
   const styles = useStyles();
-  const { currentUserId } = useRows();
+  const { currentUserId, isSelectable } = useRows();
   return (
     <Bubble rowKey={rowKey} item={message} isMine={message.author.id === currentUserId}>
-      <PlatformText selectable style={[styles.message, isEmojiOnly(message.message) && EMOJI]}>
+      <PlatformText selectable={isSelectable} style={[styles.message, isEmojiOnly(message.message) && EMOJI]}>
         {keepPunctuation(message.message)}
       </PlatformText>
     </Bubble>

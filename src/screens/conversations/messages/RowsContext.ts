@@ -8,6 +8,8 @@ export interface Rows {
   isRideOwner: boolean;
   /** Whether the offer was withdrawn or refused. All its prices are crossed out then. */
   isOfferOver: boolean;
+  /** Whether texts can be selected. */
+  isSelectable: boolean;
   /** Key of the row that was pressed last. Not an id, which a message and a proposal may share. */
   touchedKey?: string;
   setTouchedKey: (key: string) => void;
