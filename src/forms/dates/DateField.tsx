@@ -98,7 +98,10 @@ interface DateModalProps extends Pick<
  */
 function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerProps }: DateModalProps) {
   const [openDate, setOpenDate] = useState(new Date());
-  const shownDate = value ?? firstOpenDate ?? openDate;
+  const { minimumDate } = dateTimePickerProps ?? {};
+  const date = value ?? firstOpenDate ?? openDate;
+  // The wheel itself shows no earlier day than the least one.
+  const shownDate = minimumDate && date < minimumDate ? minimumDate : date;
 
   return (
     <BottomModal ref={ref} name="date" aria-label={label} onPresent={() => setOpenDate(new Date())}>
