@@ -44,6 +44,8 @@ export function ControlledEmailField<Values extends FieldValues = never>({
           testID,
           onSubmitEditing,
           returnKeyType,
+          // Keep the keyboard open while the focus moves to the next field.
+          submitBehavior: returnKeyType === 'next' ? 'submit' : undefined,
         },
       }}
       {...props}

@@ -65,19 +65,23 @@ export const ControlledIbanField = createNamedTextField('iban', {
 });
 
 export const ControlledAddressField = createNamedTextField('address', {
-  textInputProps: { autoComplete: 'address-line1' },
+  // For "address-line1", Android fills in the region, and for "address-line2" the town.
+  textInputProps: { autoComplete: 'street-address', textContentType: 'streetAddressLine1' },
 });
 
 export const ControlledAddressComplementField = createNamedTextField('addressComplement', {
-  textInputProps: { autoComplete: 'address-line2' },
+  textInputProps: { autoComplete: 'postal-address-extended', textContentType: 'streetAddressLine2' },
 });
 
 /** A field for a postal code, whose value is a text: as a number, "01000" would lose its 0. */
 export const ControlledPostalCodeField = createNamedTextField('postalCode', {
   isNumberButValueIsString: true,
+  textInputProps: { autoComplete: 'postal-code' },
 });
 
-export const ControlledCityField = createNamedTextField('city');
+export const ControlledCityField = createNamedTextField('city', {
+  textInputProps: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
+});
 
 export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
 export const COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT = 15;
