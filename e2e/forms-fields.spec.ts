@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 import { openGallery } from './gallery';
 import { expect, type Marketplace, test } from './marketplace';
 
@@ -151,18 +152,17 @@ test('a photo that is too small is refused with a message, a larger one is added
   const missing = page.getByText('Au moins un élément doit être selectionné');
   await expect(missing).toBeVisible();
 
-  const pick = async (bytes: number) => {
+  const pick = async (buffer: Buffer) => {
     await page.getByRole('button', { name: 'Ajouter une photo' }).click();
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Choisir depuis ma galerie' }).click();
-    const buffer = Buffer.concat([PIXEL, Buffer.alloc(bytes - PIXEL.length)]);
     await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
   };
 
-  await pick(31_999);
+  await pick(PIXEL);
   await expect(page.getByText('la taille minimum autorisée est de 32 Ko')).toBeVisible();
   await expect(missing).toBeVisible();
-  await pick(32_000);
+  await pick(readFileSync('docs/app.png'));
   await expect(missing).toBeHidden();
 
   await page.getByRole('button', { name: 'Photo ajoutée' }).click();

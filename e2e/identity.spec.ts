@@ -2,19 +2,18 @@ import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { expect, test } from './marketplace';
 
-const PICTURE = readFileSync('assets/favicon.png');
+const toPicture = (buffer: Buffer) => ({ name: 'passeport.png', mimeType: 'image/png', buffer });
 
-/** A file of the given size, named as a PNG image. It is a real image unless the test gives other `content`. */
-const file = (size: number, content = PICTURE) => ({
-  name: 'passeport.png',
-  mimeType: 'image/png',
-  buffer: Buffer.concat([content, Buffer.alloc(size)]).subarray(0, size),
-});
+/** A photo of more than 7 MB, which the app makes smaller before the server's limits apply. */
+const PHOTO = toPicture(Buffer.concat([readFileSync('docs/app.png'), Buffer.alloc(7_000_000)]));
+
+/** A file that the app cannot make smaller, because it is no picture. */
+const createUnreadable = (size: number) => toPicture(Buffer.alloc(size));
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
-async function pick(page: Page, ...pictures: ReturnType<typeof file>[]) {
+async function pick(page: Page, ...pictures: ReturnType<typeof toPicture>[]) {
   await button(page, 'Ajouter une photo').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choisir depuis ma galerie').click();
@@ -33,20 +32,20 @@ test('a professional carrier can make offers only after a valid identity documen
   const alert = page.getByRole('alert');
   await page.goto('/infos');
   await button(page, /^Informations personnelles/).click();
-  await pick(page, file(31_999));
+  await pick(page, createUnreadable(31_999));
   await expect(page.getByText('la taille minimum autorisée est de 32 Ko')).toBeVisible();
-  await pick(page, file(7_000_001));
+  await pick(page, createUnreadable(7_000_001));
   await expect(page.getByText('la taille maximum autorisée est de 7 Mo')).toBeVisible();
   await expect(button(page, 'Photo ajoutée')).toHaveCount(0);
 
-  await pick(page, file(32_000, Buffer.from('no picture')));
+  await pick(page, createUnreadable(32_000));
   await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
   await button(page, 'Enregistrer').click();
   await expect(page.getByText('est invalide')).toBeInViewport();
   await button(page, 'Photo ajoutée').click();
   await button(page, 'Supprimer').click();
 
-  await pick(page, file(7_000_000));
+  await pick(page, PHOTO);
   await expect(button(page, 'Photo ajoutée')).toHaveCount(1);
   // Browsers repeat a dropped request on each open connection, so drop many.
   await marketplace.control('POST', '/answers', {
@@ -109,7 +108,7 @@ test('a professional carrier can make offers only after a valid identity documen
 test('the error for too many photos shows above the footer, not behind it', async ({ page, marketplace }) => {
   await marketplace.signIn(page, 'lea@velmaro.test');
   await page.goto('/personal-informations');
-  await pick(page, ...Array.from({ length: 4 }, () => file(32_000)));
+  await pick(page, ...Array.from({ length: 4 }, () => PHOTO));
   await expect(button(page, 'Photo ajoutée')).toHaveCount(4);
   const getBottom = async () => {
     const message = await page.getByText('3 fichiers maximum').boundingBox();

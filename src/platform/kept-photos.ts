@@ -7,7 +7,7 @@ const getFolder = () => new Directory(Paths.document, 'kept-photos');
 
 export const keptPhotos = createKeptPhotos({
   copy: async (photo, fileName) => {
-    const { uri } = await shrinkPhoto(photo);
+    const { uri } = await shrinkPhoto(photo.uri);
     const folder = getFolder();
     folder.create({ idempotent: true });
     await new File(uri).move(new File(folder, fileName));

@@ -8,7 +8,7 @@ const toAddress = ({ fileName }: Pick<PickedImage, 'fileName'>) => `/${fileName}
 
 export const keptPhotos = createKeptPhotos({
   copy: async (photo, fileName) => {
-    const { uri } = await shrinkPhoto(photo);
+    const { uri } = await shrinkPhoto(photo.uri);
     const content = await fetch(uri);
     const folder = await openFolder();
     await folder.put(toAddress({ fileName }), new Response(await content.blob()));

@@ -6,7 +6,8 @@ jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async () => {
     mockFiles.add('app/tmp/fr.velmaro.app-Inbox');
     mockFiles.add('app/Library/Caches/DocumentPicker');
-    return { assets: [{ name: 'kbis.pdf' }] };
+    // A mail app on Android does not tell the size.
+    return { assets: [{ name: 'kbis.pdf', uri: 'DocumentPicker/1.pdf', size: null }] };
   },
 }));
 jest.mock('expo-file-system', () => {
@@ -27,7 +28,8 @@ jest.mock('expo-file-system', () => {
       mockFiles.delete(this.path);
     }
   }
-  return { Directory, Paths: { cache: 'app/Library/Caches' } };
+  const File = jest.fn(() => ({ size: 5000 }));
+  return { Directory, File, Paths: { cache: 'app/Library/Caches' } };
 });
 
 function loadOn(operatingSystem: OperatingSystem) {
@@ -55,7 +57,14 @@ test('the MIME type of the picker is used before the extension; on iOS the file 
   expect(loadOn('ios').prepareDocumentForUpload(document)).toEqual({ ...part, uri: '/tmp/kbis' });
 });
 
+test('a chosen file has the size of its copy', async () => {
+  expect(await loadOn('android').pickDocument('application/pdf')).toMatchObject({
+    name: 'kbis.pdf',
+    size: 5000,
+  });
+});
+
 test('of a file chosen on iOS, only the copy in the cache folder stays', async () => {
-  expect(await loadOn('ios').pickDocument('application/pdf')).toEqual({ name: 'kbis.pdf' });
+  await loadOn('ios').pickDocument('application/pdf');
   expect([...mockFiles]).toEqual(['app/Library/Caches/DocumentPicker']);
 });

@@ -2,7 +2,7 @@ import type { UploadFilePart } from '@/api/transport/jsonToFormData';
 import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, Paths } from 'expo-file-system';
 import { getDocumentMimeType } from './getDocumentMimeType';
-import { shrinkPhoto } from './shrinkPhoto';
+import { getPickedFileSize } from './picked-images';
 import { operatingSystem } from './system';
 
 /** A chosen file, as forms hold it until it is uploaded. */
@@ -15,9 +15,6 @@ export interface DocumentPickerAsset {
   lastModified?: number;
   /** Browsers only. */
   file?: File;
-  /** The size of a picture in pixels. */
-  width?: number;
-  height?: number;
 }
 
 /** Opens the system's file picker. Resolves to nothing when the user closes it without choosing a file. */
@@ -25,13 +22,12 @@ export type PickDocument = (mimeTypes: string | string[]) => Promise<DocumentPic
 
 export type PrepareDocumentForUpload = (document: DocumentPickerAsset) => UploadFilePart;
 
-/** Makes a small JPEG copy for the upload, without the metadata that tells where the photo was taken. */
-export type CopyAsJpeg = (picture: DocumentPickerAsset) => Promise<DocumentPickerAsset>;
-
 export const pickDocument: PickDocument = async (type) => {
   const { assets } = await getDocumentAsync({ type });
   if (operatingSystem === 'ios') deleteSystemCopies();
-  return assets?.[0];
+  const document = assets?.[0];
+  // Read the size of the picker's copy, because mail and cloud apps on Android do not tell the size of the original.
+  return document && { ...document, size: await getPickedFileSize(document) };
 };
 
 /**
@@ -52,8 +48,3 @@ export const prepareDocumentForUpload: PrepareDocumentForUpload = ({ name, mimeT
   type: mimeType || getDocumentMimeType(name),
   uri: operatingSystem === 'ios' ? uri.replace('file://', '') : uri,
 });
-
-export const copyAsJpeg: CopyAsJpeg = async (picture) => {
-  const { uri } = await shrinkPhoto(picture);
-  return { uri, name: picture.name.replace(/(\.\w+)?$/, '.jpeg'), mimeType: 'image/jpeg' };
-};

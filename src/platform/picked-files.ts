@@ -3,6 +3,18 @@ import { Directory, File, Paths } from 'expo-file-system';
 /** Folders in the cache where the pickers and `shrinkPhoto` leave copies of chosen files. */
 const FOLDERS = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
+/**
+ * Finds the photo that the camera has written since a moment, in milliseconds, after which Android has ended the app.
+ * The picker would have moved the photo to another file and deleted this one.
+ */
+export function findCameraPhoto(since: number): string | undefined {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  const files = folder.exists ? folder.list() : [];
+  // The file is empty until the user has taken the photo.
+  return files.find((file) => file instanceof File && file.size > 0 && (file.modificationTime ?? 0) >= since)
+    ?.uri;
+}
+
 /** Deletes those of these files that are copies in the cache, for example after an upload. */
 export function dropPickedFiles(uris: string[]): void {
   const copies = uris.filter((uri) => FOLDERS.some((folder) => uri.includes(`/${folder}/`)));

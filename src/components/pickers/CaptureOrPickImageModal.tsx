@@ -21,7 +21,7 @@ export const AS_JPEG: ImagePickerOptions = { preferredAssetRepresentationMode: R
 
 interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** Called for each image. The component that opened the sheet must close it. */
+  /** Called for one image after the other, in the order of the choice. The component that opened the sheet must close it. */
   onImageReception: (image: PickedImage) => unknown;
   /**
    * Called before the camera or picker opens, so that its photos survive a restart of the app; see
@@ -72,7 +72,7 @@ export function CaptureNewImageButton({
       quality: 1,
       ...pickerOptions,
     });
-    if (assets?.[0]) onImageReception(assets[0]);
+    if (assets?.[0]) await onImageReception(assets[0]);
   };
 
   return (
@@ -106,12 +106,13 @@ export function PickImageFromLibraryButton({
       quality: 1,
       allowsMultipleSelection: true,
       selectionLimit: MAX_PICTURES,
+      orderedSelection: true,
       ...pickerOptions,
     });
     if (!assets) return;
     // Limit the number of images here too, because some systems ignore `selectionLimit`.
     if (assets.length > MAX_PICTURES) showToast({ type: 'error', title: t('max5Pictures') });
-    assets.slice(0, MAX_PICTURES).forEach((image) => onImageReception(image));
+    for (const image of assets.slice(0, MAX_PICTURES)) await onImageReception(image);
   };
 
   return (

@@ -2,7 +2,7 @@ import type { PickedImage } from '@/platform/picked-images';
 import { checkIsImageIsOfAcceptableSize, formatBytes } from './fileSizes';
 
 const mockGetSize = jest.fn();
-jest.mock('@/platform/picked-images', () => ({ getPickedImageSize: () => mockGetSize() }));
+jest.mock('@/platform/picked-images', () => ({ getPickedFileSize: () => mockGetSize() }));
 
 test.each([
   [undefined, '0 bytes'],

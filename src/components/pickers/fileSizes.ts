@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPickedImageSize, type PickedImage } from '@/platform/picked-images';
+import { getPickedFileSize, type PickedImage } from '@/platform/picked-images';
 import { useToast } from '../toast/useToast';
 import { useLostPhotosToast } from './useLostPhotosToast';
 
@@ -41,7 +41,7 @@ async function findProblem({
 
 /** The size of the file in bytes, or undefined if the file cannot be read. */
 export async function getImagePickerAssetFileSize(image: PickedImage): Promise<number | undefined> {
-  return getPickedImageSize(image).catch(() => undefined);
+  return getPickedFileSize(image).catch(() => undefined);
 }
 
 /** Returns a function that shows why a file is refused. */

@@ -1,12 +1,16 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import * as picker from 'expo-image-picker';
 import type { ReactNode } from 'react';
+import { deviceFiles } from '@/testing/deviceFiles';
 import { Toast } from '../toast/Toast';
 import { useAwaitedPictures } from './useAwaitedPictures';
 import { usePicker } from './usePicker';
 
-const PICTURE = { uri: 'sofa.jpeg', width: 1, height: 1 };
+jest.mock('expo-file-system', () => require('@/testing/deviceFiles'));
+
+const PHOTO = 'file:///cache/ImagePicker/sofa.jpeg';
+/** What a picker returns when Android ends the app in the meantime. */
+const NEVER = new Promise<void>(() => {});
 const DRAFT = { rideType: 'regular', step: 'package' };
 
 /** Renders the photo field of an object. `pick` opens a picker for this field, `pickPaper` for another one. */
@@ -35,16 +39,28 @@ test.each([
   ['no published ride', { rideId: 1002, step: 'package' }, ['pick'], 0],
   ['no ride when it shows an identity card', DRAFT, ['pick', 'pickPaper'], 0],
 ] as const)(
-  'a photo that Android returns after a restart of the app is added to %s',
+  'a photo taken while Android has ended the app is added to %s',
   async (_, params, picks, count) => {
-    const getResult = jest.spyOn(picker, 'getPendingResultAsync');
-    getResult.mockResolvedValue({ canceled: false, assets: [PICTURE] });
+    deviceFiles.set('file:///cache/ImagePicker/earlier.jpeg', { size: 1, modificationTime: Date.now() - 1 });
     const { result, unmount } = openPage(DRAFT);
-    for (const pick of picks) await act(() => result.current[pick](async () => {}));
+    for (const pick of picks) void result.current[pick](() => NEVER);
+    deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() + 5000 });
     unmount();
 
     const { take } = openPage(params);
     await act(async () => {});
     await waitFor(() => expect(take).toHaveBeenCalledTimes(count));
+    if (count > 0) expect(take).toHaveBeenCalledWith(expect.objectContaining({ uri: PHOTO }));
   },
 );
+
+test('a photo that the picker has returned is not added again', async () => {
+  const { result, unmount } = openPage(DRAFT);
+  await act(() =>
+    result.current.pick(async () => void deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() })),
+  );
+  unmount();
+  const { take } = openPage(DRAFT);
+  await act(async () => {});
+  expect(take).not.toHaveBeenCalled();
+});

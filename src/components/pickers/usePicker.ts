@@ -10,11 +10,8 @@ export function usePicker(awaitPictures = awaitNoPictures) {
   const { t } = useTranslation();
   const { showToast } = useToast();
   return async (pick: () => Promise<void>) => {
-    try {
-      awaitPictures();
-      await pick();
-    } catch {
-      showToast({ type: 'error', title: t('anErrorOccurred') });
-    }
+    awaitPictures();
+    await pick().catch(() => showToast({ type: 'error', title: t('anErrorOccurred') }));
+    awaitNoPictures();
   };
 }

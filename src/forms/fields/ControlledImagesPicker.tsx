@@ -6,6 +6,7 @@ import {
 } from '@/components/pickers/fileSizes';
 import { ImagesPickerImage } from '@/components/pickers/ImagesPickerImage';
 import { PickImageButtonContent } from '@/components/pickers/PickImageButton';
+import { shrinkImage } from '@/components/pickers/sendPickedFiles';
 import { useAwaitedPictures } from '@/components/pickers/useAwaitedPictures';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import type { BottomModalHandle } from '@/components/sheets/types';
@@ -52,7 +53,6 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   const { showToast } = useToast();
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
   const modal = useRef<BottomModalHandle>(null);
-  const appending = useRef(Promise.resolve());
 
   const { getValues, trigger } = useFormContext();
   const { fields, append, remove, update } = useFieldArray<FieldValues, string, 'key'>({
@@ -66,14 +66,14 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   const checkAgain = () => void trigger(controllerName, { shouldFocus: true });
 
   const takeWhenAcceptable = async (image: PickedImage, take: (image: PickedImage) => void) => {
+    const picture = keepsPhotos ? keptPhotos.keep(image) : await shrinkImage(image);
     const isAcceptable = await checkIsImageIsOfAcceptableSize({
-      asset: image,
+      asset: picture,
       maxSize,
       minSize,
       showMinMaxFileSizeToast,
     });
     if (!isAcceptable) return;
-    const picture = keepsPhotos ? keptPhotos.keep(image) : image;
     take(picture);
     checkAgain();
     if (keepsPhotos) void dropUnreadable(picture);
@@ -88,11 +88,8 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
     showMinMaxFileSizeToast('unreadable');
   };
 
-  /** Adds several picked pictures one after the other, to keep their order. */
-  const appendLater = (image: PickedImage) => {
-    appending.current = appending.current.then(() => takeWhenAcceptable(image, append));
-  };
-  const awaitPictures = useAwaitedPictures(controllerName, appendLater);
+  const add = (image: PickedImage) => takeWhenAcceptable(image, append);
+  const awaitPictures = useAwaitedPictures(controllerName, add);
 
   const openModal = () => {
     if (images.length < MAX_IMAGES) modal.current?.present();
@@ -131,7 +128,7 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
         awaitPictures={awaitPictures}
         onImageReception={(image) => {
           modal.current?.dismiss();
-          appendLater(image);
+          return add(image);
         }}
       />
     </Box>

@@ -2,6 +2,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { getTranslate } from '@/i18n/translate';
 import { queryRide } from '@/queries/useRide';
 import { signOut } from '@/session/signOut';
+import { deviceFiles } from '@/testing/deviceFiles';
 import { fillDraft, SOFA } from '@/testing/drafts';
 import {
   leaveAppAndReturn,
@@ -17,6 +18,7 @@ import { BOOKS, MOVE_BY_VOLUME } from '@/testing/seed';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as picker from 'expo-image-picker';
 
+jest.mock('expo-file-system', () => require('@/testing/deviceFiles'));
 jest.mock('@/platform/kept-photos', () => {
   const find = async (photo: picker.ImagePickerAsset) => (photo.uri === 'broken.jpeg' ? undefined : photo);
   return { keptPhotos: { keep: (photo: unknown) => photo, find, dropOthers: async () => {} } };
@@ -65,11 +67,10 @@ test('a photo is in its step although Android ended the app while the camera was
   await openDraft();
   await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));
   await press('Ajouter une photo');
-  jest.mocked(picker.launchImageLibraryAsync).mockReturnValueOnce(new Promise(() => {}));
-  await press('Choisir depuis ma galerie');
-  jest
-    .spyOn(picker, 'getPendingResultAsync')
-    .mockResolvedValueOnce({ canceled: false, assets: [{ uri: 'sofa.jpeg', width: 1, height: 1 }] });
+  jest.spyOn(picker, 'requestCameraPermissionsAsync').mockResolvedValueOnce({ granted: true } as never);
+  jest.spyOn(picker, 'launchCameraAsync').mockReturnValueOnce(new Promise(() => {}));
+  await press('Prendre une nouvelle photo');
+  deviceFiles.set('file:///cache/ImagePicker/sofa.jpeg', { size: 1, modificationTime: Date.now() });
   await restartApp();
   await openWizard();
   await goOnTo('Retour', () => screen.queryByLabelText('Quantité'));

@@ -22,8 +22,6 @@ export const documentPickerAssetSchema = z.object({
   mimeType: z.string().optional(),
   lastModified: z.number().optional(),
   file: z.custom<File>().optional(),
-  width: z.number().optional(),
-  height: z.number().optional(),
 });
 
 /**

@@ -10,7 +10,7 @@ import {
   type FileSizeLimits,
   useMinMaxFileSizeToast,
 } from '@/components/pickers/fileSizes';
-import { toDocument } from '@/components/pickers/sendPickedFiles';
+import { shrinkImage, toDocument } from '@/components/pickers/sendPickedFiles';
 import { usePicker } from '@/components/pickers/usePicker';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
@@ -51,11 +51,12 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
     else take(file);
   };
 
-  const takePicture = async (asset: PickedImage) => {
-    if (asset.type && asset.type !== 'image') {
+  const takePicture = async (image: PickedImage) => {
+    if (image.type && image.type !== 'image') {
       modal.current?.dismiss();
       return;
     }
+    const asset = await shrinkImage(image);
     const limits = { maxSize, minSize, showMinMaxFileSizeToast };
     if (!(await checkIsImageIsOfAcceptableSize({ asset, ...limits }))) return;
     take(toDocument(asset));

@@ -7,7 +7,7 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
-import { sendPickedFiles, toDocument } from '@/components/pickers/sendPickedFiles';
+import { sendPickedFiles, shrinkImage, toDocument } from '@/components/pickers/sendPickedFiles';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import type { BottomModalHandle } from '@/components/sheets/types';
@@ -99,7 +99,7 @@ async function uploadProfileAvatarMutation({
   t,
 }: { asset: PickedImage } & WithTranslation): Promise<User> {
   log('uploadProfileAvatarMutation', 'Uploading user avatar...');
-  const response = await sendPickedFiles([toDocument(asset)], ([avatar]) =>
+  const response = await sendPickedFiles([toDocument(await shrinkImage(asset))], ([avatar]) =>
     apiClient.endpoints.profile.uploadProfileAvatar(avatar!),
   );
   const { data: user } = unwrap(response, t);
