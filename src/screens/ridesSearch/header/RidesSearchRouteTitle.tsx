@@ -5,18 +5,19 @@ import { Skeleton } from '@/components/skeletons/Skeleton';
 import { SkeletonContainer } from '@/components/skeletons/SkeletonContainer';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRoute as useSavedRoute } from '@/queries/useRoute';
 import { RoutesItemHandle } from '@/screens/routes/actions/RoutesItemHandle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useRef } from 'react';
 import { getRouteFormattedLocation } from '../savedRoute/getRouteFormattedLocation';
 import { useLeaveSavedRoute } from '../savedRoute/useLeaveSavedRoute';
-import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
+import { useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** The touch area around the back button. It is smaller at the bottom, where the expanded list begins. */
 const TOUCH_MARGINS = { top: 50, right: 50, bottom: 16, left: 50 };
 
 export function RidesSearchRouteTitle() {
-  const route = useRidesSearchStore((state) => state.route);
+  const { data: route } = useRouteOfSearch();
   const actions = useRef<BottomModalHandle>(null);
   return (
     <Box flexDirection="row" alignItems="center" paddingHorizontal="m">
@@ -31,8 +32,8 @@ export function RidesSearchRouteTitle() {
 
 function RidesSearchRouteTitleLocations() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'queriesPaper.route' });
-  const { route, isLoadingRoute } = useRidesSearchStore(pick('route', 'isLoadingRoute'));
-  if (isLoadingRoute) return <RidesSearchRouteTitleLocationsSkeleton />;
+  const { data: route, isLoading } = useRouteOfSearch();
+  if (isLoading) return <RidesSearchRouteTitleLocationsSkeleton />;
 
   return (
     <Text role="heading" flex={1} variant="heading3" color="highlighted" numberOfLines={3}>
@@ -40,6 +41,8 @@ function RidesSearchRouteTitleLocations() {
     </Text>
   );
 }
+
+const useRouteOfSearch = () => useSavedRoute({ routeId: useRidesSearchStore((state) => state.routeId) });
 
 function RidesSearchRouteTitleLocationsSkeleton() {
   const { spacing, textVariants } = useTheme();

@@ -1,6 +1,6 @@
 import type { UserRole } from '@/api/enumerations/users';
 import type { Ride } from '@/api/records/ride';
-import type { Route, ShortestPath } from '@/api/records/route';
+import type { ShortestPath } from '@/api/records/route';
 import type { TabRoutes } from '@/app/routes';
 import { storage } from '@/core/storage';
 import type { MapCameraHandle, MapViewHandle } from '@/platform/map/types';
@@ -52,22 +52,11 @@ interface RideFocusSlice {
   setFocusedRideShortestPath(path: ShortestPath | null): void;
 }
 
-/** The search of one saved route, whose criteria replace those of the store. */
-export interface SavedRouteSearch {
-  searchType: 'routeRides';
-  routeId: number;
-  route: Route | undefined;
-  isLoadingRoute: boolean;
-  mainQueries: Queries['mainQueries'];
-  filtersQueries: Queries['filtersQueries'];
-}
-
 /** The state that the parts of one search screen share. */
 export interface RidesSearchState extends SearchFields, Setters, QuickFilterSearch, RideFocusSlice {
-  searchType: 'rides' | SavedRouteSearch['searchType'];
+  /** Whether this is the search on a saved route, `routeId`. */
+  searchType: 'rides' | 'routeRides';
   routeId?: number;
-  route?: Route;
-  isLoadingRoute: boolean;
   setMainQueries(mainQueries: Queries['mainQueries']): void;
   setFiltersQueries(filtersQueries: Queries['filtersQueries']): void;
   selectQuickFilter(quickFilter: SelectedQuickFilter): void;
@@ -79,7 +68,7 @@ export type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
 
 /** Creates a search from the screen's parameters. What they leave out comes from the previous search, if any. */
 export function createRidesSearchStore(
-  { isListDisplayed = false, selectedQuickFilter, ...asked }: RidesSearchParameters = {},
+  { routeId, isListDisplayed = false, selectedQuickFilter, ...asked }: RidesSearchParameters = {},
   role?: UserRole,
   previous?: RidesSearchState,
 ) {
@@ -87,8 +76,8 @@ export function createRidesSearchStore(
   const search = selectedQuickFilter ? selectQuickFilter(before, selectedQuickFilter, role) : before;
 
   return createStore<RidesSearchState>()((set, get) => ({
-    searchType: 'rides',
-    isLoadingRoute: false,
+    searchType: routeId === undefined ? 'rides' : 'routeRides',
+    routeId,
     queriesPaperHeight: QUERIES_PAPER_DEFAULT_HEIGHT,
     isListDisplayed,
     isListExpanded: storage.getBoolean(IS_LIST_EXPANDED_STORAGE_KEY) ?? false,
