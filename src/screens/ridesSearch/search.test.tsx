@@ -1,5 +1,7 @@
+import type { Route } from '@/api/records/route';
 import { Analytics } from '@/core/analytics';
 import { queryClient } from '@/queries/queryClient';
+import { formatSearchData, transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES } from '@/queries/ridesSearch/criteria/locations';
 import {
   leaveAppAndReturn,
@@ -47,8 +49,10 @@ async function openSearch(count: string, open: () => void) {
 }
 
 const getList = () => screen.root.findAll(({ props }) => props.onEndReached && props.data).at(0)!.props;
+
+/** The pins of the latest map. The search tab has one of its own, also below the search on an alert. */
 const getPins = () =>
-  screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(0)?.props.shape;
+  screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(-1)?.props.shape;
 
 /** The map mounts once the app is idle, and renders once it has been measured. */
 const waitForMap = () =>
@@ -58,7 +62,7 @@ const waitForMap = () =>
   });
 
 const moveMap = (ne: [number, number], sw: [number, number]) => {
-  const [map] = screen.root.findAll(({ props }) => props.onMapIdle && props.styleJSON);
+  const map = screen.root.findAll(({ props }) => props.onMapIdle && props.styleJSON).at(-1);
   const state = { properties: { bounds: { ne, sw }, zoom: 6 }, gestures: { isGestureActive: true } };
   return act(async () => {
     map!.props.onCameraChanged(state as unknown as MapState);
@@ -147,4 +151,37 @@ test('with a screen reader, the pins on the map are buttons that open their ride
   camera.fitBounds.mockClear();
   await press(/, \d+€$/);
   await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
+});
+
+test('the map shows the rides of an edited alert, although it was moved before', async () => {
+  const params = { screen: 'RouteRidesSearch', params: { routeId: 1 } } as const;
+  await openSearch('1 annonces', () =>
+    navigation.navigate('ConnectedBottomTab', { screen: 'RoutesStack', params }),
+  );
+  await waitForMap();
+  await waitFor(() => expect(getPins().features).toHaveLength(1));
+  await moveMap([-20, 40], [-21, 39]);
+  await waitFor(() => expect(getPins().features).toHaveLength(0));
+
+  const { routes } = await phone.signInElsewhere('karim');
+  const { data: route } = await routes.getRoute({ routeId: 1 });
+  const queries = transformRouteToRouteQueries({ route: route as Route, role: 'customer' });
+  await leaveAppAndReturn(() =>
+    routes.editRoute({
+      routeId: 1,
+      route: formatSearchData({ ...queries, locationType: 'aroundLocation', aroundLocationRadius: 200 }),
+    }),
+  );
+  await waitFor(() => expect(getPins().features).toHaveLength(1));
+});
+
+test('a search whose day is over asks for a new one before it becomes an alert', async () => {
+  const yesterday = new Date(Date.now() - 24 * 3600 * 1000);
+  const filtersQueries = { frequencyType: 'once', startDate: yesterday } as const;
+  await openSearch("Enregistrer l'alerte", () =>
+    navigation.navigate('ConnectedBottomTab', { screen: 'RidesSearch', params: { filtersQueries } }),
+  );
+  await press("Enregistrer l'alerte");
+  expect(await screen.findByRole('button', { name: /^Date aller/ })).toBeVisible();
+  expect(screen.queryAllByText('Ce champ est requis').length).toBeGreaterThan(0);
 });

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import type { Route, RoutePayload } from '@/api/records/route';
+import { unwrap } from '@/api/unwrap';
 import type { OpenDateDialog } from '@/platform/date-picker';
 import { formatSearchData, transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
 import {
@@ -133,6 +134,17 @@ test('an alert is created once if its response is lost', async () => {
   expect(await getRoutes()).toHaveLength(before + 1);
 });
 
+test('an alert that its user has already is not created again', async () => {
+  await openTab('RoutesStack');
+  const before = (await getRoutes()).length;
+  for (let time = 0; time < 2; time++) {
+    await createAlert();
+    await screen.findByText('Votre alerte a bien été enregistrée !');
+    await waitFor(() => expect(screen.queryByText('Votre alerte a bien été enregistrée !')).toBeNull());
+  }
+  expect(await getRoutes()).toHaveLength(before + 1);
+});
+
 test('an alert whose response was lost is created again if it has been deleted since', async () => {
   await openTab('RoutesStack');
   loseAnswers({ withNetwork: false });
@@ -217,7 +229,10 @@ test('an edited alert keeps what another device changes while the form is open',
   expect((await getRoutes())[0]).toMatchObject({ around: true, min_price: 4300 });
 });
 
-test('an expired alert around a place asks for a new date', async () => {
+test.each([
+  ['an expired', /^Expirées/],
+  ['a paused', /^En pause/],
+])('%s alert around a place whose day is over asks for a new date', async (state, tab) => {
   await openTab('RoutesStack', 'lea');
   const route: RoutePayload = {
     accept_animals: false,
@@ -231,8 +246,15 @@ test('an expired alert around a place asks for a new date', async () => {
     min_price: 0,
     date_outward_path: new Date(2026, 0, 5).toString(),
   };
-  await apiClient.endpoints.routes.createRoute(route);
-  await press(/^Expirées/, 'radio');
+  if (state === 'an expired') await apiClient.endpoints.routes.createRoute(route);
+  else {
+    const created = unwrap(
+      await apiClient.endpoints.routes.createRoute({ ...route, date_outward_path: new Date().toString() }),
+    );
+    await apiClient.endpoints.routes.setRouteState({ routeId: created.id, state: 'on_hold' });
+    await apiClient.endpoints.routes.editRoute({ routeId: created.id, route });
+  }
+  await press(tab, 'radio');
   await press('Que souhaitez-vous faire ?');
   await press("Réactiver l'alerte");
   await screen.findByText('Ce champ est requis');

@@ -86,7 +86,7 @@ test.each([
   [
     "a professional's truck",
     ROUTE_QUERIES_SCHEMA,
-    { ...route, role: 'company_owner', fromLocation: place, toLocation: place, vehicleAvailableVolume: null },
+    { ...route, role: 'company_owner', fromLocation: place, toLocation: place, vehicleAvailableVolume: 0 },
     { vehicleVolume: required, vehicleAvailableVolume: required },
   ],
 ])('validates %s', (_, schema, values, errors) => {

@@ -1,5 +1,6 @@
 import type { Route, RoutePayload } from '@/api/records/route';
 import type { SearchRidesData } from '@/api/records/rideSearch';
+import { toDay } from '@/core/days';
 import { z } from 'zod';
 
 /** Whether the carrier travels regularly or once, in the order of the form. */
@@ -34,6 +35,15 @@ export const EVERY_DAY = {
   fromWeekDays: defaultWeekDays,
   toWeekDays: defaultWeekDays,
 } satisfies FrequencyQueries;
+
+/** Whether the last day of a single journey is over. */
+export function isOver({ frequencyType, startDate, endDate }: FrequencyQueries): boolean {
+  const lastDay = endDate ?? startDate;
+  return frequencyType === 'once' && Boolean(lastDay) && toDay(lastDay!) < toDay(new Date());
+}
+
+/** With these, the form of a saved route asks for new dates. */
+export const MISSING_DATES = { startDate: null, endDate: undefined } satisfies Partial<FrequencyQueries>;
 
 const weekDaysSchema = z.array(z.number());
 

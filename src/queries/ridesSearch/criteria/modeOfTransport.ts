@@ -45,7 +45,8 @@ export const ROUTE_QUERIES_MODE_OF_TRANSPORT_SCHEMA = z.discriminatedUnion('role
   z.object({
     role: z.literal('company_owner'),
     vehicleVolume: z.enum(PRO_VEHICLES),
-    vehicleAvailableVolume: z.number(),
+    // No ride fits into 0 m³, so this counts as a missing volume.
+    vehicleAvailableVolume: z.preprocess((volume) => volume || undefined, z.number()),
   }),
   z.object({ role: z.enum(USER_ROLES).exclude(['customer', 'company_owner']).optional() }),
 ]);

@@ -1,4 +1,3 @@
-import type { RouteState } from '@/api/enumerations/routes';
 import type { Route } from '@/api/records/route';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { Box } from '@/components/primitives/Box';
@@ -8,18 +7,19 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QUERIES_GETTERS } from '@/queries/getters';
 import { transformRouteToRouteQueries } from '@/queries/ridesSearch/criteria/criteria';
+import { MISSING_DATES } from '@/queries/ridesSearch/criteria/frequency';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useNavigation } from '@react-navigation/native';
 import { useLeaveSavedRoute } from '@/screens/ridesSearch/savedRoute/useLeaveSavedRoute';
 import { type Ref, useState } from 'react';
-import { type SettableState, useEditRoute, useSetRouteState } from './routeChanges';
+import { isExpired, type SettableState, useEditRoute, useSetRouteState } from './routeChanges';
 
 type RouteAction = 'activateRoute' | 'editRoute' | SettableState;
 
 /** Returns the actions that the owner of a saved route has. */
-function getRouteActions(state: RouteState): RouteAction[] {
-  if (state === 'expired') return ['activateRoute', 'deleted'];
-  if (state === 'on_hold') return ['editRoute', 'active', 'deleted'];
+function getRouteActions(route: Route): RouteAction[] {
+  if (isExpired(route)) return ['activateRoute', 'deleted'];
+  if (route.state === 'on_hold') return ['editRoute', 'active', 'deleted'];
   return ['editRoute', 'on_hold', 'deleted'];
 }
 
@@ -54,7 +54,7 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
   const leaveSavedRoute = useLeaveSavedRoute();
   const { role } = useCurrentUserRoles();
   // The route's state changes at once with a press. Keep the buttons as they are until the sheet opens again.
-  const [stateAtOpening] = useState(route.state);
+  const [actions] = useState(() => getRouteActions(route));
   const setState = useSetRouteState(route, (state) => {
     const isOver = shouldGoBackAfterBreakingChange && state !== 'active';
     // Do not navigate if the user has left the screen since the press.
@@ -63,15 +63,14 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
 
   const openCriteria = () => {
     const savedQueries = transformRouteToRouteQueries({ route, role });
-    const isExpired = route.state === 'expired';
-    // With its old dates an expired route would expire again at once: ask for new ones.
-    const queries = isExpired ? { ...savedQueries, startDate: null, endDate: undefined } : savedQueries;
+    const needsNewDates = isExpired(route);
+    const queries = needsNewDates ? { ...savedQueries, ...MISSING_DATES } : savedQueries;
     // After a failed edit, fill the form with the values that were not saved.
     const start = edit.variables ?? { queries, route };
     navigation.navigate('RouteQueriesModal', {
       ...start,
       isEditing: true,
-      initialTrigger: isExpired,
+      initialTrigger: needsNewDates,
       onChange: (edited) => {
         const shownRoute = QUERIES_GETTERS.routes.getCachedRoute(route.id) ?? start.route;
         void edit.run({ queries: edited, route: shownRoute });
@@ -82,7 +81,7 @@ function RouteActions({ edit, route, shouldGoBackAfterBreakingChange = false }: 
 
   return (
     <Box gap="m">
-      {getRouteActions(stateAtOpening).map((action) =>
+      {actions.map((action) =>
         action === 'activateRoute' || action === 'editRoute' ? (
           <DismissBottomModalButton
             key={action}

@@ -19,10 +19,14 @@ import {
   type RouteQueries,
   transformRouteToRouteQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
+import { getFrequencyOfRoute, isOver } from '@/queries/ridesSearch/criteria/frequency';
 import { queryRoute } from '@/queries/useRoute';
 import { isSavedAs } from '../isSavedAs';
 
 export type SettableState = keyof typeof ROUTE_STATE_ACTIONS;
+
+/** Whether the last day of the route is over, so that it finds nothing: the server does not tell of paused routes. */
+export const isExpired = (route: Route) => route.state === 'expired' || isOver(getFrequencyOfRoute(route));
 
 export async function editRoute({
   routeId,
@@ -79,7 +83,8 @@ export function useEditRoute(route: Route) {
       // Check the state in the answer: the route may have expired since it was rendered, or another device may have
       // deleted it.
       if (edited.state === 'deleted') throw new Error('A deleted route finds nothing.');
-      if (edited.state !== 'expired') return edited;
+      const staysPaused = edited.state === 'on_hold' && !isExpired(shownRoute);
+      if (edited.state === 'active' || staysPaused) return edited;
       await setRouteStateSurely({ routeId, state: 'active', t });
       return { ...edited, state: 'active' as const };
     },

@@ -12,6 +12,7 @@ import {
   transformRidesSearchQueriesToRouteQueries,
   transformRouteQueriesToRidesSearchQueries,
 } from '@/queries/ridesSearch/criteria/criteria';
+import { isOver, MISSING_DATES } from '@/queries/ridesSearch/criteria/frequency';
 import type { MainQueries } from '@/queries/ridesSearch/criteria/locations';
 import { RequestIdentityDocumentsModal } from '@/screens/rides/proposals/RequestIdentityDocumentsModal';
 import { getShouldRequestIdentityDocuments } from '@/screens/rides/proposals/newProposalGate';
@@ -41,6 +42,9 @@ type Draw = CreateNewRoutePressableProps['children'];
 function Control({ draw, ...control }: Parameters<Draw>[0] & { draw: Draw }) {
   return draw(control);
 }
+
+const withoutPastDates = (filters: FiltersQueries): FiltersQueries =>
+  isOver(filters) ? { ...filters, ...MISSING_DATES } : filters;
 
 /** Creates an alert when the control that `children` renders is pressed. */
 export function CreateNewRoutePressable({ existingSearch, children }: CreateNewRoutePressableProps) {
@@ -91,12 +95,13 @@ export function CreateNewRoutePressable({ existingSearch, children }: CreateNewR
       },
     });
 
-  const saveSearch = async ({ mainQueries, filtersQueries }: ExistingSearch) => {
+  const saveSearch = async ({ mainQueries, ...search }: ExistingSearch) => {
+    const filtersQueries = search.filtersQueries && withoutPastDates(search.filtersQueries);
     if (mainQueries && filtersQueries) {
       const role = currentUser?.role;
-      const search = transformRidesSearchQueriesToRouteQueries({ mainQueries, filtersQueries, role });
-      if (areFormValuesValid({ values: search, schema: ROUTE_QUERIES_SCHEMA })) {
-        void creation.run(search);
+      const queries = transformRidesSearchQueriesToRouteQueries({ mainQueries, filtersQueries, role });
+      if (areFormValuesValid({ values: queries, schema: ROUTE_QUERIES_SCHEMA })) {
+        void creation.run(queries);
         return;
       }
     }

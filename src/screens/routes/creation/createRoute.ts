@@ -26,21 +26,23 @@ export async function createNewRoutePressableMutation({
   return newRoute;
 }
 
-/** Creates an alert. After a lost response, it looks for the alert on the server instead of creating a second one. */
+/** Creates an alert, unless the user has an equal one: from an earlier press, or from a request whose answer was lost. */
 export async function createRouteOnce({
   queries,
   t,
 }: { queries: RouteQueries } & WithTranslation): Promise<Route> {
-  const queryNewestRoutes = async () => (await queryPaginatedRoutes({ page: 1, t })).routes;
-  return sendOnce({
-    name: 'new route',
-    noteBefore: async () => Math.max(0, ...(await queryNewestRoutes()).map(({ id }) => id)),
-    send: () => createNewRoutePressableMutation({ route: formatSearchData(queries), t }),
-    findResult: async (latestId) =>
-      (await queryNewestRoutes()).find(
-        (route) => route.id > latestId && route.state === 'active' && isSavedAs(route, queries),
-      ),
-  });
+  const findRoute = async () => {
+    const { routes } = await queryPaginatedRoutes({ page: 1, state: 'active', t });
+    return routes.find((route) => isSavedAs(route, queries));
+  };
+  return (
+    (await findRoute()) ??
+    sendOnce({
+      name: 'new route',
+      send: () => createNewRoutePressableMutation({ route: formatSearchData(queries), t }),
+      findResult: findRoute,
+    })
+  );
 }
 
 /** Thrown when there is no town at the device's position: alerts need the name of one. */
