@@ -81,17 +81,6 @@ export async function sendOnce<Result, Before = undefined>({
   }
 }
 
-/**
- * Forgets an unanswered request if `hasArrived` finds its result among data that a screen has loaded. Returns whether
- * it did.
- */
-export function settleUnanswered<Before>(name: string, hasArrived: (before: Before) => boolean): boolean {
-  if (!unanswered.has(name) || underWay.has(name) || !hasArrived(unanswered.get(name) as Before))
-    return false;
-  forget(name);
-  return true;
-}
-
 function forget(name: string): void {
   unanswered.delete(name);
   keep();

@@ -115,35 +115,45 @@ test('on iPhones, the correction of a message that was just sent does not fill t
 test.each([
   ['it is sent again', () => press('Envoyer')],
   ['it shows in the conversation', () => act(() => invalidate())],
-])('a message whose answer was lost stays in the field until %s', async (_, goOn) => {
-  await signIn('sophie');
-  openApp();
-  await act(async () => navigation.navigate('Conversation', GUITAR));
-  await screen.findByTestId('conversation');
-  let isOffline = false;
-  network.carry = async (send, { method, path }) => {
-    const isMessage = method === 'POST' && path.endsWith('/messages');
-    if (isMessage) await send();
-    isOffline ||= isMessage;
-    return isOffline ? Promise.reject(new TypeError('Network request failed')) : send();
-  };
-  const text = 'Oui, à gauche.';
-  await type('Écrire un message', text);
-  await press('Envoyer');
-  await screen.findByText(/^Une erreur/);
-  expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
+  ['the user empties it', () => type('Écrire un message', '').then(() => act(() => invalidate()))],
+])(
+  'a message whose answer was lost stays in the field until %s, and can then be repeated',
+  async (_, goOn) => {
+    await signIn('sophie');
+    openApp();
+    await act(async () => navigation.navigate('Conversation', GUITAR));
+    await screen.findByTestId('conversation');
+    let isOffline = false;
+    network.carry = async (send, { method, path }) => {
+      const isMessage = method === 'POST' && path.endsWith('/messages');
+      if (isMessage) await send();
+      isOffline ||= isMessage;
+      return isOffline ? Promise.reject(new TypeError('Network request failed')) : send();
+    };
+    const text = 'Oui, à gauche.';
+    await type('Écrire un message', text);
+    await press('Envoyer');
+    await screen.findByText(/^Une erreur/);
+    expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(text);
 
-  network.carry = (send) => send();
-  await goOn();
-  await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect(screen.getAllByText(text)).toHaveLength(1);
-  const sent = await control(
-    'GET',
-    `/requests?path=/api/v1/rides/${GUITAR.rideId}/conversations/${GUITAR.conversationId}/messages`,
-  );
-  expect(sent).toHaveLength(1);
-});
+    network.carry = (send) => send();
+    await goOn();
+    await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(screen.getAllByText(text)).toHaveLength(1);
+    const sent = await control(
+      'GET',
+      `/requests?path=/api/v1/rides/${GUITAR.rideId}/conversations/${GUITAR.conversationId}/messages`,
+    );
+    expect(sent).toHaveLength(1);
+
+    await type('Écrire un message', text);
+    await press('Envoyer');
+    await waitFor(() => expect(screen.getByLabelText('Écrire un message')).toHaveDisplayValue(''));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(screen.getAllByText(text)).toHaveLength(2);
+  },
+);
 
 test.each([
   ['is sent', () => press('Envoyer')],

@@ -1,3 +1,6 @@
+import type { Message } from '@/api/records/message';
+import { findArrived } from './outbox';
+
 const mockRecords = new Map<string, string>();
 jest.mock('@/core/storage', () => ({
   storage: {
@@ -21,7 +24,33 @@ test('after a restart, typed and unsent text is in the field again, unless the a
   const message = { id: '1', message: 'Bonjour' } as import('@/api/records/message').Message;
   startApp().write({ messages: [message], draft: 'À demain' });
   const { read, forgetUnsent } = startApp();
-  expect(read()).toEqual({ messages: [], draft: 'Bonjour\nÀ demain' });
+  expect(read()).toMatchObject({ messages: [], draft: 'Bonjour\nÀ demain' });
   forgetUnsent(7);
   expect(startApp().read().draft).toBe('');
+});
+
+const OTHER = 2;
+const write = (text: string, id: number = 7) =>
+  ({ id: `${text} ${id}`, message: text, author: { id } }) as Message;
+
+/** The latest request has sent "Oui" after "Bonjour". */
+test.each<[situation: string, unsent: string[], conversation: Message[], left: string[] | undefined]>([
+  ['the text has not arrived', ['Oui'], [], undefined],
+  ['an equal text is from the other person', ['Oui'], [write('Oui', OTHER)], undefined],
+  ['the text has arrived', ['Oui'], [write('Oui')], ['']],
+  ['the server has removed a blank', ['Oui '], [write('Oui')], ['']],
+  ['more was typed below', ['Oui\nÀ gauche'], [write('Oui')], ['À gauche']],
+  ['the text was continued', ['Ouistiti'], [write('Oui')], ['Ouistiti']],
+  ['the field was emptied', [''], [write('Oui')], ['']],
+  ['an equal message waits', ['Oui', 'Oui', ''], [write('Oui')], ['Oui', '']],
+  ['the text waits with another one', ['Oui\nÀ gauche', 'Là'], [write('Oui')], ['À gauche', 'Là']],
+])('what is left to send if %s', (_, texts, conversation, left) => {
+  const messages = texts.slice(0, -1).map((text) => write(text));
+  const text = texts[0]!.startsWith('Oui ') ? 'Oui ' : 'Oui';
+  const request = { text, authorId: 7, sentAfter: write('Bonjour').id };
+  const earlier = [write('Oui'), write('Bonjour')];
+  const arrived = findArrived({ draft: texts.at(-1)!, messages, request }, [...earlier, ...conversation]);
+  expect(arrived && [...arrived.left.messages.map(({ message }) => message), arrived.left.draft]).toEqual(
+    left,
+  );
 });

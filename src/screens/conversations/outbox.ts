@@ -6,16 +6,45 @@ import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-/** What the user has written in a conversation and the server does not have yet. Its text survives an app restart. */
+/** What the user has written in a conversation and the server does not have yet. Its texts survive an app restart. */
 export interface Unsent {
+  /** The text in the field. */
   draft: string;
   /** Messages that are being sent, oldest first. They are sent one by one, so that they arrive in order. */
   messages: readonly Message[];
-  /** Id of the last message that the conversation had before the first of `messages` was sent. */
-  sentAfter?: Message['id'] | null;
+  /** The latest request, until its answer. The server may have its text although the answer was lost. */
+  request: {
+    text: string;
+    authorId: Message['author']['id'];
+    /** Id of the last message that the conversation had before. */
+    sentAfter: Message['id'] | null;
+  } | null;
 }
 
-const NOTHING: Unsent = { draft: '', messages: [] };
+const NOTHING: Unsent = { draft: '', messages: [], request: null };
+
+/**
+ * Looks for the text of the latest request in the conversation. Returns the message with this text, and what is left to
+ * send without it. After a lost answer, the text is at the beginning of the oldest unsent one.
+ */
+export function findArrived(
+  { request, draft, messages: [oldest, ...others] }: Unsent,
+  conversation: readonly Message[] | null | undefined,
+): { copy: Message; left: Unsent } | undefined {
+  if (!request || !conversation) return undefined;
+  const { text, authorId, sentAfter } = request;
+  const copy = conversation
+    .slice(conversation.findIndex(({ id }) => id === sentAfter) + 1)
+    .find(({ author, message }) => author.id === authorId && message.trim() === text.trim());
+  if (!copy) return undefined;
+
+  const removeCopy = (unsent: string) =>
+    `${unsent}\n`.startsWith(`${text}\n`) ? unsent.slice(text.length + 1) : unsent;
+  const left = { draft, messages: others, request: null };
+  if (!oldest) return { copy, left: { ...left, draft: removeCopy(draft) } };
+  const message = removeCopy(oldest.message);
+  return { copy, left: message ? { ...left, messages: [{ ...oldest, message }, ...others] } : left };
+}
 
 /** The text of the field after a failure: the messages that could not be sent, then what was typed since. */
 export function joinTexts({ messages, draft }: Unsent): string {
@@ -25,11 +54,11 @@ export function joinTexts({ messages, draft }: Unsent): string {
 const STORAGE_KEY = 'unsent-texts';
 
 const outbox = createStore<Record<string, Unsent>>(() => {
-  const texts = readJson<[key: string, draft: string][]>(STORAGE_KEY, []);
-  return Object.fromEntries(texts.map(([key, draft]) => [key, { draft, messages: [] }]));
+  const texts = readJson<[key: string, draft: string, request: Unsent['request']][]>(STORAGE_KEY, []);
+  return Object.fromEntries(texts.map(([key, draft, request]) => [key, { draft, messages: [], request }]));
 });
 outbox.subscribe((state) => {
-  const texts = Object.entries(state).map(([key, unsent]) => [key, joinTexts(unsent)]);
+  const texts = Object.entries(state).map(([key, unsent]) => [key, joinTexts(unsent), unsent.request]);
   storage.set(STORAGE_KEY, JSON.stringify(texts.filter(([, text]) => text)));
 });
 
@@ -61,25 +90,4 @@ export function useUnsent<Picked>(
 ): Picked {
   const key = useOutboxKey(conversationId);
   return useStore(outbox, (state) => pick(state[key] ?? NOTHING));
-}
-
-/**
- * Finds what the server already has of a text. A message may show in the conversation before its answer arrives, and
- * several messages that came back into the field as one text may have arrived one by one.
- */
-export function findArrived(
-  messages: readonly Message[] | null | undefined,
-  { author, message }: Pick<Message, 'author' | 'message'>,
-  sentAfter: Unsent['sentAfter'],
-): { rest: string; copy?: Message } {
-  const allMessages = messages ?? [];
-  const newMessages = allMessages.slice(allMessages.findIndex(({ id }) => id === sentAfter) + 1);
-  let rest = message;
-  let copy: Message | undefined;
-  for (const arrived of newMessages) {
-    if (arrived.author.id !== author.id || !`${rest}\n`.startsWith(`${arrived.message}\n`)) continue;
-    rest = rest.slice(arrived.message.length + 1);
-    copy = arrived;
-  }
-  return { rest, copy };
 }

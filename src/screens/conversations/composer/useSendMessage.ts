@@ -1,8 +1,8 @@
 import { apiClient } from '@/api/apiClient';
+import { isRefusal } from '@/api/getErrorFromResponse';
 import { type Message, messageSchema } from '@/api/records/message';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
-import { sendOnce, settleUnanswered } from '@/api/sendOnce';
 import { useServerAction } from '@/components/actions/useServerAction';
 import { noteUser } from '@/core/applicationStore';
 import type { WithTranslation } from '@/i18n/types';
@@ -15,7 +15,7 @@ import { queryRideConversation, USE_RIDE_CONVERSATION_QUERY_KEY } from '@/querie
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent } from 'react';
 import { useConversationContext } from '../ConversationContext';
-import { findArrived, joinTexts, type Outbox, type Unsent, useOutbox } from '../outbox';
+import { findArrived, joinTexts, type Outbox, useOutbox } from '../outbox';
 
 interface ConversationIds {
   rideId: number;
@@ -26,36 +26,27 @@ interface ConversationIds {
 export function useSendMessage(ids: ConversationIds): (text: string) => void {
   const { t } = useTranslation();
   const { currentUser } = useCurrentUser();
-  const author = { id: currentUser?.id ?? null, avatar_key: currentUser?.avatar_key ?? null };
   const outbox = useOutbox(ids.conversationId);
   const delivery = useServerAction({ action: () => deliverMessages({ ids, outbox, t }) });
 
   // The text of a message whose answer was lost is back in the field. Remove the text once the loaded conversation
   // shows that the message has arrived.
   const { conversation } = useConversationContext();
-  const dropArrivedDraft = useEffectEvent(() => {
-    const { draft } = outbox.read();
-    let rest = draft;
-    const hasArrived = (sentAfter: Unsent['sentAfter']) => {
-      ({ rest } = findArrived(conversation?.messages, { author, message: draft }, sentAfter));
-      return rest !== draft;
-    };
-    if (settleUnanswered(getName(ids, author), hasArrived)) outbox.write({ draft: rest });
+  const removeArrivedDraft = useEffectEvent(() => {
+    const arrived = findArrived(outbox.read(), conversation?.messages);
+    if (arrived && outbox.read().messages.length === 0) outbox.write(arrived.left);
   });
-  useEffect(() => dropArrivedDraft(), [conversation?.messages]);
+  useEffect(() => removeArrivedDraft(), [conversation?.messages]);
 
   return (text) => {
     const { messages } = outbox.read();
-    const message = createMessage(text, author);
-    outbox.write({ draft: '', messages: [...messages, message] });
+    const author = { id: currentUser?.id ?? null, avatar_key: currentUser?.avatar_key ?? null };
+    outbox.write({ draft: '', messages: [...messages, createMessage(text, author)] });
     // A delivery that is already running sends this message too. Render the message before starting a request, which
     // blocks the JS thread for a moment.
     if (messages.length === 0) setTimeout(() => void delivery.run());
   };
 }
-
-const getName = ({ conversationId }: ConversationIds, { id }: Message['author']) =>
-  `message of ${id} in ${conversationId}`;
 
 function createMessage(text: string, author: Message['author']): Message {
   const now = new Date().toISOString();
@@ -76,62 +67,56 @@ interface Delivery extends WithTranslation {
 }
 
 /** Sends the messages of the outbox one by one, also those that are added while it runs, until the user signs out. */
-async function deliverMessages({ ids, outbox, t }: Delivery): Promise<void> {
+async function deliverMessages(delivery: Delivery): Promise<void> {
+  const { ids, outbox } = delivery;
   const hasLeft = noteUser();
   try {
-    for (let [message] = outbox.read().messages; message && !hasLeft(); [message] = outbox.read().messages) {
-      const copy = await deliver({ ids, outbox, t, message });
-      if (copy) await QUERIES_MANIPULATORS.conversations.handleNewMessage({ ...ids, message: copy });
-      const others = outbox.read().messages.slice(1);
-      // Remember the server's copy: the next message may have the same text.
-      outbox.write({ messages: others, ...(copy && { sentAfter: copy.id }) });
-    }
+    // The first message may repeat a text whose answer was lost.
+    if (outbox.read().request) await lookForRequest(delivery);
+    for (let [message] = outbox.read().messages; message && !hasLeft(); [message] = outbox.read().messages)
+      await deliver(message, delivery);
   } finally {
     // Put unsent messages back into the text field.
     outbox.write({ messages: [], draft: joinTexts(outbox.read()) });
-    QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
+    void QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
   }
 }
 
-/** Resolves with the server's copy of the message, or with undefined if the message arrived but cannot be read back. */
-async function deliver({
-  ids,
-  outbox,
-  t,
-  message,
-}: Delivery & { message: Message }): Promise<Message | undefined> {
-  let text = message.message;
-  const findOnServer = async (sentAfter: Unsent['sentAfter']) => {
-    const { messages } = await queryRideConversation({ ...ids, t });
-    const { rest, copy } = findArrived(messages, message, sentAfter);
-    if (!rest) return copy;
-    text = rest;
-    return undefined;
-  };
-  const findLatestId = async () => {
-    const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
-    // Fetch a conversation that has not loaded yet: it may already contain a message with the same text.
-    const { messages } = loaded ?? (await queryRideConversation({ ...ids, t }));
-    const sentAfter = messages?.at(-1)?.id ?? null;
-    outbox.write({ sentAfter });
-    return sentAfter;
-  };
+/** Sends the oldest message of the outbox and removes it from there. Throws if the message has not arrived. */
+async function deliver(message: Message, delivery: Delivery): Promise<void> {
+  const { ids, outbox, t } = delivery;
+  const { request: earlierRequest } = outbox.read();
+  const loaded = queryClient.getQueryData<RideConversation>([USE_RIDE_CONVERSATION_QUERY_KEY, ids]);
+  // Fetch a conversation that has not loaded yet: it may already contain a message with the same text.
+  const { messages: earlier } = loaded ?? (await queryRideConversation({ ...ids, t }));
+  const sentAfter = earlier?.at(-1)?.id ?? null;
+  outbox.write({ request: { text: message.message, authorId: message.author.id, sentAfter } });
 
-  return sendOnce({
-    name: getName(ids, message.author),
-    noteBefore: findLatestId,
-    send: async () => {
-      const answer = await sendMessageMutation({ ...ids, message: text, t });
-      const copy = messageSchema.safeParse(answer);
-      // Look the message up if the server's answer does not contain it.
-      return copy.success ? copy.data : findOnServer(outbox.read().sentAfter).catch(() => undefined);
-    },
-    findResult: (sentAfter) => {
-      // Restore `sentAfter`, which a restart of the app since the first try has cleared.
-      outbox.write({ sentAfter });
-      return findOnServer(sentAfter);
-    },
-  });
+  try {
+    const answer = await sendMessageMutation({ ...ids, message: message.message, t });
+    const copy = messageSchema.safeParse(answer);
+    if (copy.success) await showMessage({ ...ids, message: copy.data });
+    else await QUERIES_INVALIDATORS.conversations.invalidateConversation(ids);
+    outbox.write({ messages: outbox.read().messages.slice(1), request: null });
+  } catch (error) {
+    if (isRefusal(error)) outbox.write({ request: earlierRequest });
+    // The answer was lost: the message may have arrived all the same.
+    else if (await lookForRequest(delivery).catch(() => false)) return;
+    throw error;
+  }
+}
+
+const showMessage = QUERIES_MANIPULATORS.conversations.handleNewMessage;
+
+/** Whether the server has the text of the latest request, which is then removed from the outbox. */
+async function lookForRequest({ ids, outbox, t }: Delivery): Promise<boolean> {
+  const { messages } = await queryRideConversation({ ...ids, t });
+  const arrived = findArrived(outbox.read(), messages);
+  if (!arrived) return false;
+  await showMessage({ ...ids, message: arrived.copy });
+  // Read the outbox again: the user may have typed meanwhile.
+  outbox.write(findArrived(outbox.read(), messages)!.left);
+  return true;
 }
 
 export async function sendMessageMutation({

@@ -107,10 +107,10 @@ function UnsentMessages({ rows }: { rows: readonly ConversationRow[] }) {
   const { conversation } = useConversationContext();
   // Subscribe to the messages alone: the draft changes with each letter.
   const messages = useUnsent(conversation?.id, (unsent) => unsent.messages);
-  const sentAfter = useUnsent(conversation?.id, (unsent) => unsent.sentAfter);
-  const [sent] = messages;
-  const hasCopy = sent && !findArrived(conversation?.messages, sent, sentAfter).rest;
-  return buildUnsentRows(hasCopy ? messages.slice(1) : messages, rows).map((row) => (
+  const request = useUnsent(conversation?.id, (unsent) => unsent.request);
+  // A message may show in the conversation before its answer arrives.
+  const arrived = findArrived({ draft: '', messages, request }, conversation?.messages);
+  return buildUnsentRows(arrived?.left.messages ?? messages, rows).map((row) => (
     <ConversationListItem key={row.key} row={row} />
   ));
 }
