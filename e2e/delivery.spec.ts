@@ -183,6 +183,8 @@ test('a prompt asks for a missing review once per sign-in, but not while a ride 
   await expect(prompt).toHaveCount(0);
   await button(page, 'Retour').click();
   await prompt.getByRole('button', { name: 'Plus tard' }).click();
+  // The screen below becomes accessible once the sheet has closed, which is also when the answer is stored.
+  await expect(page.getByRole('tab', { name: 'Messagerie' })).toBeVisible();
   await expect(prompt).toHaveCount(0);
 
   answer = asked();
