@@ -61,7 +61,15 @@ export const ControlledFullNameField = createNamedTextField('fullName', {
 
 /** A field for an IBAN. Its value contains the blanks between the groups of four. */
 export const ControlledIbanField = createNamedTextField('iban', {
-  textInputProps: { useMask: true, mask: MASKS.iban, autoCapitalize: 'characters', autoCorrect: false },
+  textInputProps: {
+    useMask: true,
+    mask: MASKS.iban,
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+    autoComplete: 'off',
+    // Samsung's keyboard ignores `autoCorrect`. It would repeat its word whenever the mask adds a blank.
+    keyboardType: 'visible-password',
+  },
 });
 
 export const ControlledAddressField = createNamedTextField('address', {
