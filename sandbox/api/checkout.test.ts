@@ -194,6 +194,9 @@ describe('booking and paying', () => {
     pass(30_000);
     assert.deepEqual(await getStatuses(deal, unopened.payIns), ['failed', 'failed']);
     const left = await charge();
+    // While the payer has not answered, the checkout shows what the next payment would take.
+    await call('PATCH /sandbox/users/paul@velmaro.test', { balance: 2000 });
+    assert.equal((await getOffer(deal)).price_to_pay, 6000);
     const confirmed = await charge();
     assert.deepEqual(await getStatuses(deal, left.payIns), ['canceled', 'canceled']);
     await answerPage(confirmed.page, 'yes');

@@ -32,6 +32,6 @@ export function decideOnPage(
 ): void {
   // End refused instalments immediately, because the app lets the payer try again at once.
   if (!isConfirmed && charge.page?.kind === 'instalments') channel.send(abandonPage(steps.store, charge));
-  answerPage(charge, isConfirmed);
+  answerPage(steps.store, charge, isConfirmed);
   awaitDecision(steps, charge);
 }

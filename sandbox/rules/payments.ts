@@ -44,6 +44,7 @@ export function chargeOwner(
   const charge = store.charges.add({
     user_id: ride.owner_id,
     offer_id: offer.id,
+    amounts,
     status: 'created',
     ...decision,
   });
@@ -56,7 +57,7 @@ export function chargeOwner(
     .map(([payment_method_code, amount]) =>
       store.payIns.add({ charge_id: charge.id, payment_method_code, amount }),
     );
-  offer.booked_amounts = amounts;
+  if (charge.outcome) offer.booked_amounts = amounts;
   offer.state = 'waiting_for_payment';
   ride.state = 'waiting_for_payment';
   ride.waiting_for_payment_offer_id = offer.id;
@@ -74,14 +75,15 @@ export function requireReady(store: Store, offer: OfferRecord): void {
 }
 
 /** Records the payer's answer on the provider's page. Only the first one counts. */
-export function answerPage(charge: ChargeRecord, isConfirmed: boolean): void {
+export function answerPage(store: Store, charge: ChargeRecord, isConfirmed: boolean): void {
   if (!isUnanswered(charge)) return;
   charge.outcome = isConfirmed ? 'succeeded' : isInInstalments(charge) ? 'canceled' : 'failed';
+  store.offers.require(charge.offer_id).booked_amounts = charge.amounts;
 }
 
 /** Ends a payment whose page the payer has closed or never opened. */
 export function abandonPage(store: Store, charge: ChargeRecord): MarketEvent[] {
-  answerPage(charge, false);
+  answerPage(store, charge, false);
   return settleCharge(store, charge);
 }
 

@@ -125,6 +125,7 @@ function keepPaymentWaiting(store: Store): void {
     const charge = store.charges.add({
       user_id: owner_id,
       offer_id,
+      amounts: getCheckoutAmounts(store, store.offers.require(offer_id)),
       status: 'created',
       outcome: null,
       page: null,

@@ -448,6 +448,8 @@ export interface ChargeRecord {
   id: number;
   user_id: number;
   offer_id: number;
+  /** What the payer agrees to. The offer takes these amounts over once the payer has answered. */
+  amounts: CheckoutAmounts;
   status: PaymentStatus;
   /** The provider's decision. `status` takes it over a moment later. */
   outcome: Exclude<PaymentStatus, 'created'> | null;

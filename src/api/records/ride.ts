@@ -20,8 +20,11 @@ const rideDeliveryOptionSchema = z.object({
     /** The category and level, such as "handling_1". */
     title: z.string(),
   }),
-  applicable_on_pickup: z.boolean(),
-  applicable_on_delivery: z.boolean(),
+  /** The server names the two ends of the ride in one way or the other. */
+  applicable_on_pickup: z.boolean().optional(),
+  applicable_on_delivery: z.boolean().optional(),
+  applicable_on_from: z.boolean().optional(),
+  applicable_on_to: z.boolean().optional(),
 });
 
 export type RideDeliveryOption = z.infer<typeof rideDeliveryOptionSchema>;

@@ -6,7 +6,7 @@ import { EmptyScreen } from '@/testing/EmptyScreen';
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { ConnectedStackRoutes, TabRoutes } from '../routes';
 import { getOpeningRules } from './openingRules';
@@ -72,4 +72,21 @@ test('from publishing and the search, there is no way back to the welcome screen
       </GoToSearchButton>,
     ),
   ).toEqual({ name: 'RidesSearch', params, canGoBack: false });
+});
+
+test('a ride that was opened after publishing still is when its user returns from a conversation', () => {
+  const ride = { name: 'Ride', params: { rideId: 1, fromPublishRide: true } } as const;
+  render(
+    <NavigationContainer
+      ref={navigation}
+      initialState={{ routes: [ride, { name: 'Conversation', params: conversation }] }}
+    >
+      <Stack.Navigator openingRules={getOpeningRules([])}>
+        <Stack.Screen name="Ride" component={EmptyScreen} />
+        <Stack.Screen name="Conversation" component={EmptyScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate('Ride', { rideId: 1 }));
+  expect(navigation.getRootState()?.routes).toMatchObject([ride]);
 });

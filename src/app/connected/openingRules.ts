@@ -11,6 +11,7 @@ export const getOpeningRules = (modals: readonly (keyof ModalRoutes)[]): Rule[] 
   leaveModals(modals),
   openOverWizards,
   returnToTabs,
+  returnToRide,
 ];
 
 /** Returns the screen that an action opens. Only actions from links have a `path`. */
@@ -67,3 +68,10 @@ const returnToTabs: Rule = (state, action, next) => {
     state.routes.some((route) => route.name === name);
   return next(state, isReturn ? { ...action, type: 'NAVIGATE' } : action);
 };
+
+/** An open ride keeps `fromPublishRide` when its user returns from a conversation: going back still skips the wizard. */
+const returnToRide: Rule = (state, action, next) =>
+  next(
+    state,
+    getTarget(action).name === 'Ride' ? { ...action, payload: { ...action.payload, merge: true } } : action,
+  );

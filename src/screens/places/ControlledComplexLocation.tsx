@@ -114,6 +114,7 @@ export function CustomLocationFields<Values extends FieldValues = never>({
   ...props
 }: CustomLocationFieldsProps<Values>) {
   const { setValue } = useFormContext();
+  const country: string | null = useWatch({ name: `${controllerName}.countryName` });
   return (
     <Box gap="m" {...props}>
       <ControlledAddressField<PartOfForm<FormattedLocation>>
@@ -130,7 +131,8 @@ export function CustomLocationFields<Values extends FieldValues = never>({
       />
       <ControlledCountryField<PartOfForm<FormattedLocation>>
         controllerName={`${controllerName}.countryName`}
-        placeholder={customCountryPlaceholder}
+        // Shows the country of a found place even if the list does not offer it, such as Monaco.
+        placeholder={country || customCountryPlaceholder}
         onChange={(name) => setValue<string>(`${controllerName}.countryAlpha2`, getCountryCodeFromName(name))}
       />
     </Box>

@@ -98,7 +98,7 @@ test('a saved address also fills the contact fields, but an invalid phone number
   });
 });
 
-test('when the user switches to typing, the visible parts are prefilled, but no coordinates or unknown country', () => {
+test('when the user switches to typing, the visible parts are prefilled, but no coordinates', () => {
   const typed = { ...LYON_IN_PARTS, coordinates: null };
   expect(getTypedLocation({ ...LYON_IN_PARTS, deliveryPointId: 7 })).toEqual(typed);
   expect(getTypedLocation({ countryName: 'Belgique', countryAlpha2: 'BE' })).toMatchObject({
@@ -106,8 +106,8 @@ test('when the user switches to typing, the visible parts are prefilled, but no 
     countryAlpha2: 'be',
   });
   expect(getTypedLocation({ countryName: 'Monaco', countryAlpha2: 'mc' })).toMatchObject({
-    countryName: null,
-    countryAlpha2: null,
+    countryName: 'Monaco',
+    countryAlpha2: 'mc',
   });
 });
 

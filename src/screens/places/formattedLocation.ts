@@ -54,13 +54,13 @@ export function getFormattedLocationFromPlace(place: Place): FormattedLocation {
 export function getTypedLocation(location: FormattedLocation | null | undefined): FormattedLocation {
   const { address, postalCode, city, countryName, countryAlpha2 } = location ?? {};
   const country = countryAlpha2 || getCountryCodeFromName(countryName ?? '');
-  const knownCountry = findCountry(country);
   return {
     address: address ?? null,
     postalCode: postalCode ?? null,
     city: city ?? null,
-    countryName: knownCountry?.name ?? null,
-    countryAlpha2: knownCountry ? country.toLowerCase() : null,
+    // Keep a country that the list does not offer, such as Monaco.
+    countryName: findCountry(country)?.name ?? countryName ?? null,
+    countryAlpha2: country.toLowerCase() || null,
     coordinates: null,
     deliveryPointId: null,
   };

@@ -18,10 +18,7 @@ export async function editUserMutation({
   t,
 }: { values: PersonalInformations; user: User } & WithTranslation): Promise<User> {
   log('editUserMutation', 'Editing user profile...');
-  const response = await apiClient.endpoints.profile.editUser({
-    ...changes,
-    ...(user.phone && { phone: user.phone }),
-  });
+  const response = await apiClient.endpoints.profile.editUser(changes);
   const { data: savedUser } = unwrap(response, t);
   await setCurrentUserLocally(savedUser);
   // Report changes that the server has ignored without an error, as it does for fields that a document has proved.

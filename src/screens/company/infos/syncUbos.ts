@@ -3,6 +3,7 @@ import type { RefusedRequestError } from '@/api/getErrorFromResponse';
 import type { Ubo } from '@/api/records/company';
 import type { ApiResponse } from '@/api/transport/types';
 import { unwrap } from '@/api/unwrap';
+import { makeSure } from '@/api/makeSure';
 import { sendOnce } from '@/api/sendOnce';
 import { log } from '@/core/log';
 import { isDeepEqual } from '@/forms/isDeepEqual';
@@ -61,7 +62,10 @@ export async function syncUbos({
   await runAll(
     currentUbos.filter(({ id }) => !keptIds.includes(id)),
     async ({ id }) => {
-      read(await deleteUbo({ companyId, uboId: id }), t);
+      await makeSure({
+        send: async () => read(await deleteUbo({ companyId, uboId: id }), t),
+        isDone: async () => !(await queryUbos({ companyId, t })).some((known) => known.id === id),
+      });
       await changeCachedUbos(companyId, (ubos) => without(ubos, id));
     },
   );

@@ -139,10 +139,15 @@ test.each([
   ['handling_3', undefined, undefined],
   ['handling_1_2', undefined, undefined],
 ])('the option %s of the pick-up is handling level %s', (title, from, to) => {
-  const option = { delivery_option: { category: 'handling', title }, applicable_on_pickup: true };
-  const ride = { ...publicRide, ride_delivery_options: [option] } as unknown as Ride;
-  expect(getManHandlingFromRide({ ride, kind: 'from' })).toBe(from);
-  expect(getManHandlingFromRide({ ride, kind: 'to' })).toBe(to);
+  for (const flags of [
+    { applicable_on_pickup: true },
+    { applicable_on_from: true, applicable_on_to: false },
+  ]) {
+    const option = { delivery_option: { category: 'handling', title }, ...flags };
+    const ride = { ...publicRide, ride_delivery_options: [option] } as unknown as Ride;
+    expect(getManHandlingFromRide({ ride, kind: 'from' })).toBe(from);
+    expect(getManHandlingFromRide({ ride, kind: 'to' })).toBe(to);
+  }
 });
 
 test.each([

@@ -25,9 +25,11 @@ export function getPickupDeliverySmallInfosFromRide({ ride, kind }: EndOfRide): 
 
 /** Reads the level from the title of the handling option, which is like "handling_2". */
 export function getManHandlingFromRide({ ride, kind }: EndOfRide): HandlingDeliveryOption | undefined {
-  const flag = kind === 'from' ? 'applicable_on_pickup' : 'applicable_on_delivery';
+  const end = kind === 'from' ? 'pickup' : 'delivery';
   const handling = ride.ride_delivery_options?.find(
-    (option) => option.delivery_option.category === 'handling' && option[flag],
+    (option) =>
+      option.delivery_option.category === 'handling' &&
+      (option[`applicable_on_${kind}`] ?? option[`applicable_on_${end}`]),
   );
   const [, level, ...rest] = handling?.delivery_option.title.split('_') ?? [];
   return rest.length === 0 ? HANDLING_DELIVERY_OPTIONS.find((option) => String(option) === level) : undefined;
