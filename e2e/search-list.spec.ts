@@ -126,3 +126,10 @@ function getTitleColour(card: Locator): Promise<string> {
     .getByText(/^Carton de livres$/)
     .evaluate((title) => getComputedStyle(title).color, undefined, { timeout: 2000 });
 }
+
+test('a swipe expands the list also with reduced motion', async ({ page, marketplace }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openSearch(page, marketplace);
+  await swipe(page, 760, 200);
+  await expect(getCount(page)).toHaveAttribute('aria-expanded', 'true');
+});

@@ -6,7 +6,14 @@ import {
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
 import { use, useEffect, useRef } from 'react';
-import { Easing, Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import {
+  Easing,
+  Extrapolation,
+  interpolate,
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+} from 'react-native-reanimated';
 import { AnimatedBox } from '../../primitives/AnimatedBox';
 import { Box } from '../../primitives/Box';
 import { useIsTablet } from '../../theme/useIsTablet';
@@ -18,6 +25,11 @@ import { MeasuredView } from '../packageInternals';
 const TABLET_SHEET_WIDTH = 400;
 const HANDLE_WIDTH = 30;
 export const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
+/**
+ * The movement for users who have reduced motion. It is an animation too, of a single frame: the sheet package gets out
+ * of step if Reanimated skips its animations.
+ */
+const JUMP = { duration: 1, reduceMotion: ReduceMotion.Never };
 const OPACITY_OVER_MODAL_SCREEN = 0.05;
 
 /**
@@ -37,7 +49,7 @@ export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'chil
     backdropComponent: SheetBackdrop,
     backgroundComponent: SheetBackground,
     handleComponent: blocked ? null : SheetHandle,
-    animationConfigs: MOVEMENT,
+    animationConfigs: useReducedMotion() ? JUMP : MOVEMENT,
     accessible: false,
     accessibilityRole: null,
     accessibilityLabel: null,
