@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, HostInstance } from 'react-native';
 
 /**
  * Whether a press is the second one of a double press, but on another element than the first, because the first press
@@ -9,7 +9,10 @@ export type IsStrayPress = (event: GestureResponderEvent) => boolean;
 /** The longest time, in milliseconds, and distance, in points, between the two presses of a double press. */
 const DOUBLE_PRESS = { time: 400, distance: 40 };
 
-let last: { element: unknown; pageX: number; pageY: number; timestamp: number } | undefined;
+let last: { element: HostInstance; pageX: number; pageY: number; timestamp: number } | undefined;
+
+/** The element of the last press, where screen readers return after a sheet has closed. */
+export const getLastPressed = () => last?.element;
 
 /** Screens take touches while they move in, and so do those below a screen that moves out. */
 export const isStrayPress: IsStrayPress = ({ currentTarget, nativeEvent }) => {

@@ -1,4 +1,7 @@
-import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
+import { AccessibilityInfo, type HostInstance, View, type ViewProps, type ViewStyle } from 'react-native';
+import { getLastPressed } from './double-press';
 
 export interface LayerProps extends ViewProps {
   /** Whether another layer lies on top. Touches, keys and screen readers then skip this one. */
@@ -7,6 +10,10 @@ export interface LayerProps extends ViewProps {
   isOutOfSight?: boolean;
   /** Whether the layer takes the focus when it mounts. */
   takesFocus?: boolean;
+  /** What screen readers read out first when the layer takes the focus. */
+  title?: RefObject<HostInstance | null>;
+  /** Whether screen readers return to where they were when the layer is uncovered. In browsers, each layer does so. */
+  keepsPlace?: boolean;
 }
 
 /** One of several views that lie over each other. */
@@ -14,10 +21,52 @@ export function Layer({
   isCovered,
   // Ignored on phones, where the native stack detaches covered screens by itself.
   isOutOfSight: _isOutOfSight,
-  takesFocus: _takesFocus,
+  takesFocus = false,
+  title,
+  keepsPlace = false,
   ...props
 }: LayerProps) {
-  return <View aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
+  const view = useRef<View>(null);
+  useSpokenOnce(takesFocus, () => title?.current ?? view.current);
+  const findPlace = usePlace(keepsPlace && isCovered);
+  useSpokenOnce(keepsPlace && !isCovered, findPlace);
+  return <View ref={view} aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
+}
+
+/** Screen readers find an element only after the layers have stopped moving. In milliseconds. */
+const TIME_TO_SETTLE = 500;
+
+/** Leads screen readers to an element once the condition is true. */
+function useSpokenOnce(condition: boolean, findElement: () => HostInstance | null | undefined) {
+  const speak = useEffectEvent(() => {
+    const element = findElement();
+    if (element) AccessibilityInfo.sendAccessibilityEvent(element, 'focus');
+  });
+  useEffect(() => {
+    const timer = condition ? setTimeout(() => speak(), TIME_TO_SETTLE) : undefined;
+    return () => clearTimeout(timer);
+  }, [condition]);
+}
+
+/** Returns a function that finds the element whose press has covered the layer. */
+function usePlace(isCovered: boolean) {
+  const navigation = use(NavigationContainerRefContext);
+  const place = useRef<{ element?: HostInstance; screen?: string }>(undefined);
+  const remember = useEffectEvent(() => {
+    // A press in a sheet may close it and open the next one: keep the press that has opened the first sheet.
+    if (!place.current)
+      place.current = { element: getLastPressed(), screen: navigation?.getCurrentRoute()?.key };
+  });
+  useEffect(() => {
+    if (isCovered) remember();
+  }, [isCovered]);
+
+  return () => {
+    const { element, screen } = place.current ?? {};
+    place.current = undefined;
+    // A press in a sheet may have opened another screen.
+    return screen === navigation?.getCurrentRoute()?.key ? element : undefined;
+  };
 }
 
 /** The style of views with content outside their bounds that must not be scrolled into view. */

@@ -3,7 +3,15 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LayerProps } from './layers';
 
 /** One of several views that lie over each other. Restores the focus to its last focused element when uncovered. */
-export function Layer({ isCovered, isOutOfSight = false, takesFocus = false, style, ...props }: LayerProps) {
+export function Layer({
+  isCovered,
+  isOutOfSight = false,
+  takesFocus = false,
+  title: _title,
+  keepsPlace: _keepsPlace,
+  style,
+  ...props
+}: LayerProps) {
   const ref = useRef<View>(null);
   const focused = useRef<HTMLElement>(null);
 

@@ -5,11 +5,12 @@ import { EmptyScreen } from '@/testing/EmptyScreen';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { OverlayHosts, SheetHost } from '@/components/sheets/SheetHost';
+import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useRef } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { ConnectedStackRoutes, RouteOf } from '../routes';
 
@@ -37,6 +38,16 @@ function RideSheet() {
       <GoToConversationButton rideId={rideId} conversationId={2}>
         Discuter
       </GoToConversationButton>
+    </>
+  );
+}
+
+function RideActions() {
+  const sheet = useRef<BottomModalHandle>(null);
+  return (
+    <>
+      <Button onPress={() => sheet.current?.present()}>Ouvrir</Button>
+      <SimpleBottomModal ref={sheet} name="actions" title="Actions" />
     </>
   );
 }
@@ -79,3 +90,20 @@ test.each([
     await waitFor(() => expect(screen.queryByText('Deux étages')).toBeNull());
   },
 );
+
+test('screen readers go to the title of an open sheet, and back to the button that opened the sheet', async () => {
+  const speak = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+  render(
+    <NavigationContainer>
+      <OverlayHosts>
+        <RideActions />
+      </OverlayHosts>
+    </NavigationContainer>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Ouvrir' }));
+  await waitFor(() => expect(speak).toHaveBeenCalledTimes(1));
+  expect(speak.mock.lastCall).toMatchObject([{ props: { children: 'Actions' } }, 'focus']);
+  fireEvent(screen.getByText('Actions'), 'accessibilityEscape');
+  await waitFor(() => expect(speak).toHaveBeenCalledTimes(2));
+  expect(speak.mock.lastCall).toEqual([screen.getByRole('button', { name: 'Ouvrir' }), 'focus']);
+});

@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { Text, type TextProps } from '../primitives/Text';
-import { SheetTitleIdContext } from './sheetContexts';
+import { SheetTitleContext } from './sheetContexts';
 
 export function ModalTitle(props: TextProps) {
   return (
     <Text
-      id={use(SheetTitleIdContext)}
+      {...use(SheetTitleContext)}
       role="heading"
       variant="heading1"
       color="highlighted"

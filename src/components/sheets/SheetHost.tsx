@@ -69,6 +69,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
     <StackContext value={stack}>
       <Layer
         isCovered={isCovered}
+        keepsPlace
         style={styles.fill}
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;

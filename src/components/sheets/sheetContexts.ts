@@ -1,5 +1,6 @@
 import { createRequiredContext } from '@/core/createRequiredContext';
-import { createContext, type ReactElement } from 'react';
+import { createContext, type ReactElement, type RefObject } from 'react';
+import type { HostInstance } from 'react-native';
 
 /*
  * Contexts that the first screen reads too, in a file of their own: an import of the sheets themselves would load the
@@ -18,8 +19,15 @@ interface SurroundingSheet extends BottomModalOperations {
 /** The surrounding sheet; null outside of sheets. */
 export const BottomModalContext = createContext<SurroundingSheet | null>(null);
 
-/** The id for the title of a sheet, which names the sheet through `aria-labelledby`. */
-export const SheetTitleIdContext = createContext<string | undefined>(undefined);
+interface SheetTitle {
+  /** The id of the title, which names the sheet through `aria-labelledby`. */
+  id?: string;
+  /** The title itself, to which screen readers go when the sheet opens. */
+  ref?: RefObject<HostInstance | null>;
+}
+
+/** What the title of a sheet gets from its sheet. */
+export const SheetTitleContext = createContext<SheetTitle>({});
 
 /** Whether the surrounding screen is presented as a modal. */
 export const NavigationModalScreenContainerContext = createContext({ isNavigationModal: false });

@@ -56,7 +56,14 @@ function ImagesSlideShowLayer({ images, focusedIndex, onClose }: ImagesSlideShow
       backgroundColor="imagesSlideShowBackground"
       style={StyleSheet.absoluteFill}
     >
-      <Layer isCovered={false} takesFocus role="dialog" aria-modal style={styles.fill}>
+      <Layer
+        isCovered={false}
+        takesFocus
+        role="dialog"
+        aria-modal
+        onAccessibilityEscape={onClose}
+        style={styles.fill}
+      >
         <SlideShow
           data={images}
           index={focusedIndex}

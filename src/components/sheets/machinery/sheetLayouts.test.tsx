@@ -1,18 +1,21 @@
 import { render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
-import { NavigationModalScreenContainerContext } from '../sheetContexts';
+import { createRef, type ReactElement } from 'react';
+import { NavigationModalScreenContainerContext, SheetFrameContext } from '../sheetContexts';
 import { RegularLayout } from './sheetLayouts';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 34 }) }));
+
+const renderSheet = (sheet: ReactElement) =>
+  render(<SheetFrameContext value={{ backdropOpacity: 0, leave: () => {} }}>{sheet}</SheetFrameContext>);
 
 test.each([
   ['the edge of the screen', false, 46],
   ['the keyboard', true, 12],
 ])('the content of a sheet ends just above %s', (_, isVisible, paddingBottom) => {
   jest.mocked(useKeyboardState).mockReturnValue(isVisible);
-  render(
+  renderSheet(
     <RegularLayout
       ref={createRef()}
       contentProps={{ isCovered: false, coversScreen: true, withPadding: true }}
@@ -23,7 +26,7 @@ test.each([
 });
 
 test('in a modal screen, dragging a sheet cancels the press of the button under the finger', () => {
-  render(
+  renderSheet(
     <NavigationModalScreenContainerContext value={{ isNavigationModal: true }}>
       <RegularLayout
         ref={createRef()}

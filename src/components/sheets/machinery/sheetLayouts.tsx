@@ -9,6 +9,7 @@ import BottomSheet, {
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import {
+  createRef,
   type ReactElement,
   type ReactNode,
   type Ref,
@@ -18,7 +19,7 @@ import {
   useId,
   useState,
 } from 'react';
-import { PanResponder, StyleSheet, type TextInputProps } from 'react-native';
+import { type HostInstance, PanResponder, StyleSheet, type TextInputProps } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetTextInputContext } from '../../fields/SheetTextInputContext';
@@ -27,7 +28,7 @@ import { AnimatedBox } from '../../primitives/AnimatedBox';
 import { useTheme } from '../../theme/useTheme';
 import { useWindowDimensions } from '../../theme/useWindowDimensions';
 import { useToast } from '../../toast/useToast';
-import { NavigationModalScreenContainerContext, SheetTitleIdContext } from '../sheetContexts';
+import { NavigationModalScreenContainerContext, SheetTitleContext, useSheetFrame } from '../sheetContexts';
 import { MeasuredView } from '../packageInternals';
 import { useBottomModal } from '../useBottomModal';
 
@@ -125,7 +126,8 @@ const createDragResponder = () =>
   });
 
 function SheetContent({ coversScreen, withPadding, children, ...props }: SheetContentProps) {
-  const titleId = useId();
+  const [title] = useState({ id: useId(), ref: createRef<HostInstance>() });
+  const { leave } = useSheetFrame();
   const { spacing } = useTheme();
   const insets = useSafeAreaInsets();
   // Leave out the safe area at the bottom while the keyboard covers it.
@@ -151,15 +153,18 @@ function SheetContent({ coversScreen, withPadding, children, ...props }: SheetCo
       {...(isNavigationModal && dragResponder.panHandlers)}
       role="dialog"
       aria-modal={coversScreen}
-      aria-labelledby={titleId}
+      aria-labelledby={title.id}
       takesFocus={coversScreen}
+      title={title.ref}
+      keepsPlace
+      onAccessibilityEscape={leave}
       style={[styles.content, withPadding && padding]}
     >
-      <SheetTitleIdContext value={titleId}>
+      <SheetTitleContext value={title}>
         <SheetTextInputContext value={renderTextInput}>
           <SheetBoundary coversScreen={coversScreen}>{children}</SheetBoundary>
         </SheetTextInputContext>
-      </SheetTitleIdContext>
+      </SheetTitleContext>
     </Layer>
   );
 }

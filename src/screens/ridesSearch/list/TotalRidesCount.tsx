@@ -1,7 +1,7 @@
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Text } from '@/components/primitives/Text';
-import { SheetTitleIdContext } from '@/components/sheets/sheetContexts';
+import { SheetTitleContext } from '@/components/sheets/sheetContexts';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { use, useRef } from 'react';
@@ -19,7 +19,7 @@ const MAX_ENLARGEMENT = 1.2;
 /** The number of rides found, including those not loaded yet. A press expands or collapses the list. */
 export function TotalRidesCount() {
   const { t } = useTranslation('ridesSearch', { keyPrefix: 'listContent.bottomModal.header' });
-  const titleId = use(SheetTitleIdContext);
+  const { id: titleId } = use(SheetTitleContext);
   const { totalCount, error, query } = useRidesSearchDataContext();
   const { isListExpanded, setIsListExpanded } = useRidesSearchStore(
     pick('isListExpanded', 'setIsListExpanded'),
