@@ -61,7 +61,7 @@ export function RegularLayout({ children, contentProps, snapPoints, ...props }: 
       maxDynamicContentSize={height - top}
       {...props}
     >
-      <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="always">
+      <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <MeasuredView measures="contentHeight">
           <SheetContent {...contentProps}>{children}</SheetContent>
         </MeasuredView>
