@@ -47,16 +47,19 @@ function createNamedTextField(
   return NamedTextField;
 }
 
+/** Without correction, which would replace rare names by common words. */
+const NAME: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
+
 export const ControlledFirstNameField = createNamedTextField('firstName', {
-  textInputProps: { autoComplete: 'given-name', textContentType: 'givenName', autoCapitalize: 'none' },
+  textInputProps: { ...NAME, autoComplete: 'given-name', textContentType: 'givenName' },
 });
 
 export const ControlledLastNameField = createNamedTextField('lastName', {
-  textInputProps: { autoComplete: 'family-name', textContentType: 'familyName', autoCapitalize: 'none' },
+  textInputProps: { ...NAME, autoComplete: 'family-name', textContentType: 'familyName' },
 });
 
 export const ControlledFullNameField = createNamedTextField('fullName', {
-  textInputProps: { autoComplete: 'name', textContentType: 'name' },
+  textInputProps: { autoCorrect: false, autoComplete: 'name', textContentType: 'name' },
 });
 
 /** A field for an IBAN. Its value contains the blanks between the groups of four. */
