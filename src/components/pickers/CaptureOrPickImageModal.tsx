@@ -57,7 +57,7 @@ export function CaptureNewImageButton({
 }: PickerButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal.actions.captureNewImage' });
   const { showToast } = useToast();
-  const runPicker = usePicker(awaitPictures);
+  const { runPicker, isPicking } = usePicker(awaitPictures);
 
   const takePhoto = async () => {
     const { granted } = await requestCameraPermissionsAsync();
@@ -76,7 +76,13 @@ export function CaptureNewImageButton({
   };
 
   return (
-    <Button color="primary" variant="contained" {...props} onPress={() => runPicker(takePhoto)}>
+    <Button
+      color="primary"
+      variant="contained"
+      loading={isPicking}
+      {...props}
+      onPress={() => runPicker(takePhoto)}
+    >
       {t('label')}
     </Button>
   );
@@ -95,7 +101,7 @@ export function PickImageFromLibraryButton({
     keyPrefix: 'captureOrPickImageModal.actions.pickImageFromLibraryButton',
   });
   const { showToast } = useToast();
-  const runPicker = usePicker(awaitPictures);
+  const { runPicker, isPicking } = usePicker(awaitPictures);
 
   const pickImages = async () => {
     const { assets } = await launchImageLibraryAsync({
@@ -116,7 +122,13 @@ export function PickImageFromLibraryButton({
   };
 
   return (
-    <Button color="secondary" variant="contained" {...props} onPress={() => runPicker(pickImages)}>
+    <Button
+      color="secondary"
+      variant="contained"
+      loading={isPicking}
+      {...props}
+      onPress={() => runPicker(pickImages)}
+    >
       {t('label')}
     </Button>
   );

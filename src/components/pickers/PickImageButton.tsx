@@ -17,7 +17,7 @@ interface PickImageButtonProps {
 
 /** Lets the user choose one image from the device's library. */
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
-  const runPicker = usePicker();
+  const { runPicker } = usePicker();
   const pickImage = async () => {
     const { assets } = await launchImageLibraryAsync({ ...AS_JPEG, mediaTypes: ['images'], quality: 1 });
     if (assets?.[0]) onPick(assets[0]);

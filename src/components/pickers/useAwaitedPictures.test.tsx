@@ -18,7 +18,7 @@ function openPage(params: object, take = jest.fn()) {
   const page = renderHook(
     () => {
       const awaitPictures = useAwaitedPictures('objects.0.images', take);
-      return { pick: usePicker(awaitPictures), pickPaper: usePicker() };
+      return { pick: usePicker(awaitPictures).runPicker, pickPaper: usePicker().runPicker };
     },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -43,7 +43,7 @@ test.each([
   async (_, params, picks, count) => {
     deviceFiles.set('file:///cache/ImagePicker/earlier.jpeg', { size: 1, modificationTime: Date.now() - 1 });
     const { result, unmount } = openPage(DRAFT);
-    for (const pick of picks) void result.current[pick](() => NEVER);
+    act(() => picks.forEach((pick) => void result.current[pick](() => NEVER)));
     deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() + 5000 });
     unmount();
 

@@ -4,8 +4,8 @@ import { usePicker } from './usePicker';
 
 test('a toast is shown when a picker fails', async () => {
   const { result } = renderHook(usePicker, { wrapper: Toast });
-  await act(() => result.current(async () => {}));
+  await act(() => result.current.runPicker(async () => {}));
   expect(screen.queryByRole('alert')).toBeNull();
-  await act(() => result.current(() => Promise.reject(new Error('The photo is in the cloud.'))));
+  await act(() => result.current.runPicker(() => Promise.reject(new Error('The photo is in the cloud.'))));
   expect(screen.getByRole('alert')).toHaveTextContent(/^Une erreur s'est produite/);
 });

@@ -36,7 +36,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
   const { t } = useTranslation('commons', { keyPrefix: 'pickDocumentButton' });
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
   const modal = useRef<BottomModalHandle>(null);
-  const runPicker = usePicker();
+  const { runPicker, isPicking } = usePicker();
 
   const take = (document: DocumentPickerAsset) => {
     onPick(document);
@@ -92,7 +92,12 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
                 <PickImageFromLibraryButton {...pictureProps} marginVertical="s" />
               </>
             )}
-            <Button variant="contained" color="secondary" onPress={() => runPicker(pickFile)}>
+            <Button
+              variant="contained"
+              color="secondary"
+              loading={isPicking}
+              onPress={() => runPicker(pickFile)}
+            >
               {t('label')}
             </Button>
           </>
