@@ -1,5 +1,5 @@
 import { getTranslate } from '@/i18n/translate';
-import { getErrorFromResponse, getErrorMessage } from './getErrorFromResponse';
+import { getErrorFromResponse, getErrorMessage, ShownError } from './getErrorFromResponse';
 import type { ApiResponse } from './transport/types';
 
 // The translate function of a screen, whose namespace and key prefix must not affect the message.
@@ -42,13 +42,19 @@ test('without a translate function the message is English; a successful response
 });
 
 test.each([
-  ['a refusal in its own words', new Error('Boom'), 'Boom'],
+  ['a refusal', getErrorFromResponse(answer(422, { error: 'Trop tard.' })), 'Trop tard.'],
+  ['an error that is written for the user', new ShownError('Trop tard.'), 'Trop tard.'],
+  ['a fault of the app', new Error('Unexpected form state'), "Une erreur s'est produite 😕"],
+  [
+    'a fault of the server',
+    getErrorFromResponse(answer(500, { error: 'Internal Server Error' })),
+    "Une erreur s'est produite 😕",
+  ],
   [
     'a refusal read without a translator',
     getErrorFromResponse(answer(500, {})),
     "Une erreur s'est produite 😕",
   ],
-  ['a lost connection', new TypeError('Failed to fetch'), "Une erreur s'est produite 😕"],
 ])('the message shown for %s', (_, error, message) => {
   expect(getErrorMessage(error!, translate)).toBe(message);
 });

@@ -1,9 +1,26 @@
+import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
+import { NoAnswerError } from '@/platform/endInTime';
 import type { ApiErrorBody, ApiFailure, ApiResponse, FieldErrors } from './transport/types';
 
+/** An error whose message is written for the user. The messages of all other errors are hidden. */
+export class ShownError extends Error {
+  constructor(
+    message: string,
+    override readonly cause?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Reports an error that is a fault of the app: neither meant for the user nor caused by the network. */
+export function reportFault(error: unknown): void {
+  if (!(error instanceof ShownError || error instanceof NoAnswerError)) ErrorMonitoring.exception(error);
+}
+
 /** The server answered, but refused the request or failed. */
-export class RefusedRequestError extends Error {
+export class RefusedRequestError extends ShownError {
   constructor(
     message: string,
     readonly status: number,
@@ -79,18 +96,16 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
 }
 
 /**
- * Returns the message to show. The generic French text replaces what users would not understand: messages of the
- * platform, such as "Failed to fetch", untranslated refusals, and the address in a 404.
+ * Returns the message to show. The generic French text replaces those that are not written for the user: of the platform,
+ * of a 404, and of a server in trouble, such as "Internal Server Error".
  */
 export function getErrorMessage(error: Error, t: Translate): string {
-  const { name, message } = error;
-  if (error instanceof RefusedRequestError) {
-    if (error.errors) return getSentences(error.errors) || message;
-    if (error.status === 404) return t(defaultErrorKey, { ns: 'commons' });
-  }
-  return name === 'Error' && message && message !== defaultMessage
-    ? message
-    : t(defaultErrorKey, { ns: 'commons' });
+  const { errors, status = 0 } = error as Partial<RefusedRequestError>;
+  const isReadable =
+    error instanceof ShownError && status !== 404 && status < 500 && error.message !== defaultMessage;
+  return (
+    (errors && getSentences(errors)) || (isReadable && error.message) || t(defaultErrorKey, { ns: 'commons' })
+  );
 }
 
 /** Joins the messages of single fields, for screens that do not have these fields. */

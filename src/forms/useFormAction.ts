@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { RefusedRequestError, ShownError } from '@/api/getErrorFromResponse';
 import {
   type ActionSettings,
   type ServerAction,
@@ -36,7 +36,7 @@ export function useFormAction<Values extends FieldValues, Sent = Values, Result 
         if (!(error instanceof RefusedRequestError) || !error.errors) throw error;
         const isAnyRed = isAnyFieldShown(usedForm, error.errors);
         const unseen = showFieldErrors(usedForm, error.errors);
-        throw new Error(unseen || (isAnyRed ? t('hasErrors') : error.message), { cause: error });
+        throw new ShownError(unseen || (isAnyRed ? t('hasErrors') : error.message), error);
       }
     },
     ...reactions,

@@ -1,4 +1,4 @@
-import { endInTime, NoAnswerError } from './endInTime';
+import { endInTime, TimeoutError } from './endInTime';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
@@ -20,7 +20,7 @@ test('without an answer, the request ends after 30 seconds, or 5 seconds after a
   const send = jest.fn<Promise<void>, [AbortSignal]>(() => new Promise(() => {}));
   const first = endInTime(send);
   jest.advanceTimersByTime(30_000);
-  await expect(first).rejects.toThrow(NoAnswerError);
+  await expect(first).rejects.toThrow(TimeoutError);
 
   const fail = jest.fn();
   const second = endInTime(send).catch(fail);
@@ -30,6 +30,6 @@ test('without an answer, the request ends after 30 seconds, or 5 seconds after a
   expect(fail).not.toHaveBeenCalled();
   jest.advanceTimersByTime(5000);
   await second;
-  expect(fail).toHaveBeenCalledWith(expect.any(NoAnswerError));
+  expect(fail).toHaveBeenCalledWith(expect.any(TimeoutError));
   expect(send.mock.calls[1]![0].aborted).toBe(true);
 });

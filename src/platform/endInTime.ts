@@ -8,10 +8,12 @@ const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 const LATENESS = 1000;
 const TIME_AFTER_RETURN = 5000;
 
-/** Thrown after a timeout. A `TypeError` like that of `fetch` for a lost connection, which callers handle alike. */
-export class NoAnswerError extends TypeError {}
+/** Thrown if the server cannot be reached, or if its answer cannot be read. */
+export class NoAnswerError extends Error {}
 
-/** Aborts a request after a timeout, which `fetch` itself lacks on phones, and rejects with a `NoAnswerError`. */
+export class TimeoutError extends NoAnswerError {}
+
+/** Aborts a request after a timeout, which `fetch` itself lacks on phones, and rejects with a `TimeoutError`. */
 export async function endInTime<Answer>(
   send: (signal: AbortSignal) => Promise<Answer>,
   waitFor: keyof typeof LONGEST_WAITS = 'answer',
@@ -23,7 +25,7 @@ export async function endInTime<Answer>(
       const due = Date.now() + time;
       timer = setTimeout(() => {
         if (Date.now() > due + LATENESS) return endAfter(TIME_AFTER_RETURN);
-        reject(new NoAnswerError('No answer has come in time.'));
+        reject(new TimeoutError('No answer has come in time.'));
         request.abort();
       }, time);
     };

@@ -1,11 +1,11 @@
 import { RefusedRequestError } from '@/api/getErrorFromResponse';
-import { NoAnswerError } from '@/platform/endInTime';
+import { TimeoutError } from '@/platform/endInTime';
 import { queryClient } from './queryClient';
 
 test.each<[Error, failures: number, isRetried: boolean]>([
   [new TypeError('Network request failed'), 0, true],
-  [new NoAnswerError('late'), 0, true],
-  [new NoAnswerError('late'), 1, false],
+  [new TimeoutError('late'), 0, true],
+  [new TimeoutError('late'), 1, false],
   [new RefusedRequestError('busy', 503), 2, true],
   [new RefusedRequestError('busy', 503), 3, false],
   [new RefusedRequestError('too many requests', 429), 0, true],

@@ -1,10 +1,11 @@
-import { isLastWord } from '@/api/getErrorFromResponse';
+import { isLastWord, reportFault } from '@/api/getErrorFromResponse';
 import { waitingTime } from '@/platform/waiting-time';
-import { NoAnswerError } from '@/platform/endInTime';
+import { TimeoutError } from '@/platform/endInTime';
 import {
   notifyManager,
   onlineManager,
   type Query,
+  QueryCache,
   QueryClient,
   replaceEqualDeep,
 } from '@tanstack/react-query';
@@ -16,7 +17,7 @@ onlineManager.setEventListener(() => undefined);
 /** How often to retry a failed read. */
 function getRetries(error: Error): number {
   // One retry opens a new connection if the old one was dead. More would keep the user waiting for minutes.
-  if (error instanceof NoAnswerError) return 1;
+  if (error instanceof TimeoutError) return 1;
   // Retry after a lost connection or an error of the server. Show a refusal that will not change at once.
   return isLastWord(error) ? 0 : 3;
 }
@@ -34,6 +35,7 @@ export function asEdit<Data extends object>(data: Data): Data {
 
 /** The cache of everything that the app has read from the server. */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: reportFault }),
   defaultOptions: {
     queries: {
       // Leave this to `invalidate`, which refetches when the app returns to the foreground.

@@ -1,3 +1,4 @@
+import { NoAnswerError } from '@/platform/endInTime';
 import { addMonitor, addRequestTransform } from './fetchHooks';
 import { createHeaderStore } from './headers';
 import { request } from './request';
@@ -83,14 +84,14 @@ test('a response without content has empty data, and one that is not JSON reject
   expect((await request(config)).data).toEqual({});
 
   Object.assign(answer, { status: 200, body: '<html>' });
-  await expect(request(config)).rejects.toThrow(SyntaxError);
+  await expect(request(config)).rejects.toThrow(NoAnswerError);
 });
 
 test.each<[string, Partial<RequestConfig>, number]>([
   ['no answer', {}, 30_000],
   ['half an answer', {}, 30_000],
   ['no answer to its files', { method: 'POST', type: 'form-data', payload: new FormData() }, 180_000],
-])('a request with %s fails after a time-out, like a lost connection', async (wait, config, longestWait) => {
+])('a request with %s fails after a time-out', async (wait, config, longestWait) => {
   jest.useFakeTimers();
   const never = new Promise<never>(() => {});
   const halfAnswer = { ok: true, status: 200, json: () => never as Promise<unknown> } as Response;
@@ -102,7 +103,7 @@ test.each<[string, Partial<RequestConfig>, number]>([
   expect(onEnd).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   await sent;
-  expect(onEnd).toHaveBeenCalledWith(expect.any(TypeError));
+  expect(onEnd).toHaveBeenCalledWith(expect.any(NoAnswerError));
   expect(fetchStub.mock.lastCall![1]!.signal!.aborted).toBe(true);
   jest.useRealTimers();
 });

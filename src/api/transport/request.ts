@@ -1,7 +1,7 @@
-import { endInTime } from '@/platform/endInTime';
+import { endInTime, NoAnswerError } from '@/platform/endInTime';
 import type { ApiResponse, ContentType, HeaderRecord, RequestConfig } from './types';
 
-/** Rejects only if there is no answer in time or the answer is not JSON. A refusal resolves with `ok: false`. */
+/** Rejects with a `NoAnswerError` if there is no answer in time or it is not JSON. A refusal resolves with `ok: false`. */
 export async function request<Data>({
   method,
   baseURL,
@@ -29,7 +29,9 @@ export async function request<Data>({
 
     return Object.assign(response, { data }) as ApiResponse<Data>;
   };
-  return endInTime(send, type === 'form-data' ? 'files' : 'answer');
+  return endInTime(send, type === 'form-data' ? 'files' : 'answer').catch((error: unknown) => {
+    throw error instanceof NoAnswerError ? error : new NoAnswerError(String(error));
+  });
 }
 
 function buildContentHeaders({ type, body }: { type: ContentType; body?: unknown }): HeaderRecord {

@@ -1,3 +1,4 @@
+import { ShownError } from '@/api/getErrorFromResponse';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { BottomModalContext } from '../sheets/sheetContexts';
@@ -8,7 +9,7 @@ import { useServerAction } from './useServerAction';
 const TEXT = "L'annulation a échoué";
 
 function Cancellation() {
-  const cancel = useServerAction({ action: () => Promise.reject(new Error('Indisponible')) });
+  const cancel = useServerAction({ action: () => Promise.reject(new ShownError('Indisponible')) });
   return (
     <>
       <Text onPress={() => cancel.run()}>Annuler</Text>

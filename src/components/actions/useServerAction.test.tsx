@@ -1,3 +1,4 @@
+import { ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { applicationStore } from '@/core/applicationStore';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -28,7 +29,7 @@ test.each([
   signIn(1);
   let end = () => {};
   const answer = new Promise<void>((resolve, reject) => {
-    end = outcome === 'success' ? resolve : () => reject(new Error(NEWS.failure));
+    end = outcome === 'success' ? resolve : () => reject(new ShownError(NEWS.failure));
   });
   render(<Deletion answer={answer} />, { wrapper: Toast });
   fireEvent.press(screen.getByText('Supprimer'));

@@ -1,4 +1,4 @@
-import { defaultMessage, getErrorMessage, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { getErrorMessage, RefusedRequestError, reportFault } from '@/api/getErrorFromResponse';
 import { noteUser } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -126,7 +126,8 @@ async function attempt<Result>(
   try {
     result = await action();
   } catch (error) {
-    return error instanceof Error ? error : new Error(defaultMessage);
+    reportFault(error);
+    return error instanceof Error ? error : new Error(String(error));
   }
 
   try {

@@ -1,4 +1,4 @@
-import { RefusedRequestError } from '@/api/getErrorFromResponse';
+import { RefusedRequestError, ShownError } from '@/api/getErrorFromResponse';
 import type { FieldErrors } from '@/api/transport/types';
 import { Button } from '@/components/buttons/Button';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
@@ -151,7 +151,7 @@ const refuse = (errors: FieldErrors) => Promise.reject(new RefusedRequestError('
 test.each([
   ['names a field', () => refuse({ text: ['est trop court'] }), 'est trop court'],
   ['names what no field shows', () => refuse({ price: ['Le prix a changé'] }), 'Le prix a changé'],
-  ['says why', () => Promise.reject(new Error('Trop tard')), 'Trop tard'],
+  ['says why', () => Promise.reject(new ShownError('Trop tard')), 'Trop tard'],
   ['says nothing', () => Promise.reject({}), "Une erreur s'est produite"],
 ])('a refused finish that %s shows the message', async (_case, onFinish, message) => {
   render(<Wizard data={{ one: createStep('one') }} onFinish={onFinish} />);
@@ -226,7 +226,7 @@ test.each<[string, () => Promise<void>, () => Promise<void>]>([
   await press('Suivant');
   await leave();
   expect(getField('two')).toBeVisible();
-  await act(async () => fail(new Error('Trop tard')));
+  await act(async () => fail(new ShownError('Trop tard')));
   expect(screen.getByText('Trop tard')).toBeVisible();
 
   await leave();
@@ -243,6 +243,6 @@ test('an action that fails after its step was swiped away shows a toast', async 
   await press('Suivant');
   await act(async () => finishSwipe({ nativeEvent: { dismissCount: 1 } }));
   expect(getField('one')).toBeVisible();
-  await act(async () => fail(new Error('Trop tard')));
+  await act(async () => fail(new ShownError('Trop tard')));
   expect(screen.getByText('Trop tard')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorMessage } from '@/api/getErrorFromResponse';
+import { getErrorMessage, isRefusal, ShownError } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import { unwrap } from '@/api/unwrap';
 import { sendOnce } from '@/api/sendOnce';
@@ -33,7 +33,7 @@ export async function sendProposal({
       await createOfferProposal({ rideId, offerId: offer.id, amount: price, isOwner: false, t });
     } catch (error) {
       // Do not pass a refusal on as such: the offer exists, so the next try must find it instead of making another.
-      throw error instanceof Error ? new Error(getErrorMessage(error, t)) : error;
+      throw isRefusal(error) ? new ShownError(getErrorMessage(error as Error, t)) : error;
     }
     return offer;
   };

@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { toDocument } from '@/components/pickers/sendPickedFiles';
@@ -24,7 +25,8 @@ export async function editUserMutation({
   // Report changes that the server has ignored without an error, as it does for fields that a document has proved.
   const isKept = (name: LockedField) =>
     changes[name] !== undefined && toComparable(changes[name]) !== toComparable(savedUser[name]);
-  if (getLockedFields(savedUser).some(isKept)) throw new Error(t('pleaseContactSupport', { ns: 'commons' }));
+  if (getLockedFields(savedUser).some(isKept))
+    throw new ShownError(t('pleaseContactSupport', { ns: 'commons' }));
 
   const files = identityDocument.map(toDocument);
   const fields = { documents: 'identityDocument' };

@@ -18,7 +18,7 @@ import type { TextInput } from 'react-native';
 import type { AuthenticationRoutes } from '../authenticationRoutes';
 import {
   type Credentials,
-  INVALID_CREDENTIALS,
+  InvalidCredentialsError,
   signInWithEmailAndPasswordMutation,
 } from './signInWithEmailAndPasswordMutation';
 
@@ -59,7 +59,7 @@ export function SignInForm() {
         onSubmitEditing={() => signIn.run()}
       />
       <ActionError action={signIn} marginBottom="m">
-        {({ message }) => message === INVALID_CREDENTIALS && <InvalidCredentials />}
+        {(error) => error instanceof InvalidCredentialsError && <InvalidCredentials />}
       </ActionError>
       <PressableHighlight
         role="link"

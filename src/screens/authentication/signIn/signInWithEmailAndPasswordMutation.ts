@@ -1,12 +1,13 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse } from '@/api/getErrorFromResponse';
+import { isLastWord, ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { transformHeadersToSecrets } from '@/api/secrets';
+import { unwrap } from '@/api/unwrap';
 import { applicationStore } from '@/core/applicationStore';
 import type { Translate } from '@/i18n/types';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 
-export const INVALID_CREDENTIALS = 'invalid-credentials';
+export class InvalidCredentialsError extends ShownError {}
 
 export interface Credentials {
   email: string;
@@ -18,13 +19,10 @@ export async function signInWithEmailAndPasswordMutation(
   t: Translate,
 ): Promise<User> {
   const response = await apiClient.endpoints.authentication.signInWithEmailAndPassword({ email, password });
-  if (!response.ok) {
+  const { data: user } = unwrap(response, t, (refusal) =>
     // After status 429 or 5xx, the password may be right: show the server's error instead.
-    const isRefusal = response.status !== 429 && response.status < 500;
-    throw isRefusal ? new Error(INVALID_CREDENTIALS) : getErrorFromResponse(response, t);
-  }
-
-  const user = response.data.data;
+    isLastWord(refusal) ? new InvalidCredentialsError(refusal.message) : refusal,
+  );
   handleSecretsSet(transformHeadersToSecrets(response.headers));
   applicationStore.getState().setProfile(user);
   return user;

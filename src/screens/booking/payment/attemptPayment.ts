@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, reportFault, ShownError } from '@/api/getErrorFromResponse';
 import type { Offer } from '@/api/records/offer';
 import { log } from '@/core/log';
 import { invalidate } from '@/queries/invalidate';
@@ -30,7 +30,8 @@ export async function attemptPayment(payment: Payment): Promise<StartedPayment |
     if (error instanceof MendableError || error instanceof ChangedTermsError) throw error;
     // Refetch what is on screen: another device may have deleted the card or changed the offer.
     void invalidate();
-    throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+    reportFault(error);
+    throw new ShownError(t(defaultErrorKey, { ns: 'commons' }));
   }
 }
 

@@ -1,5 +1,4 @@
 import type { CardRegistration } from '@/api/records/payments';
-import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { WithTranslation } from '@/i18n/types';
 import { registerCard } from '@/platform/card-registration';
@@ -25,9 +24,7 @@ export async function registerNewCard({
   newCreditCard: NewCreditCardValues;
 } & WithTranslation): Promise<RegisteredCard> {
   if (!cardNumber || !cardExpirationDate || !cardVerificationNumber) {
-    const error = new Error('Trying to attempt payment without card infos.');
-    ErrorMonitoring.exception(error);
-    throw error;
+    throw new Error('Trying to attempt payment without card infos.');
   }
   if (!isCardDataAddress(registration.CardRegistrationURL)) {
     throw new Error('The card would not go to the payment provider.');

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, RefusedRequestError, ShownError } from '@/api/getErrorFromResponse';
 import { unwrap } from '@/api/unwrap';
 import { toDay } from '@/core/days';
 import { BOOK_RIDE_TRANSFORMS } from '@/forms/serverErrors/bookRideErrors';
@@ -50,7 +50,7 @@ async function createOrUpdateDeliveryInfos({ stepValues, rideId, t }: FinishedRo
   const { getRideDeliveryInfos, createRideDeliveryInfos, updateRideDeliveryInfos } =
     apiClient.endpoints.rides;
   const reading = await getRideDeliveryInfos({ rideId });
-  if (!reading.ok) throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+  if (!reading.ok) throw new ShownError(t(defaultErrorKey, { ns: 'commons' }));
 
   const { information: stored } = reading.data;
   const write = stored ? updateRideDeliveryInfos : createRideDeliveryInfos;

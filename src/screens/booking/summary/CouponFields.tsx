@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, getErrorMessage } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, getErrorMessage, ShownError } from '@/api/getErrorFromResponse';
 import type { AppliedCoupon } from '@/api/records/payments';
 import { ActionButton } from '@/components/actions/ActionButton';
 import { useActionError, useServerAction } from '@/components/actions/useServerAction';
@@ -107,5 +107,7 @@ async function applyCoupon({ t, ...coupon }: CouponArguments & WithTranslation):
   if (response.ok) return response.data;
   // Blame the code only for these refusals: others come from a payment under way or a server that is down.
   const isAboutCode = [404, 422].includes(response.status) && !response.data.code;
-  throw isAboutCode ? new Error(t('couponNotFound', { ns: 'commons' })) : getErrorFromResponse(response, t);
+  throw isAboutCode
+    ? new ShownError(t('couponNotFound', { ns: 'commons' }))
+    : getErrorFromResponse(response, t);
 }

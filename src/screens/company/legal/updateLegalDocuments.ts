@@ -18,7 +18,7 @@ interface LegalDocumentsUpdate extends WithTranslation {
 /** Sends what is new, one after the other. The first failure ends the save, and the next try continues from there. */
 export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUpdate): Promise<void> {
   const companyId = user.company_id;
-  if (!companyId) throw new Error(t('anErrorOccurred', { ns: 'commons' }));
+  if (!companyId) throw new Error('The user has no company.');
   const { kbis, transportLicense, proInsurance, termsOfService } = values;
   const savedSiret = ungroupedTextSchema.safeParse(user.company?.siret).data;
   if (kbis.siret && kbis.siret !== savedSiret) {

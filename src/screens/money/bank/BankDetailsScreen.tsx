@@ -1,4 +1,5 @@
 import { apiClient } from '@/api/apiClient';
+import { ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { ShortDivider } from '@/components/page/Divider';
@@ -126,7 +127,7 @@ async function updateBankDetails({
   await setCurrentUserLocally(user);
   // The server ignores a second bank account without an error, so report it here.
   if (!isSameIban(user.bank_account_number, stepsValues.iban)) {
-    throw new Error(t('bankDetails.otherAccount', { ns: 'profile' }));
+    throw new ShownError(t('bankDetails.otherAccount', { ns: 'profile' }));
   }
   log('updateBankDetails', 'Bank details updated successfully');
 }

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, ShownError } from '@/api/getErrorFromResponse';
 import type { Ride } from '@/api/records/ride';
 import type { Transaction } from '@/api/records/transaction';
 import { ActionButton } from '@/components/actions/ActionButton';
@@ -60,6 +60,6 @@ async function downloadRideInvoiceMutation({ t, rideId, filename }: RideInvoice)
     });
   } catch {
     // Replace the platform's messages about files, which users would not understand.
-    throw new Error(t(defaultErrorKey, { ns: 'commons' }));
+    throw new ShownError(t(defaultErrorKey, { ns: 'commons' }));
   }
 }

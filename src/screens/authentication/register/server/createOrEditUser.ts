@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { getErrorFromResponse, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { getErrorFromResponse, RefusedRequestError, ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
 import { transformHeadersToSecrets } from '@/api/secrets';
 import { unwrap } from '@/api/unwrap';
@@ -8,7 +8,7 @@ import type { Translate } from '@/i18n/types';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 import {
   type Credentials,
-  INVALID_CREDENTIALS,
+  InvalidCredentialsError,
   signInWithEmailAndPasswordMutation,
 } from '../../signIn/signInWithEmailAndPasswordMutation';
 import { hasOtherRole } from '../roles/getRolesOfSteps';
@@ -43,7 +43,7 @@ async function createUser(stepsValues: AccountStepsValues, t: Translate): Promis
   const credentials = { email: stepsValues.email.email, password: stepsValues.informations.password };
   const currentUser = await openOwnAccount(credentials, t, error);
   if (hasOtherRole(currentUser, stepsValues))
-    throw new Error(t('register.keepsRole', { ns: 'authentication' }));
+    throw new ShownError(t('register.keepsRole', { ns: 'authentication' }));
   return createOrEditUser(stepsValues, t, { currentUser });
 }
 
@@ -61,7 +61,7 @@ export async function openOwnAccount(
   try {
     return await signInWithEmailAndPasswordMutation(credentials, t);
   } catch (failure) {
-    throw failure instanceof Error && failure.message === INVALID_CREDENTIALS ? refusal : failure;
+    throw failure instanceof InvalidCredentialsError ? refusal : failure;
   }
 }
 
