@@ -1,4 +1,5 @@
 import { EditRideButton } from '@/components/navigation/EditRideButton';
+import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { ShortDivider } from '@/components/page/Divider';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
@@ -78,6 +79,8 @@ const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
   republishRide: ({ ride }) => <RepublishRideButton ride={ride} />,
   confirmPickUpDelivery: ({ ride, offer }) =>
     offer && <ConfirmPickUpDeliveryButton isOwner ride={ride} offer={offer} />,
+  goToConversation: ({ ride, offer }) =>
+    offer && <GoToConversationButton rideId={ride.id} conversationId={offer.conversation_id} />,
   leaveReview: ({ ride, offer, currentUserId }) => (
     <LeaveReviewButton rideId={ride.id} evaluatorId={currentUserId} userId={offer?.user_id} />
   ),

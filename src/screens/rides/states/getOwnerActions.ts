@@ -11,6 +11,7 @@ export type OwnerMainAction =
   | 'quietEditRide'
   | 'republishRide'
   | 'confirmPickUpDelivery'
+  | 'goToConversation'
   | 'leaveReview';
 
 export type OwnerOtherAction = 'editRide' | 'deleteRide' | 'cancelDelivery' | 'reportAClaim' | 'otherRequest';
@@ -31,7 +32,9 @@ export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: Own
   if (state === 'moderated' && !isPrepaid) return ['editRide'];
   if (state === 'expired') return isPrepaid ? ['republishRide'] : ['republishRide', 'quietEditRide'];
   if (state === 'standby') return ['republishRide'];
-  if (state === 'in_progress') return isDelivering(offer) ? ['confirmPickUpDelivery'] : [];
+  if (state === 'in_progress' && isDelivering(offer)) return ['confirmPickUpDelivery'];
+  // Owners answer a cancellation in the conversation, to which the carrier's card does not lead on prepaid rides.
+  if (state === 'in_progress') return offer && isPrepaid ? ['goToConversation'] : [];
   if (state === 'completed') return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
   return [];
 }

@@ -36,6 +36,7 @@ test.each<[RideState, object, string, string]>([
   ['waiting_for_payment', { offer: offer('waiting_for_payment') }, '', ''],
   ['in_progress', {}, '', ''],
   ['in_progress', { offer: offer('pending_cancelled') }, '', ''],
+  ['in_progress', { offer: offer('pending_cancelled'), isPrepaid: true }, 'goToConversation', ''],
   ['in_progress', { offer: offer('accepted') }, 'confirmPickUpDelivery', DELIVERY],
   ['completed', { offer: offer('completed') }, 'leaveReview', ''],
   ['completed', { offer: offer('completed'), ratings: theirs }, 'leaveReview', ''],
