@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type Role,
@@ -11,8 +11,12 @@ import {
 } from 'react-native';
 import {
   KeyboardAvoidingView as PlatformKeyboardAvoidingView,
+  KeyboardAwareScrollView as PlatformKeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardEvents,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
+import { operatingSystem } from './system';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -51,14 +55,25 @@ export type GetPressKeyProps = (
 export type UseKeyboardEnd = () => () => void;
 
 /** `KeyboardStickyView` moves up by the height of the keyboard: it must end at the lower edge of the screen. */
-export {
-  KeyboardAwareScrollView,
-  KeyboardProvider,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller';
+export { KeyboardProvider, KeyboardStickyView } from 'react-native-keyboard-controller';
 
 /** A text input for bottom sheets, which move up for the keyboard. */
 export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
+
+/** Scrolls the focused field above the keyboard. */
+export function KeyboardAwareScrollView({ ref, ...props }: KeyboardAwareScrollViewProps) {
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  useImperativeHandle(ref, () => scrollView.current as unknown as ScrollView);
+  useEffect(() => {
+    if (operatingSystem !== 'android') return undefined;
+    // In a stack inside tabs, Android ignores the first scroll, which comes while the keyboard opens: scroll again.
+    const subscription = KeyboardEvents.addListener('keyboardDidShow', () =>
+      scrollView.current?.assureFocusedInputVisible(),
+    );
+    return () => subscription.remove();
+  }, []);
+  return <PlatformKeyboardAwareScrollView ref={scrollView} {...props} />;
+}
 
 /** Leaves space for the keyboard, wherever the view lies on the screen. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {

@@ -2,12 +2,14 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Keyboard, type ScrollView, Text, type View } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from '@/platform/keyboard';
+import { KeyboardEvents } from 'react-native-keyboard-controller';
 import { ScrollIntoViewContext, ScrollViewWithInputs } from './ScrollViewWithInputs';
 
 const SCREEN_END = 844;
 const HEADER_HEIGHT = 100;
 
 const mockScrollTo = jest.fn();
+const mockShowFocusedInput = jest.fn();
 const mockFrame = {
   measureInWindow: (tell: (...frame: number[]) => void) =>
     tell(0, HEADER_HEIGHT, 390, SCREEN_END - HEADER_HEIGHT),
@@ -20,6 +22,7 @@ jest.mock('react-native-keyboard-controller', () => ({
       getNativeScrollRef: () => mockFrame,
       getInnerViewRef: () => ({}),
       scrollTo: mockScrollTo,
+      assureFocusedInputVisible: mockShowFocusedInput,
     };
     jest
       .requireActual<typeof import('react')>('react')
@@ -56,4 +59,13 @@ test.each([
   fireEvent(screen.getByText('Enregistrer'), 'layout', { nativeEvent: { layout: { height: 100 } } });
   fireEvent.press(screen.getByText('show'));
   expect(mockScrollTo.mock.calls).toEqual(y === undefined ? [] : [[{ y, animated: true }]]);
+});
+
+test('the focused field is scrolled above the keyboard again once the keyboard is open', () => {
+  render(<ScrollViewWithInputs />);
+  const [event, show] = jest.mocked(KeyboardEvents.addListener).mock.lastCall!;
+  expect(event).toBe('keyboardDidShow');
+  expect(mockShowFocusedInput).not.toHaveBeenCalled();
+  (show as () => void)();
+  expect(mockShowFocusedInput).toHaveBeenCalledTimes(1);
 });
