@@ -14,7 +14,6 @@ const CAMILLE = {
   role: 'customer',
   customer_role: 'sender',
   sign_up_finished: true,
-  phone_verified: false,
 };
 
 /** Previous steps stay mounted below the current one, so press the last match. */
@@ -27,10 +26,17 @@ const type = async (label: string, text: string) => {
   await act(async () => void fireEvent.changeText(fields.at(-1)!, text));
 };
 
-test("a visitor registers with the phones' files", async () => {
+test("a visitor registers with the phones' files, although the answer to the code is lost", async () => {
   const headers = new Headers({ 'access-token': 'a', client: 'c', expiry: '9', uid: 'u' });
-  const json = async () => ({ success: true, data: CAMILLE });
-  global.fetch = jest.fn(async () => ({ ok: true, status: 200, url: '', headers, json }) as Response);
+  let phone_verified = false;
+  const json = async () => ({ success: true, data: { ...CAMILLE, phone_verified } });
+  global.fetch = jest.fn(async (url, options) => {
+    if (options?.method === 'POST' && String(url).endsWith('/checkers/phone')) {
+      phone_verified = true;
+      throw new TypeError('Network request failed');
+    }
+    return { ok: true, status: 200, url: '', headers, json } as Response;
+  });
 
   start();
   render(<Application />);

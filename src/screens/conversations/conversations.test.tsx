@@ -1,6 +1,8 @@
 import { useIsTablet } from '@/components/theme/useIsTablet';
 import { unwrap } from '@/api/unwrap';
+import { getTranslate } from '@/i18n/translate';
 import { invalidate } from '@/queries/invalidate';
+import { USE_INFINITE_CONVERSATIONS_QUERY_KEY } from '@/queries/paged/useInfiniteConversations';
 import * as system from '@/platform/system';
 import { queryClient } from '@/queries/queryClient';
 import * as realtime from '@/queries/realtime/loadClient';
@@ -19,6 +21,7 @@ import {
 import { COMMODE_AND_KARIM, COUCH, GUITAR, SHELF } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { deleteConversations } from './list/deleteConversations';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
@@ -257,6 +260,22 @@ test('a message that was still unsent at sign-out is not sent by the next user',
     '2 Petite question : il y a un ascenseur ?',
     '2 Un',
   ]);
+});
+
+test('a deletion that fails after sign-out does not show the conversations to the next user', async () => {
+  await signIn('karim');
+  const list = [USE_INFINITE_CONVERSATIONS_QUERY_KEY, {}];
+  queryClient.setQueryData(list, { pages: [{ conversations: [{ id: GUITAR.conversationId }] }] });
+  let fail = () => {};
+  network.carry = () => new Promise((_, reject) => (fail = () => reject(new TypeError('Lost'))));
+  const deletion = deleteConversations({ selectedConversations: [GUITAR], t: getTranslate('commons') });
+  await signOut();
+  network.carry = (send) => send();
+  await signIn('sophie');
+  network.carry = () => Promise.reject(new TypeError('Lost'));
+  fail();
+  await expect(deletion).rejects.toThrow();
+  expect(queryClient.getQueryData(list)).toBeUndefined();
 });
 
 test('a conversation that failed to load has no message field until a retry succeeds', async () => {

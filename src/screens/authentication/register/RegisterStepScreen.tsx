@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
 import { getErrorFromUnsuccessfulResponse } from '@/api/getErrorFromResponse';
+import { makeSure } from '@/api/makeSure';
 import { unwrap } from '@/api/unwrap';
 import { Analytics, AnalyticsEventType } from '@/core/analytics';
 import { applicationStore } from '@/core/applicationStore';
@@ -105,7 +106,13 @@ async function checkPhoneCodeAndMaybeFinishRegister({
   phone,
   successCallback,
 }: PhoneCode): Promise<void> {
-  const response = await apiClient.endpoints.checkers.checkPhoneCode({ code, phone });
-  if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);
+  const { checkers, authentication } = apiClient.endpoints;
+  await makeSure({
+    send: async () => {
+      const response = await checkers.checkPhoneCode({ code, phone });
+      if (!response.ok || response.data.success !== true) throw getErrorFromUnsuccessfulResponse(response, t);
+    },
+    isDone: async () => unwrap(await authentication.validateToken(), t).data.phone_verified,
+  });
   void successCallback(phone);
 }

@@ -6,7 +6,7 @@ import { log } from '@/core/log';
 import { ungroupedTextSchema } from '@/forms/schemas/rules';
 import { getApiErrorsKeysToStepKeysTransformer } from '@/forms/serverErrors/getApiErrorsKeysToStepKeysTransformer';
 import type { WithTranslation } from '@/i18n/types';
-import { updateCurrentUserLocally } from '@/session/useCurrentUser';
+import { setCurrentUserLocally } from '@/session/useCurrentUser';
 import { uploadLegalDocuments } from '../../account/documents/uploadLegalDocuments';
 import type { LegalDocuments } from './legalDocuments';
 
@@ -27,7 +27,7 @@ export async function updateLegalDocuments({ user, values, t }: LegalDocumentsUp
       companyId,
       company: { siret: kbis.siret },
     });
-    await updateCurrentUserLocally({ company: unwrap(response, t, toFormKeys) });
+    await setCurrentUserLocally({ ...user, company: unwrap(response, t, toFormKeys) });
   }
 
   const uploads = [

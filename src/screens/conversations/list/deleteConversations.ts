@@ -1,6 +1,7 @@
 import { apiClient } from '@/api/apiClient';
 import { isRefusal } from '@/api/getErrorFromResponse';
 import { unwrap } from '@/api/unwrap';
+import { noteUser } from '@/core/applicationStore';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
@@ -16,6 +17,7 @@ interface Deletion extends WithTranslation {
 export async function deleteConversations(deletion: Deletion): Promise<void> {
   const lists = queryClient.getQueriesData({ queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY] });
   const answer = deleteSelectedConversationsMutation(deletion);
+  const hasLeft = noteUser();
   const { handleConversationChange } = QUERIES_MANIPULATORS.conversations;
   try {
     for (const { conversationId } of deletion.selectedConversations)
@@ -23,7 +25,7 @@ export async function deleteConversations(deletion: Deletion): Promise<void> {
     await answer;
   } catch (error) {
     // Restore the lists without a refetch, which would fail too if the server is unreachable.
-    for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
+    if (!hasLeft()) for (const [queryKey, list] of lists) queryClient.setQueryData(queryKey, list);
     throw error;
   }
 }
