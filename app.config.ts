@@ -234,6 +234,7 @@ const config: ExpoConfig = {
     ...performanceMonitoring,
     './scripts/plugins/withAccentColor.js',
     './scripts/plugins/withAndroidScreens.js',
+    './scripts/plugins/withFreshPages.js',
     './scripts/plugins/withGradleMemory.js',
     './scripts/plugins/withLatestLink.js',
     './scripts/plugins/withLeftToRight.js',

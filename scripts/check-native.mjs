@@ -41,6 +41,7 @@ const RULES = {
       'if (savedInstanceState != null || isFromRecentApps)',
       'clearOnExitAnimationListener()',
       'onHostDestroy(this)',
+      'FLAG_ACTIVITY_CLEAR_TASK',
     ],
   },
   'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': {

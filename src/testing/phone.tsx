@@ -26,6 +26,10 @@ export type Carry = (
   request: { method: string; path: string },
 ) => Promise<Response>;
 
+const { mockDisk } = jest.requireMock<{ mockDisk: { stores: Map<string, Map<string, unknown>> } }>(
+  'react-native-mmkv',
+);
+
 const getCredentials = (person: string) => ({ email: `${person}@velmaro.test`, password: 'Velmaro1!' });
 
 /**
@@ -73,6 +77,7 @@ export function preparePhone() {
     end = new Promise((_, reject) => (hangUp = () => reject(new TypeError('The test has ended.'))));
     end.catch(() => {});
     ENVIRONMENT_VARIABLES.cableUrl = `${sandbox.url.replace('http', 'ws')}/cable`;
+    for (const records of mockDisk.stores.values()) records.clear();
     applicationStore.setState(applicationStore.getInitialState());
     await control('POST', '/reset');
   });

@@ -5,7 +5,10 @@ import { AppState, Linking } from 'react-native';
 import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser, InAppBrowser } from './types';
 
 const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
-  const browserOptions = { ...options, createTask: false };
+  // Android opens no page from the background, where the app may be when the server answers.
+  if (AppState.currentState !== 'active') await waitForForeground().promise;
+
+  const browserOptions = { createTask: false, ...options };
   if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
 
   // On Android, the promise resolves as soon as the browser opens: wait until the app is in the foreground again.
@@ -21,7 +24,10 @@ const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
 
 export const createInAppBrowser: CreateInAppBrowser = () => ({
   openBrowser,
-  openInside: (url) => openBrowser(url),
+
+  // In the app's own task, Android would close the bank's page when the user returns by the app's icon, for instance
+  // after confirming the payment in the bank's app.
+  openInside: (url) => openBrowser(url, { createTask: true }),
 
   openAuthSessionAsync: (url, redirectUrl, options) =>
     openAuthSessionAsync(url, redirectUrl, { ...options, showInRecents: true }),

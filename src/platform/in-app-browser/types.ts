@@ -11,8 +11,8 @@ export interface InAppBrowser {
   /** Opens a web page. Resolves when the user returns to the app. */
   openBrowser(url: string, options?: WebBrowserOpenOptions): Promise<BrowserResult>;
   /**
-   * Opens a page inside the app, for pages that open after a request: browsers block new windows that do not directly
-   * follow a click.
+   * Opens a page that the user needs to come back to, such as the bank's, and that opens after a request. Browsers show
+   * the page inside the app, because they block new windows that do not directly follow a click.
    */
   openInside(url: string, labels: { close: string }): Promise<BrowserResult>;
   openAuthSessionAsync(

@@ -11,16 +11,23 @@ import {
   openApp,
   preparePhone,
   press,
+  restartApp,
   setClock,
   tryPress,
   tryType,
   type,
+  waitASecond,
 } from '@/testing/phone';
 import { BOOKCASE } from '@/testing/seed';
 import { type Journey, walk } from '@/testing/walk';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openBrowserAsync } from 'expo-web-browser';
+import { setTimeout as wait } from 'node:timers/promises';
 import { Platform } from 'react-native';
 import { completeWithoutPayment } from './payment/completeWithoutPayment';
+
+// On Android, the promise resolves as soon as the page has opened.
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => ({ type: 'opened' })) }));
 
 const phone = preparePhone();
 const { network, waitForEvents, control, signIn, signInElsewhere } = phone;
@@ -195,6 +202,99 @@ test.each([
     await screen.findByText('Votre paiement a été validé.');
   },
 );
+
+/** Confirms the payment on the page that the app has opened. */
+async function confirmOnPage() {
+  const [url] = jest.mocked(openBrowserAsync).mock.lastCall!;
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  await fetch(url, { method: 'POST', headers, body: 'answer=yes', redirect: 'manual' });
+}
+
+const waitForPage = () => waitFor(() => expect(openBrowserAsync).toHaveBeenCalledTimes(1));
+
+async function payInInstallments() {
+  await askFor(135);
+  await goToPayment();
+  await press(/en 4 fois/, 'radio');
+  await press(/^Lieu de naissance/);
+  await press('01 - Ain', 'radio');
+  await press('Payer en 4 fois');
+}
+
+describe("on the bank's page", () => {
+  beforeEach(() => jest.mocked(openBrowserAsync).mockClear());
+  // Ends the payment of the test, which would keep the next one from opening screens.
+  afterEach(async () => {
+    await leaveAppAndReturn();
+    await waitASecond();
+  });
+
+  test('a payment is confirmed without the link back to the app', async () => {
+    await goToPayment();
+    await fillInCard('3333');
+    await press(/^Payer/);
+    await waitForPage();
+    // The page outlives a return to the app by its icon only in a task of its own.
+    expect(openBrowserAsync).toHaveBeenCalledWith(expect.anything(), { createTask: true });
+    await leaveAppAndReturn(confirmOnPage);
+    await screen.findByText('Votre paiement a été validé.');
+    await restartApp();
+    await screen.findByText('Mes annonces');
+    expect(getTop()).toBe('ConnectedBottomTab');
+  });
+
+  test('instalments are confirmed without the link back to the app', async () => {
+    await payInInstallments();
+    await waitForPage();
+    await leaveAppAndReturn(confirmOnPage);
+    await screen.findByText(/^Votre demande de paiement en 4 fois/);
+  });
+
+  test('instalments that are not confirmed leave the user in the wizard', async () => {
+    await payInInstallments();
+    await waitForPage();
+    await leaveAppAndReturn();
+    await waitFor(async () => {
+      await tryPress('Payer en 4 fois');
+      expect(openBrowserAsync).toHaveBeenCalledTimes(2);
+    });
+  });
+
+  test('the next start shows the outcome if the system has ended the app', async () => {
+    await goToPayment();
+    await fillInCard('3333');
+    await press(/^Payer/);
+    await waitForPage();
+    screen.unmount();
+    await leaveAppAndReturn(confirmOnPage);
+    // The payment of the ended app still runs in this process, and holds its screens.
+    await waitASecond();
+    openApp();
+    await screen.findByText('Votre paiement a été validé.');
+  });
+
+  test('opens once the user is back, if the server answers while the app is in the background', async () => {
+    const isAnswered = jest.fn();
+    await goToPayment();
+    await fillInCard('3333');
+    let letAnswerPass = () => {};
+    network.carry = async (send, { path }) => {
+      const answer = await send();
+      if (path === CHARGES)
+        await new Promise<void>((resolve) => (letAnswerPass = resolve)).finally(isAnswered);
+      return answer;
+    };
+    await press(/^Payer/);
+    await waitFor(async () => expect(await control('GET', `/requests?path=${CHARGES}`)).toHaveLength(1));
+    await leaveAppAndReturn(async () => {
+      letAnswerPass();
+      await wait(100);
+      expect(isAnswered).toHaveBeenCalled();
+      expect(openBrowserAsync).not.toHaveBeenCalled();
+    });
+    await waitForPage();
+  });
+});
 
 test('a payment that the bank is deciding cannot be repeated from the conversation', async () => {
   await setBalance(100_000);

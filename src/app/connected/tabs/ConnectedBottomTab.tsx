@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Layer } from '@/platform/layers';
 import { stayWhileHeld, withRules } from '@/platform/stack/openingRules';
 import { operatingSystem } from '@/platform/system';
+import { useOpenPayment } from '@/screens/booking/payment/openPayment';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
@@ -27,6 +28,7 @@ export function ConnectedBottomTab() {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { currentUser } = useCurrentUser();
+  useOpenPayment();
   if (!currentUser) return null;
 
   const roles = { role: currentUser.role, customerRole: currentUser.customer_role };

@@ -16,6 +16,7 @@ import { queryRideOffer } from '@/queries/useRideOffer';
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { forgetOpenPayment } from '../payment/openPayment';
 import { handleRideBooked } from './handleRideBooked';
 import { OutcomeLayout } from './OutcomeLayout';
 import { RideCheckoutFail, RideCheckoutSuccess } from './RideCheckoutResult';
@@ -39,6 +40,9 @@ export function RideTransactionScreen() {
     void handleRideBooked({ rideId, offerId, ride, offer });
   });
   useEffect(() => recordBooking(), [isPaid]);
+  useEffect(() => {
+    if (status !== 'created') forgetOpenPayment();
+  }, [status]);
 
   return (
     <OutcomeLayout title={ride?.title}>

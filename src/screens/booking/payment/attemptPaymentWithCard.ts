@@ -10,14 +10,17 @@ export const CHARGE_RETURN_URL = 'velmaro://checkout-response';
 
 export async function attemptPaymentWithCard(payment: Payment): Promise<StartedPayment> {
   const payIns = await chargeCard(payment);
+  const startedPayment = startPayment(payIns);
   const cardPayIn = payIns.find(({ mangopay_json: record }) => record?.PaymentType === 'CARD');
   const url = cardPayIn?.mangopay_json?.SecureModeRedirectURL;
   // The link by which the page is left proves nothing: `RideTransactionScreen` asks the server for the outcome.
   if (url) {
     const isReturnLink = (link: string) => link.startsWith(CHARGE_RETURN_URL);
-    await visitPaymentPage({ url, isReturnLink, t: payment.t });
+    const { rideId, offer, t } = payment;
+    const openPayment = { rideId, offerId: offer.id, ...startedPayment };
+    await visitPaymentPage({ url, isReturnLink, payment: openPayment, t });
   }
-  return startPayment(payIns);
+  return startedPayment;
 }
 
 async function chargeCard(payment: Payment): Promise<PayIn[]> {

@@ -9,7 +9,15 @@ import {
   queryAvailablePaymentMethods,
   USE_AVAILABLE_PAYMENT_METHODS_QUERY_KEY,
 } from '@/queries/useAvailablePaymentMethods';
-import { AMOUNT_CHANGED, charge, type Payment, type StartedPayment, startPayment } from './charge';
+import {
+  AMOUNT_CHANGED,
+  charge,
+  isPaymentConfirmed,
+  type Payment,
+  type StartedPayment,
+  startPayment,
+} from './charge';
+import { forgetOpenPayment } from './openPayment';
 import { visitPaymentPage } from './visitPaymentPage';
 
 export const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
@@ -19,7 +27,7 @@ export const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/
 export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {
   log('attemptPaymentWithInstallments', 'Attempting payment with installments...');
   await requireSeenPlan(payment);
-  const { paymentStepValues, saleChannel, t } = payment;
+  const { rideId, offer, paymentStepValues, saleChannel, t } = payment;
   const payIns = await charge(payment, (ids) =>
     apiClient.endpoints.checkout.chargeInstallments({
       ...ids,
@@ -30,13 +38,21 @@ export async function attemptPaymentWithInstallments(payment: Payment): Promise<
       backUrl: INSTALLMENTS_BACK_URL,
     }),
   );
+  const startedPayment: StartedPayment = { ...startPayment(payIns), usedPaymentMethod: 'floa4x' };
   if (payIns.length > 0) {
     const url = payIns.find(({ payment_method_code: code }) => code === 'floa4x')?.floa_redirection_url;
     if (!url) throw new Error('There is no page for the instalments.');
     const isReturnLink = (link: string) => [INSTALLMENTS_SUCCESS_URL, INSTALLMENTS_BACK_URL].includes(link);
-    if ((await visitPaymentPage({ url, isReturnLink, t })) !== INSTALLMENTS_SUCCESS_URL) return null;
+    const openPayment = { rideId, offerId: offer.id, ...startedPayment };
+    const link = await visitPaymentPage({ url, isReturnLink, payment: openPayment, t });
+    // Without a link, ask the server: the link may be late, or the user has confirmed and then closed the page.
+    const isConfirmed = link ? link === INSTALLMENTS_SUCCESS_URL : await isPaymentConfirmed(payment);
+    if (!isConfirmed) {
+      forgetOpenPayment();
+      return null;
+    }
   }
-  return { ...startPayment(payIns), usedPaymentMethod: 'floa4x' };
+  return startedPayment;
 }
 
 /** Throws if the instalments have changed since the owner saw them: the server makes a new plan for what is due now. */

@@ -54,21 +54,28 @@ export const startPayment = (payIns: PayIn[]): StartedPayment => ({
 type SendCharge = (ids: { rideId: number; offerId: number }) => Promise<ApiResponse<PayIn[]>>;
 
 /**
+ * Whether the carrier is booked, or the payment provider decides without the owner. While a payment waits for the owner
+ * on the bank's page, the server still lists the payment methods.
+ */
+export async function isPaymentConfirmed({ rideId, offer, t }: Checkout): Promise<boolean> {
+  const ids = { rideId, offerId: offer.id };
+  const methods = await apiClient.endpoints.checkout.getOfferAvailablePaymentMethods(ids);
+  const isBeingDecided = !methods.ok && methods.data.code !== undefined;
+  const { state } = await queryRideOffer({ ...ids, t });
+  return state === 'accepted' || (state === 'waiting_for_payment' && isBeingDecided);
+}
+
+/**
  * Charges the owner once. Resolves with no pay-ins if the answer that names them was lost and the server decides without
  * the owner.
  */
-export async function charge({ rideId, offer, t }: Payment, send: SendCharge): Promise<PayIn[]> {
-  const ids = { rideId, offerId: offer.id };
+export async function charge(payment: Payment, send: SendCharge): Promise<PayIn[]> {
+  const { rideId, offer, t } = payment;
   return sendOnce({
     name: `charge for offer ${offer.id}`,
-    send: async () => unwrap(await send(ids), t),
-    findResult: async () => {
-      // While a payment waits for the owner on the bank's page, the server still lists the payment methods. The address
-      // of that page was in the lost answer, so the owner pays again. The server then cancels the first payment.
-      const methods = await apiClient.endpoints.checkout.getOfferAvailablePaymentMethods(ids);
-      const isBeingDecided = !methods.ok && methods.data.code !== undefined;
-      const { state } = await queryRideOffer({ ...ids, t });
-      return state === 'accepted' || (state === 'waiting_for_payment' && isBeingDecided) ? [] : undefined;
-    },
+    send: async () => unwrap(await send({ rideId, offerId: offer.id }), t),
+    // If the bank waits for the owner, the address of its page was in the lost answer, so the owner pays again. The
+    // server then cancels the first payment.
+    findResult: async () => ((await isPaymentConfirmed(payment)) ? [] : undefined),
   });
 }

@@ -3,6 +3,7 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { addReturnLinkListener } from '@/platform/in-app-browser';
 import { waitingTime } from '@/platform/waiting-time';
+import { forgetOpenPayment, keepOpenPayment, type OpenPayment } from './openPayment';
 import { isPaymentPageAddress } from './providerAddresses';
 
 /**
@@ -14,13 +15,15 @@ const TIME_FOR_THE_LINK = 500;
 interface PaymentPage extends WithTranslation {
   url: string;
   isReturnLink: (link: string) => boolean;
+  payment: OpenPayment;
 }
 
 /**
  * Opens the page on which the user confirms a payment. Resolves with the link that led back to the app, or with undefined
  * if the user closed the page. Any app can open such a link, so it does not prove a payment.
  */
-export async function visitPaymentPage({ url, isReturnLink, t }: PaymentPage): Promise<string | undefined> {
+export async function visitPaymentPage(page: PaymentPage): Promise<string | undefined> {
+  const { url, isReturnLink, payment, t } = page;
   if (!isPaymentPageAddress(url)) throw new Error('The payment page is not safe.');
 
   let stopListening = () => {};
@@ -38,8 +41,12 @@ export async function visitPaymentPage({ url, isReturnLink, t }: PaymentPage): P
     return undefined;
   };
 
+  keepOpenPayment(payment);
   try {
     return await Promise.race([cameBack, wasLeft()]);
+  } catch (error) {
+    forgetOpenPayment();
+    throw error;
   } finally {
     stopListening();
   }
