@@ -25,6 +25,10 @@ export const useCaret: UseCaret = (text) => {
 
   return ({ target, nativeEvent }) => {
     const { text: typedText, selection } = nativeEvent as Change;
-    if (selection) setTyped({ input: target as unknown as TextInput, typedText, caret: selection.end });
+    if (!selection) return;
+    // When Android fills in a text, it tells the change before it moves the caret from the start to the end.
+    const isFilledIn = selection.end === 0 && typedText.length > text.length;
+    const caret = isFilledIn ? typedText.length : selection.end;
+    setTyped({ input: target as unknown as TextInput, typedText, caret });
   };
 };

@@ -2,6 +2,7 @@ import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
 import { getLineHeight } from '@/components/theme/fonts';
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ADDRESS_AUTOFILL } from '@/platform/autofill';
 import type { FieldValues } from 'react-hook-form';
 import { MASKS } from '../masks';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
@@ -76,12 +77,11 @@ export const ControlledIbanField = createNamedTextField('iban', {
 });
 
 export const ControlledAddressField = createNamedTextField('address', {
-  // For "address-line1", Android fills in the region, and for "address-line2" the town.
-  textInputProps: { autoComplete: 'street-address', textContentType: 'streetAddressLine1' },
+  textInputProps: { autoComplete: ADDRESS_AUTOFILL.street, textContentType: 'streetAddressLine1' },
 });
 
 export const ControlledAddressComplementField = createNamedTextField('addressComplement', {
-  textInputProps: { autoComplete: 'postal-address-extended', textContentType: 'streetAddressLine2' },
+  textInputProps: { autoComplete: ADDRESS_AUTOFILL.complement, textContentType: 'streetAddressLine2' },
 });
 
 /** A field for a postal code, whose value is a text: as a number, "01000" would lose its 0. */
@@ -91,7 +91,7 @@ export const ControlledPostalCodeField = createNamedTextField('postalCode', {
 });
 
 export const ControlledCityField = createNamedTextField('city', {
-  textInputProps: { autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
+  textInputProps: { autoComplete: ADDRESS_AUTOFILL.city, textContentType: 'addressCity' },
 });
 
 export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
