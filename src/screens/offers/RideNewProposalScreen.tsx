@@ -16,6 +16,7 @@ import { useKeptForm } from '@/forms/useKeptForm';
 import { StepHeader } from '@/forms/wizard/StepHeader';
 import { WizardScrollView } from '@/forms/wizard/WizardScrollView';
 import { useTranslation } from '@/i18n/useTranslation';
+import { QUERIES_MANIPULATORS } from '@/queries/editors/manipulators';
 import { QUERIES_INVALIDATORS } from '@/queries/invalidators';
 import { queryRide, useRide } from '@/queries/useRide';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -149,8 +150,14 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
       const price = hasPrice ? proposal.price : (await queryRide({ rideId, t: tCommons })).rider_price;
       return sendProposal({ rideId, proposal: { ...proposal, price }, isPriceMeant: hasPrice, t: tCommons });
     },
-    onDone: ({ result: { id: offerId } }) => {
+    onDone: ({ result: { id: offerId, state } }) => {
       onSent();
+      // The ride's page must not ask for a first offer again until it has been refetched.
+      void QUERIES_MANIPULATORS.rides.handleRideChange({
+        rideId: ride.id,
+        ride: { ...ride, current_offer_id: offerId, current_offer_state: state },
+        kind: 'replace',
+      });
       QUERIES_INVALIDATORS.offers.invalidateOffer({ rideId: ride.id, offerId });
       void Analytics.logEvent(AnalyticsEventType.OfferNew, {
         userRole: 'rider',

@@ -135,6 +135,21 @@ test.each([
   },
 );
 
+test('after an offer, the page of the ride does not ask for another one while it is refetched', async () => {
+  openApp();
+  await act(async () => navigation.navigate('Ride', ARMCHAIR));
+  await press('Me proposer');
+  phone.network.carry = (send, { method }) =>
+    method === 'GET' && screen.queryByText(/^Votre proposition a été envoyée/)
+      ? new Promise(() => {})
+      : send();
+  await press('Valider');
+  await screen.findByText(/^Votre proposition a été envoyée/);
+  await act(async () => navigation.navigate('Ride', ARMCHAIR));
+  await screen.findByText('Fauteuil en cuir');
+  expect(screen.queryByText('Me proposer')).toBeNull();
+});
+
 test('a chosen slot that is withdrawn is asked for again instead of being booked', async () => {
   let isWithdrawn = false;
   phone.network.carry = async (send, { method, path }) => {
