@@ -1,9 +1,35 @@
 import { useNetInfoInstance } from '@react-native-community/netinfo';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 
 /** Turn off the package's own check, which sends a request to a public server every minute on iOS. */
 const CONFIGURATION = { reachabilityShouldRun: () => false };
 
-/** True until the device reports that it is offline. */
+/** Phones lose their connection for a moment when they are unlocked or change the network. In milliseconds. */
+const TIME_TO_RECONNECT = 3000;
+
+/** True until the device has been without a connection for some time, in the foreground. */
 export function useHasNetworkAccess(): boolean {
-  return useNetInfoInstance(false, CONFIGURATION).netInfo.isConnected !== false;
+  const { isConnected, type } = useNetInfoInstance(false, CONFIGURATION).netInfo;
+  // Android reports a network that it does not know as no connection.
+  const isDisconnected = isConnected === false && String(type) !== 'unknown';
+  const [isOffline, setIsOffline] = useState(false);
+
+  useEffect(() => {
+    if (!isDisconnected) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const startTimer = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => AppState.currentState === 'active' && setIsOffline(true), TIME_TO_RECONNECT);
+    };
+    startTimer();
+    const subscription = AppState.addEventListener('change', startTimer);
+    return () => {
+      subscription.remove();
+      clearTimeout(timer);
+      setIsOffline(false);
+    };
+  }, [isDisconnected]);
+
+  return !isOffline;
 }

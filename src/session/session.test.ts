@@ -6,7 +6,7 @@ import { getTranslate } from '@/i18n/translate';
 import { invalidateCurrentUser, USE_CURRENT_USER_QUERY_KEY } from '@/queries/invalidate';
 import { queryClient } from '@/queries/queryClient';
 import { answerWith, renderRead } from '@/testing/answers';
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { getBadgeCountAsync, setBadgeCountAsync } from 'expo-notifications';
 import { handleSecretsSet } from './sessionHeaders';
 import { signOut } from './signOut';
@@ -113,4 +113,16 @@ test('the badge is corrected after a notification has changed it, and left alone
   jest.mocked(getBadgeCountAsync).mockResolvedValue(1);
   await invalidateCurrentUser();
   expect(setBadgeCountAsync).toHaveBeenCalledWith(0);
+});
+
+test('notifications disappear with the last unread message, also where icons have no numbers', async () => {
+  jest.mocked(getBadgeCountAsync).mockResolvedValue(0);
+  const user = { ...SOPHIE, unread_or_action_needed_conversation_count: 1 };
+  state().setProfile(user);
+  answerWith(() => ({ data: user }));
+  renderRead(() => useNotificationBadge());
+  await act(() => invalidateCurrentUser());
+  answerWith(() => ({ data: { ...user, unread_or_action_needed_conversation_count: 0 } }));
+  await act(() => invalidateCurrentUser());
+  await waitFor(() => expect(setBadgeCountAsync).toHaveBeenLastCalledWith(0));
 });
