@@ -16,7 +16,7 @@ export const setAccessToken = jest.fn(async () => null);
 export const setTelemetryEnabled = jest.fn();
 
 /** What the ref of `Camera` holds, for tests to check its calls. */
-export const camera = { fitBounds: jest.fn(), setCamera: jest.fn() };
+export const camera = { setCamera: jest.fn() };
 
 const handle: MapViewHandle = {
   getVisibleBounds: async () => [

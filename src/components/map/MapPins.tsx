@@ -1,10 +1,10 @@
+import { getPointInView } from '@/platform/map/projection';
 import type { Bounds, Position, ShapeLayerProps } from '@/platform/map/types';
 import { useTransparentLayer } from '@/platform/screen-reader';
 import { createContext, type Dispatch, type SetStateAction, useContext, useEffect, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import { Box } from '../primitives/Box';
-import { getPointInView } from './getPointInView';
 import { MapboxGL } from './MapboxGL';
 
 /** A pin for the keyboard and screen readers, which cannot find the pin's image on the map. */

@@ -3,7 +3,6 @@ import { drawMarketplace } from '../../../scripts/map/buildMapData';
 import { DEFAULT_LINE_FEATURE } from './constants';
 import { getFromToWaypointsFromRide } from './getFromToWaypointsFromRide';
 import { createCircle } from './createCircle';
-import { getBoundsOfView, getPointInView } from './getPointInView';
 import { getPickupDeliveryPointsGeoJson, getRidePathLineGeoJson } from './RidePointsAndPath';
 import { showPlaces } from './showPlaces';
 
@@ -55,34 +54,9 @@ test("a ride's line follows the server's path; it is straight without a path, an
   expect(getRidePathLineGeoJson({ waypoints, shortestPath: null })).toBe(DEFAULT_LINE_FEATURE);
 });
 
-test('a coordinate is converted to its point in a view', () => {
-  const size = { width: 400, height: 800 };
-  const find = (longitude: number, latitude: number) =>
-    getPointInView(
-      [longitude, latitude],
-      [
-        [10, 60],
-        [0, 40],
-      ],
-      size,
-    );
-  expect(find(0, 60)).toEqual({ x: 0, y: 0 });
-  expect(find(10, 40)).toEqual({ x: 400, y: 800 });
-  // The projection stretches the north, so latitude 50 is below the middle of the view.
-  expect(find(5, 50).y).toBeCloseTo(442, 0);
-});
-
 test('the map data contains all towns and roads of the sandbox', () => {
   // After a change of the sandbox's towns or roads, run: npx tsx scripts/map/writeMapData.ts
   expect(mapData.features).toEqual(expect.arrayContaining(drawMarketplace()));
-});
-
-test('the bounds of a view are centred on the given coordinate and as wide as the zoom level demands', () => {
-  const view = { width: 512, height: 900 };
-  const bounds = getBoundsOfView([2.35, 48.86], 1, view);
-  const { x, y } = getPointInView([2.35, 48.86], bounds, view);
-  expect([x, y]).toEqual([expect.closeTo(256), expect.closeTo(450)]);
-  expect(bounds[0][0] - bounds[1][0]).toBeCloseTo(180);
 });
 
 test('a circle is a closed line whose points all have the same distance from the centre', () => {

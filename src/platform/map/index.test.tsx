@@ -26,26 +26,36 @@ function openMap() {
       properties: { bounds: { ne: [8, 51], sw: [-5, 42] }, zoom: 5 },
       gestures: { isGestureActive },
     });
+  const measure = () => {
+    const layout = { x: 0, y: 0, width: 512, height: 900 };
+    const views = screen.root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout);
+    act(() => views.forEach((view) => void fireEvent(view, 'layout', { nativeEvent: { layout } })));
+  };
   const move = (isGestureActive: boolean) => {
     fire('cameraChanged', isGestureActive);
     return handleCameraChanged.mock.lastCall?.[0].isGesture;
   };
-  return { camera, fire, move };
+  return { camera, fire, measure, move };
 }
 
 test('the camera takes orders once the map has rendered, and not before it has a size', async () => {
-  const { camera, fire } = openMap();
+  const { camera, measure } = openMap();
   expect(camera.current).toBeNull();
-  fire('layout');
+  measure();
   expect(camera.current).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(10));
-  camera.current?.fitBounds([8, 51], [-5, 42]);
-  expect(sdkCamera.fitBounds).toHaveBeenCalledWith([8, 51], [-5, 42]);
+  camera.current?.fitBounds([-90, 0], [90, 0], 0, 500);
+  expect(sdkCamera.setCamera).toHaveBeenCalledWith({
+    centerCoordinate: [0, expect.closeTo(0)],
+    zoomLevel: expect.closeTo(1),
+    animationMode: 'easeTo',
+    animationDuration: 500,
+  });
 });
 
 test('a move is a gesture after a touch or a fling, until the map rests or the app moves it', async () => {
-  const { camera, fire, move } = openMap();
-  fire('layout');
+  const { camera, fire, measure, move } = openMap();
+  measure();
   await act(() => jest.advanceTimersByTimeAsync(10));
 
   expect([move(false), move(true), move(false)]).toEqual([false, true, true]);

@@ -13,7 +13,8 @@ import {
   SymbolLayer,
 } from '@rnmapbox/maps';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TurboModuleRegistry } from 'react-native';
+import { StyleSheet, TurboModuleRegistry, View } from 'react-native';
+import { fitArea } from './projection';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
 import type {
   CameraState,
@@ -26,8 +27,6 @@ import type {
 
 /** Only features at the exact point of the touch are pressed; by default, the library looks 22 points around it. */
 const HITBOX = { width: 0, height: 0 };
-
-const NO_PADDING = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
 export function createMapLibrary(settings: MapSettings): MapLibrary {
   // On iOS, `Images` loads its pictures through this module, which must exist before the first map does.
@@ -52,6 +51,7 @@ function MapView({
   ...props
 }: MapViewProps & { settings: MapSettings }) {
   const sdkCamera = useRef<SdkCamera>(null);
+  const size = useRef({ width: 0, height: 0 });
   /**
    * Whether the last move was the user's. On Android, `isGestureActive` is false for the zoom of a double tap and while
    * the map still moves after a fling, so a touch counts too.
@@ -59,20 +59,26 @@ function MapView({
   const isMovedByHand = useRef(false);
   const [hasRendered, setHasRendered] = useState(false);
 
-  // The ref stays null until the first frame: before, the map has no size, and `fitBounds` would find a wrong zoom.
+  const usualDuration = camera.animationDuration;
+  // The ref stays null until the first frame: before, the map has no size, which `fitBounds` needs.
   useImperativeHandle<MapCameraHandle | null, MapCameraHandle | null>(cameraRef, () => {
-    const takeOver = () => {
+    const setCamera: MapCameraHandle['setCamera'] = (stop) => {
       isMovedByHand.current = false;
-      return sdkCamera.current;
+      sdkCamera.current?.setCamera(stop);
     };
     return hasRendered
       ? {
-          fitBounds: (...place) => takeOver()?.fitBounds(...place),
-          // Without a padding, Android keeps the one of the last `fitBounds`.
-          setCamera: (stop) => takeOver()?.setCamera({ padding: NO_PADDING, ...stop }),
+          // The native `fitBounds` leaves its padding in the camera and adds it to that of the next call.
+          fitBounds: (corner, opposite, padding = 0, duration = usualDuration) =>
+            setCamera({
+              ...fitArea(corner, opposite, size.current, padding),
+              animationMode: 'easeTo',
+              animationDuration: duration,
+            }),
+          setCamera,
         }
       : null;
-  }, [hasRendered]);
+  }, [hasRendered, usualDuration]);
 
   const handleCameraChanged = (state: MapState) => {
     if (state.gestures.isGestureActive) isMovedByHand.current = true;
@@ -85,39 +91,46 @@ function MapView({
   };
 
   return (
-    <SdkMapView
-      ref={ref as Ref<SdkMapView>}
+    <View
       style={StyleSheet.absoluteFill}
-      accessibilityLabel={label}
-      logoEnabled={false}
-      attributionEnabled={false}
-      compassEnabled={false}
-      scaleBarEnabled={false}
-      pitchEnabled={false}
-      rotateEnabled={false}
-      {...(typeof mapStyle === 'string'
-        ? { styleURL: mapStyle }
-        : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
-      // Pass a handler only if it is needed: without one, the native view sends no event for each frame.
-      onCameraChanged={onCameraChanged && handleCameraChanged}
-      onDidFinishRenderingFrame={handleFrame}
-      // Android calls only this one, iOS only once all tiles have loaded.
-      onDidFinishRenderingFrameFully={handleFrame}
-      onMapIdle={handleMapIdle}
-      onTouchStart={() => {
-        isMovedByHand.current = true;
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
       }}
-      {...props}
     >
-      <Camera
-        ref={sdkCamera}
-        defaultSettings={{ centerCoordinate, zoomLevel }}
-        animationMode="flyTo"
-        {...camera}
-      />
-      <Images images={images} />
-      {children}
-    </SdkMapView>
+      <SdkMapView
+        ref={ref as Ref<SdkMapView>}
+        style={StyleSheet.absoluteFill}
+        accessibilityLabel={label}
+        logoEnabled={false}
+        attributionEnabled={false}
+        compassEnabled={false}
+        scaleBarEnabled={false}
+        pitchEnabled={false}
+        rotateEnabled={false}
+        {...(typeof mapStyle === 'string'
+          ? { styleURL: mapStyle }
+          : { styleJSON: JSON.stringify(withHostedLetters(mapStyle, settings)) })}
+        // Pass a handler only if it is needed: without one, the native view sends no event for each frame.
+        onCameraChanged={onCameraChanged && handleCameraChanged}
+        onDidFinishRenderingFrame={handleFrame}
+        // Android calls only this one, iOS only once all tiles have loaded.
+        onDidFinishRenderingFrameFully={handleFrame}
+        onMapIdle={handleMapIdle}
+        onTouchStart={() => {
+          isMovedByHand.current = true;
+        }}
+        {...props}
+      >
+        <Camera
+          ref={sdkCamera}
+          defaultSettings={{ centerCoordinate, zoomLevel }}
+          animationMode="flyTo"
+          {...camera}
+        />
+        <Images images={images} />
+        {children}
+      </SdkMapView>
+    </View>
   );
 }
 

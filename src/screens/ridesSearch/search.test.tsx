@@ -131,15 +131,15 @@ test('a ride that comes to an alert leaves its search and the map as they are', 
     }),
   );
   await waitForMap();
-  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
+  await waitFor(() => expect(camera.setCamera).toHaveBeenCalled());
   logEvent.mockClear();
-  camera.fitBounds.mockClear();
+  camera.setCamera.mockClear();
 
   await leaveAppAndReturn(() => phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'published' }));
   await screen.findByText('1 annonces');
   await waitASecond();
   expect(getLoggedSearches()).toEqual([]);
-  expect(camera.fitBounds).not.toHaveBeenCalled();
+  expect(camera.setCamera).not.toHaveBeenCalled();
 });
 
 test('with a screen reader, the pins on the map are buttons that open their rides', async () => {
@@ -148,9 +148,9 @@ test('with a screen reader, the pins on the map are buttons that open their ride
   await waitForMap();
   await moveMap([8, 51], [-5, 42]);
   await measure();
-  camera.fitBounds.mockClear();
+  camera.setCamera.mockClear();
   await press(/, \d+€$/);
-  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
+  await waitFor(() => expect(camera.setCamera).toHaveBeenCalled());
 });
 
 test('the map shows the rides of an edited alert, although it was moved before', async () => {

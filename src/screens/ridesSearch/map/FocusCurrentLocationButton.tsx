@@ -2,7 +2,7 @@ import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { Loading } from '@/components/buttons/Loading';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ANIMATION_DURATION } from '@/components/map/constants';
-import { getBoundsOfView } from '@/components/map/getPointInView';
+import { getBoundsOfView } from '@/platform/map/projection';
 import { BOTTOM_TAB_HEIGHT } from '@/components/navigation/bottomTabHeight';
 import { Fade } from '@/components/primitives/Fade';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
