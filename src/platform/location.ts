@@ -3,8 +3,10 @@ import {
   enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
   getProviderStatusAsync,
   requestForegroundPermissionsAsync,
+  type LocationOptions,
   watchPositionAsync,
 } from 'expo-location';
 import { Alert, AppState, Linking } from 'react-native';
@@ -52,6 +54,12 @@ const SHORTEST_MOVE = 10;
 /** How long after the return to the app the user's answer may arrive, in milliseconds. */
 const ANSWER_DELAY = 500;
 
+/** How long the device may look for its position before a recent one is used, in milliseconds. */
+const PATIENCE = 4000;
+
+/** The greatest age of a recent position, in milliseconds. */
+const RECENT = 300_000;
+
 export const deviceLocation: DeviceLocation = {
   getPermission: getForegroundPermissionsAsync,
   async requestPermission() {
@@ -62,7 +70,7 @@ export const deviceLocation: DeviceLocation = {
   async getCurrentPosition() {
     // On Android, only `Accuracy.High` uses GPS, which can be on while the position by network is off.
     const { networkAvailable = true } = await getProviderStatusAsync();
-    return getCurrentPositionAsync({
+    return readPosition({
       accuracy: networkAvailable ? Accuracy.Balanced : Accuracy.High,
       mayShowUserSettingsDialog: false,
     });
@@ -86,6 +94,24 @@ export const deviceLocation: DeviceLocation = {
       { cancelable: true },
     ),
 };
+
+/**
+ * Some phones do not answer for minutes, or not at all, if they cannot see the sky or a known network. A recent position
+ * then counts as the current one.
+ */
+function readPosition(options: LocationOptions): Promise<DevicePosition> {
+  return new Promise((resolve, reject) => {
+    const useRecent = async (error?: unknown) => {
+      const recent = await getLastKnownPositionAsync({ maxAge: RECENT }).catch(() => null);
+      if (recent) resolve(recent);
+      else if (error) reject(error);
+    };
+    const timer = setTimeout(useRecent, PATIENCE);
+    getCurrentPositionAsync(options)
+      .then(resolve, useRecent)
+      .finally(() => clearTimeout(timer));
+  });
+}
 
 /**
  * Waits for the user's answer to a dialog of the system, or for the next return to the app: the dialog closes without an
