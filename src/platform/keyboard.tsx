@@ -80,6 +80,12 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
   return <PlatformKeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
 }
 
+/** For a list below a text field: its rows can be pressed while the keyboard is open, and dragging it closes the keyboard. */
+export const BELOW_FIELD: Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'keyboardDismissMode'> = {
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
+};
+
 /** The upper edge of the open keyboard in the window; infinite while the keyboard is closed. */
 export const getKeyboardTop = (): number => Keyboard.metrics()?.screenY ?? Infinity;
 

@@ -46,6 +46,9 @@ export function KeyboardStickyView({ offset: _offset, ...props }: KeyboardSticky
   return <View {...props} />;
 }
 
+/** Nothing: in browsers, any list that scrolls, even by itself, would take the focus from the field. */
+export const BELOW_FIELD = {};
+
 /** Always infinite, because a browser's keyboard does not cover the page. */
 export const getKeyboardTop = () => Infinity;
 

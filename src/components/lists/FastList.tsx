@@ -1,3 +1,4 @@
+import { BELOW_FIELD } from '@/platform/keyboard';
 import { PullControl } from '@/platform/refresh';
 import {
   FlashList,
@@ -84,8 +85,7 @@ export function FastList<Item>({
         endReturn();
         onScrollBeginDrag?.(event);
       }}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...BELOW_FIELD}
       contentContainerStyle={[!props.horizontal && CONTENT_WIDTH, contentContainerStyle]}
       {...props}
     />
