@@ -12,11 +12,7 @@ export async function setCustomerRoleMutation({
   t,
 }: { customerRole: CustomerRole } & WithTranslation): Promise<User> {
   log('setUserSubRole', `Setting customer role to ${customerRole}...`);
-  const { data: user } = await editUserSurely({
-    changes: { customer_role: customerRole },
-    isDone: ({ customer_role }) => customer_role === customerRole,
-    t,
-  });
+  const { data: user } = await editUserSurely({ changes: { customer_role: customerRole }, t });
   log('setUserSubRole', 'Customer role set.');
   return user;
 }

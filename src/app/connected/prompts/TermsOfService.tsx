@@ -70,7 +70,6 @@ async function editUserTOSMutation({
   const version = currentUser?.current_cgu_version ?? undefined;
   const answer = await editUserSurely({
     changes: { accept_cgu: true, accepted_cgu_version: version },
-    isDone: ({ accepted_cgu_version }) => accepted_cgu_version === version,
     t,
   });
   log('editUserTOSMutation', "User's TOS edited");

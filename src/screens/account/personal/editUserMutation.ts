@@ -1,7 +1,6 @@
-import { apiClient } from '@/api/apiClient';
+import { editUserSurely } from '@/api/editUserSurely';
 import { ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
-import { unwrap } from '@/api/unwrap';
 import { toDocument } from '@/components/pickers/sendPickedFiles';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
@@ -19,8 +18,7 @@ export async function editUserMutation({
   t,
 }: { values: PersonalInformations; user: User } & WithTranslation): Promise<User> {
   log('editUserMutation', 'Editing user profile...');
-  const response = await apiClient.endpoints.profile.editUser(changes);
-  const { data: savedUser } = unwrap(response, t);
+  const { data: savedUser } = await editUserSurely({ changes, t });
   await setCurrentUserLocally(savedUser);
   // Report changes that the server has ignored without an error, as it does for fields that a document has proved.
   const isKept = (name: LockedField) =>

@@ -1,7 +1,6 @@
-import { apiClient } from '@/api/apiClient';
+import { editUserSurely } from '@/api/editUserSurely';
 import { ShownError } from '@/api/getErrorFromResponse';
 import type { User } from '@/api/records/user';
-import { unwrap } from '@/api/unwrap';
 import { ShortDivider } from '@/components/page/Divider';
 import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
@@ -120,10 +119,11 @@ async function updateBankDetails({
   t,
 }: WithTranslation & { stepsValues: BankDetails }): Promise<void> {
   log('updateBankDetails', 'Updating bank details...');
-  const response = await apiClient.endpoints.profile.editUser(
-    transformBankDetailsStepsValuesToUser(stepsValues),
-  );
-  const { data: user } = unwrap(response, t, transformEditUserErrorsToBankDetailsKeys);
+  const { data: user } = await editUserSurely({
+    changes: transformBankDetailsStepsValuesToUser(stepsValues),
+    read: transformEditUserErrorsToBankDetailsKeys,
+    t,
+  });
   await setCurrentUserLocally(user);
   // The server ignores a second bank account without an error, so report it here.
   if (!isSameIban(user.bank_account_number, stepsValues.iban)) {
