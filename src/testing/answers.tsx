@@ -27,7 +27,7 @@ afterEach(() => {
   globalThis.fetch = platformFetch;
 });
 
-const WithCache = ({ children }: PropsWithChildren) => (
+export const WithCache = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 

@@ -5,12 +5,21 @@ import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { incomingLinks } from '@/platform/links';
 import { invalidateCurrentUser } from '@/queries/invalidate';
 import { handleSecretsSet } from '@/session/sessionHeaders';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SOCIAL_BUTTONS_DATA, SocialButtonsPlatform } from './socialButtonsData';
-import { getSecretsFromReturnLink, getStartPage, RETURN_LINK } from './socialSignIn';
+import {
+  expectNoReturn,
+  expectReturn,
+  getSecretsFromReturnLink,
+  getStartPage,
+  isExpectedReturn,
+  RETURN_LINK,
+  takeReturnLink,
+} from './socialSignIn';
 
 /** Buttons that sign the user in with an account of another service, or start a registration with it. */
 export function SocialButtons() {
@@ -18,13 +27,10 @@ export function SocialButtons() {
   const { currentUser, isFetching, isError } = useCurrentUser();
   const [outcome, setOutcome] = useState<'session' | 'failure'>();
 
-  const signIn = async (platform: SocialButtonsPlatform) => {
+  const finish = (returnLink: string) => {
+    if (!takeReturnLink(returnLink)) return;
     try {
-      const page = getStartPage(SOCIAL_BUTTONS_DATA[platform].endpoint);
-      const result = await WebBrowser.openAuthSessionAsync(page, RETURN_LINK);
-      // Stop here if the user has closed the page without signing in.
-      if (result.type !== 'success') return;
-      handleSecretsSet(getSecretsFromReturnLink(result.url));
+      handleSecretsSet(getSecretsFromReturnLink(returnLink));
       setOutcome('session');
       // Refetch the user: the query may have failed in an earlier session, and does not refetch by itself after that.
       void invalidateCurrentUser();
@@ -32,6 +38,27 @@ export function SocialButtons() {
       setOutcome('failure');
     }
   };
+
+  const signIn = async (platform: SocialButtonsPlatform) => {
+    expectReturn();
+    try {
+      const page = getStartPage(SOCIAL_BUTTONS_DATA[platform].endpoint);
+      const result = await WebBrowser.openAuthSessionAsync(page, RETURN_LINK);
+      if (result.type === 'success') finish(result.url);
+      // The user has closed the page. On Android ("dismiss"), the page may still be open.
+      else if (result.type !== 'dismiss') expectNoReturn();
+    } catch {
+      setOutcome('failure');
+    }
+  };
+
+  const finishLate = useEffectEvent((link: string | null) => {
+    if (link && isExpectedReturn(link)) finish(link);
+  });
+  useEffect(() => {
+    void incomingLinks.getLaunchLink().then((link) => finishLate(link));
+    return incomingLinks.listenToLinks((link) => finishLate(link));
+  }, []);
 
   // Wait until the user has been loaded from the server: the return link contains only the session tokens.
   const isWaitingForUser = outcome === 'session' && !currentUser;

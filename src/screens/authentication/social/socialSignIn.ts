@@ -1,6 +1,7 @@
 import { mobileRelatedHeaders } from '@/api/apiClient';
 import type { AuthSecrets } from '@/api/secrets';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
+import { storage } from '@/core/storage';
 import { configuration } from '@/platform/configuration';
 
 export const RETURN_LINK = configuration.appLink;
@@ -13,6 +14,38 @@ export function getStartPage(endpoint: string): string {
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');
   return `${ENVIRONMENT_VARIABLES.apiUrl}${endpoint}?${query}`;
+}
+
+/** Holds the time at which the user last opened a start page. */
+const STORAGE_KEY = 'social-sign-in';
+
+/** How long a return link is accepted, in milliseconds. */
+const TIME_TO_SIGN_IN = 15 * 60_000;
+
+/**
+ * Expects a return link from now on. Android reports that the user has left the page when they fetch a code elsewhere and
+ * return by the app's icon, and may end the app meanwhile. Other links with a session are not accepted, because any web
+ * page can open them.
+ */
+export const expectReturn = (): void => storage.set(STORAGE_KEY, Date.now());
+
+export const expectNoReturn = (): void => storage.delete(STORAGE_KEY);
+
+export function isExpectedReturn(link: string): boolean {
+  return /[?&]auth_token=/.test(link) && (storage.getNumber(STORAGE_KEY) ?? 0) > Date.now() - TIME_TO_SIGN_IN;
+}
+
+let takenLink: string | undefined;
+
+/**
+ * Returns false for a link that has signed the user in before: on Android, the same link reaches both the open session and
+ * the listener for late returns, and its token is outdated after the first request.
+ */
+export function takeReturnLink(link: string): boolean {
+  if (link === takenLink) return false;
+  takenLink = link;
+  expectNoReturn();
+  return true;
 }
 
 /** Reads the session tokens from the query of the return link. Throws if one is missing. */
