@@ -19,10 +19,13 @@ export const WHOLE_PICTURES: ImagePickerOptions = { quality: 1, allowsEditing: f
 /** Converts the photos of iPhones to JPEG, because the server refuses documents in the iPhones' own format. */
 export const AS_JPEG: ImagePickerOptions = { preferredAssetRepresentationMode: Representation.Compatible };
 
+/** Called for one image after the other, in the order of the choice. Each call waits until the one before has ended. */
+type OnImageReception = (image: PickedImage, isLast: boolean) => unknown;
+
 interface CaptureOrPickImageModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** Called for one image after the other, in the order of the choice. The component that opened the sheet must close it. */
-  onImageReception: (image: PickedImage) => unknown;
+  /** The component that opened the sheet must close it, at the latest after the last image. */
+  onImageReception: OnImageReception;
   /**
    * Called before the camera or picker opens, so that its photos survive a restart of the app; see
    * `useAwaitedPictures`.
@@ -72,7 +75,7 @@ export function CaptureNewImageButton({
       quality: 1,
       ...pickerOptions,
     });
-    if (assets?.[0]) await onImageReception(assets[0]);
+    if (assets?.[0]) await onImageReception(assets[0], true);
   };
 
   return (
@@ -118,7 +121,8 @@ export function PickImageFromLibraryButton({
     if (!assets) return;
     // Limit the number of images here too, because some systems ignore `selectionLimit`.
     if (assets.length > MAX_PICTURES) showToast({ type: 'error', title: t('max5Pictures') });
-    for (const image of assets.slice(0, MAX_PICTURES)) await onImageReception(image);
+    const images = assets.slice(0, MAX_PICTURES);
+    for (const image of images) await onImageReception(image, image === images.at(-1));
   };
 
   return (
@@ -135,7 +139,7 @@ export function PickImageFromLibraryButton({
 }
 
 interface PickerButtonProps extends Omit<ButtonProps, 'children' | 'onPress'> {
-  onImageReception: (image: PickedImage) => unknown;
+  onImageReception: OnImageReception;
   awaitPictures?: () => void;
   /** Override the button's own options. An option set to undefined removes the default. */
   pickerOptions?: ImagePickerOptions;

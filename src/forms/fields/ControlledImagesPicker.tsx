@@ -126,9 +126,10 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
       <CaptureOrPickImageModal
         ref={modal}
         awaitPictures={awaitPictures}
-        onImageReception={(image) => {
-          modal.current?.dismiss();
-          return add(image);
+        onImageReception={async (image, isLast) => {
+          await add(image);
+          // Close the sheet only now: making a photo smaller takes a moment, and the form could be sent without it.
+          if (isLast) modal.current?.dismiss();
         }}
       />
     </Box>

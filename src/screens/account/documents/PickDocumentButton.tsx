@@ -38,9 +38,9 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
   const modal = useRef<BottomModalHandle>(null);
   const { runPicker, isPicking } = usePicker();
 
-  const take = (document: DocumentPickerAsset) => {
+  const take = (document: DocumentPickerAsset, isLast = true) => {
     onPick(document);
-    modal.current?.dismiss();
+    if (isLast) modal.current?.dismiss();
   };
 
   const pickFile = async () => {
@@ -51,7 +51,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
     else take(file);
   };
 
-  const takePicture = async (image: PickedImage) => {
+  const takePicture = async (image: PickedImage, isLast: boolean) => {
     if (image.type && image.type !== 'image') {
       modal.current?.dismiss();
       return;
@@ -59,7 +59,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
     const asset = await shrinkImage(image);
     const limits = { maxSize, minSize, showMinMaxFileSizeToast };
     if (!(await checkIsImageIsOfAcceptableSize({ asset, ...limits }))) return;
-    take(toDocument(asset));
+    take(toDocument(asset), isLast);
   };
   const pictureProps = {
     color: 'secondary',
