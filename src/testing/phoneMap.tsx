@@ -36,10 +36,13 @@ export function MapView({ ref, children, ...props }: MapViewProps) {
   useImperativeHandle(ref, () => handle, []);
 
   const reportFrame = useEffectEvent(() => props.onDidFinishRenderingFrameFully?.());
+  const reportStyle = useEffectEvent(() => props.onDidFinishLoadingStyle?.());
   const reportLoaded = useEffectEvent(() => props.onDidFinishLoadingMap?.());
   useEffect(() => {
     if (!isMeasured) return undefined;
-    const timers = [setTimeout(() => reportFrame(), 10), setTimeout(() => reportLoaded(), 20)];
+    const timers = [reportStyle, reportFrame, reportLoaded].map((report, index) =>
+      setTimeout(() => report(), 10 * index),
+    );
     return () => timers.forEach(clearTimeout);
   }, [isMeasured]);
 

@@ -8,7 +8,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function openMap() {
-  const { MapView } = createMapLibrary({ token: '', apiUrl: '' });
+  const { MapView, ShapeLayer } = createMapLibrary({ token: '', apiUrl: '' });
   const camera = createRef<MapCameraHandle>();
   const handleCameraChanged = jest.fn<void, [CameraState]>();
   render(
@@ -19,7 +19,13 @@ function openMap() {
       camera={{ centerCoordinate: [2, 49], zoomLevel: 4, animationDuration: 0 }}
       images={{}}
       onCameraChanged={handleCameraChanged}
-    />,
+    >
+      <ShapeLayer
+        sourceId="pins"
+        shape={{ type: 'FeatureCollection', features: [] }}
+        layer={{ id: 'pins', type: 'symbol', layout: { 'icon-image': 'pin' } }}
+      />
+    </MapView>,
   );
   const fire = (event: string, isGestureActive = false) =>
     fireEvent(screen.getByLabelText('Carte'), event, {
@@ -65,4 +71,14 @@ test('a move is a gesture after a touch or a fling, until the map rests or the a
   expect(move(false)).toBe(true);
   camera.current?.fitBounds([8, 51], [-5, 42]);
   expect(move(false)).toBe(false);
+});
+
+test('pins are drawn again once their pictures have loaded, which the map does after its style', async () => {
+  const { measure } = openMap();
+  measure();
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  const getShape = () => JSON.stringify(screen.root.find(({ props }) => props.id === 'pins').props.shape);
+  const first = getShape();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(getShape()).not.toBe(first);
 });

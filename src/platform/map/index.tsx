@@ -12,7 +12,7 @@ import {
   ShapeSource,
   SymbolLayer,
 } from '@rnmapbox/maps';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { createContext, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TurboModuleRegistry, View } from 'react-native';
 import { fitArea } from './projection';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
@@ -27,6 +27,15 @@ import type {
 
 /** Only features at the exact point of the touch are pressed; by default, the library looks 22 points around it. */
 const HITBOX = { width: 0, height: 0 };
+
+/**
+ * The native map loads the pictures of pins on its own, after its style. Pins that were drawn earlier stay without their
+ * pictures until the next zoom, so all pins are drawn again after these times, in milliseconds.
+ */
+const REDRAW_TIMES = [250, 1500];
+
+/** How often the pins were drawn again. */
+const RedrawContext = createContext(0);
 
 export function createMapLibrary(settings: MapSettings): MapLibrary {
   // On iOS, `Images` loads its pictures through this module, which must exist before the first map does.
@@ -58,6 +67,8 @@ function MapView({
    */
   const isMovedByHand = useRef(false);
   const [hasRendered, setHasRendered] = useState(false);
+  const [hasStyle, setHasStyle] = useState(false);
+  const redraws = useRedraws(hasStyle);
 
   const usualDuration = camera.animationDuration;
   // The ref stays null until the first frame: before, the map has no size, which `fitBounds` needs.
@@ -116,6 +127,7 @@ function MapView({
         // Android calls only this one, iOS only once all tiles have loaded.
         onDidFinishRenderingFrameFully={handleFrame}
         onMapIdle={handleMapIdle}
+        onDidFinishLoadingStyle={() => setHasStyle(true)}
         onTouchStart={() => {
           isMovedByHand.current = true;
         }}
@@ -128,10 +140,20 @@ function MapView({
           {...camera}
         />
         <Images images={images} />
-        {children}
+        <RedrawContext value={redraws}>{children}</RedrawContext>
       </SdkMapView>
     </View>
   );
+}
+
+function useRedraws(hasStyle: boolean): number {
+  const [redraws, setRedraws] = useState(0);
+  useEffect(() => {
+    if (!hasStyle) return undefined;
+    const timers = REDRAW_TIMES.map((time, index) => setTimeout(() => setRedraws(index + 1), time));
+    return () => timers.forEach(clearTimeout);
+  }, [hasStyle]);
+  return redraws;
 }
 
 function readCamera({ properties: { bounds, zoom } }: MapState): Omit<CameraState, 'isGesture'> {
@@ -139,10 +161,13 @@ function readCamera({ properties: { bounds, zoom } }: MapState): Omit<CameraStat
 }
 
 function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLayerProps) {
+  const redraws = useContext(RedrawContext);
+  // The map draws a shape again only if it differs, if only by a member without a meaning.
+  const drawnShape = layer.type === 'symbol' ? { ...shape, redraws } : shape;
   return (
     <ShapeSource
       id={sourceId}
-      shape={shape}
+      shape={drawnShape}
       hitbox={HITBOX}
       onPress={onPress && (({ features: [feature] }) => feature && onPress(feature))}
     >
