@@ -30,7 +30,17 @@ export function Layer({
   useSpokenOnce(takesFocus, () => title?.current ?? view.current);
   const findPlace = usePlace(keepsPlace && isCovered);
   useSpokenOnce(keepsPlace && !isCovered, findPlace);
-  return <View ref={view} aria-hidden={isCovered} {...props} {...(isCovered && { pointerEvents: 'none' })} />;
+  return (
+    <View
+      ref={view}
+      // Without this, the native view would exist only while the layer is covered. Whenever it appears or disappears, its
+      // content leaves the window for a moment, which closes the keyboard and restarts native stacks and maps.
+      collapsable={false}
+      aria-hidden={isCovered}
+      {...props}
+      {...(isCovered && { pointerEvents: 'none' })}
+    />
+  );
 }
 
 /** Screen readers find an element only after the layers have stopped moving. In milliseconds. */
