@@ -1,5 +1,7 @@
 import { startActivityAsync } from 'expo-intent-launcher';
+import { Share } from 'react-native';
 import { openRemoteDocument } from './documents';
+import * as system from './system';
 
 const mockFiles = new Map<string, string>();
 const mockDownload = jest.fn();
@@ -37,12 +39,15 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('a failed download leaves the earlier document of the same name in place', async () => {
-  const open = (url: string) => openRemoteDocument({ url, headers: {}, fileName: 'facture.pdf' });
+const open = (url: string) => openRemoteDocument({ url, headers: {}, fileName: 'facture.pdf' });
+const breakOff = () => {
+  throw new Error('The connection broke off.');
+};
+
+test('a download is tried twice; if it fails, the earlier document of the same name stays in place', async () => {
+  mockDownload.mockImplementationOnce(breakOff);
   await open('first');
-  mockDownload.mockImplementationOnce(() => {
-    throw new Error('The connection broke off.');
-  });
+  mockDownload.mockImplementationOnce(breakOff).mockImplementationOnce(breakOff);
   await expect(open('second')).rejects.toThrow('broke off');
   await expect(open('<!doctype html>')).rejects.toThrow('web page');
 
@@ -53,4 +58,11 @@ test('a failed download leaves the earlier document of the same name in place', 
     type: 'application/pdf',
     flags: 1,
   });
+});
+
+test('on iOS, opening a document ends although the share sheet never reports its end', async () => {
+  jest.replaceProperty(system, 'operatingSystem', 'ios');
+  const share = jest.spyOn(Share, 'share').mockReturnValue(new Promise(() => {}));
+  await open('first');
+  expect(share).toHaveBeenCalled();
 });

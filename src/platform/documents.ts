@@ -25,7 +25,8 @@ const FLAG_GRANT_READ_URI_PERMISSION = 1;
 export const openRemoteDocument: OpenRemoteDocument = async (document) => {
   const file = await download(document);
   if (operatingSystem === 'ios') {
-    await Share.share({ url: file.uri });
+    // Do not wait: if the user opens the print dialog and cancels it, the promise never settles.
+    Share.share({ url: file.uri }).catch(() => {});
     return;
   }
   await startActivityAsync('android.intent.action.VIEW', {
@@ -40,7 +41,8 @@ export const dropDocuments: DropDocuments = async () => {
     if (file instanceof File && file.extension === '.pdf') file.delete();
 };
 
-async function download({ url, headers, fileName }: RemoteDocument): Promise<File> {
+async function download(document: RemoteDocument, tries = 2): Promise<File> {
+  const { url, headers, fileName } = document;
   const arriving = new File(Paths.cache, createRandomId());
   try {
     await File.downloadFileAsync(url, arriving, { headers });
@@ -51,7 +53,9 @@ async function download({ url, headers, fileName }: RemoteDocument): Promise<Fil
   } catch (error) {
     // Delete the part of the file that was downloaded before the failure.
     if (arriving.exists) arriving.delete();
-    throw error;
+    if (tries === 1) throw error;
+    // Android gives up after 10 seconds without a byte, which the server may need for a new document.
+    return download(document, tries - 1);
   }
 }
 

@@ -14,7 +14,10 @@ export interface SharedContent {
  */
 export type ShareResult = 'shared' | 'dismissed' | 'unavailable';
 
-/** Opens the system's share sheet. Resolves when it closes. */
+/**
+ * Opens the system's share sheet. Resolves when it closes, but on iOS never if the user has cancelled within the app that
+ * they chose: no button may wait for it.
+ */
 export type ShareContent = (content: SharedContent) => Promise<ShareResult>;
 
 export const shareContent: ShareContent = async ({ message, url, tintColor }) => {

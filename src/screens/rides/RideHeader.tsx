@@ -84,7 +84,7 @@ function ShareRideAction() {
   };
 
   return (
-    <PressableHighlight aria-label={ACCESSIBILITY_NAMES.share} hitSlop={20} onPress={share}>
+    <PressableHighlight aria-label={ACCESSIBILITY_NAMES.share} hitSlop={20} onPress={() => void share()}>
       <SvgIcon icon={ShareIcon} width={ICON_SIZE} height={ICON_SIZE} color="primary" />
     </PressableHighlight>
   );

@@ -63,7 +63,7 @@ function ReferralContent({ referralCode }: { referralCode: string }) {
       </PressableHighlight>
       <Box flexDirection="row" gap="s">
         <DismissBottomModalButton flex={1}>{t('actions.cancelButton.label')}</DismissBottomModalButton>
-        <Button flex={1} variant="contained" onPress={share}>
+        <Button flex={1} variant="contained" onPress={() => void share()}>
           {t('actions.shareButton.label')}
         </Button>
       </Box>
