@@ -14,6 +14,7 @@ test.each([
   ['a refused letter', '06 a|12', '06| 12'],
   ['a bracket before the first digit', '0|', '(0|'],
   ['everything deleted', '|', '|'],
+  ['a decimal that a whole number refuses', '42,5|', '42,|'],
 ])('the caret keeps its place after %s', (_case, typed, shown) => {
   const caret = typed.indexOf('|');
   const text = shown.replace('|', '');

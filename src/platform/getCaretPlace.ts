@@ -16,9 +16,11 @@ export interface TypedText {
 export function getCaretPlace({ typedText, caret }: TypedText, text: string): number {
   const characters = getCharacters(text);
   const before = getCharacters(typedText.slice(0, caret));
-  const count = characters.startsWith(before)
-    ? before.length
-    : characters.length - getCharacters(typedText.slice(caret)).length;
+  const behind = getCharacters(typedText.slice(caret));
+  const isUnchanged = characters.startsWith(before);
+  // A field that refuses the "5" of "42,5" still shows "42,": before the comma, the next digit would make it 420.
+  if (!isUnchanged && !behind) return text.length;
+  const count = isUnchanged ? before.length : characters.length - behind.length;
   const ends = [...text.matchAll(TYPED_CHARACTER)].map(({ index }) => index + 1);
   return ends[count - 1] ?? 0;
 }
