@@ -1,12 +1,15 @@
+import { dropOldPickedFiles } from '@/components/pickers/useAwaitedPictures';
 import { log } from '@/core/log';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
 import { usePushNotificationsRegister } from '@/session/pushNotifications';
 import { signOut } from '@/session/signOut';
+import { useEffect } from 'react';
 
-/** Registers for notifications and watches for a ban while a user is signed in, on any screen. */
+/** Registers for notifications and watches for a ban while a user is signed in, on any screen. Tidies up at the start. */
 export function SessionWatchers() {
   usePushNotificationsRegister();
   useHandleUserBan();
+  useEffect(dropOldPickedFiles, []);
   return null;
 }
 

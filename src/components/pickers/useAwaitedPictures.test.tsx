@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { deviceFiles } from '@/testing/deviceFiles';
 import { Toast } from '../toast/Toast';
-import { useAwaitedPictures } from './useAwaitedPictures';
+import { dropOldPickedFiles, useAwaitedPictures } from './useAwaitedPictures';
 import { usePicker } from './usePicker';
 
 jest.mock('expo-file-system', () => require('@/testing/deviceFiles'));
@@ -46,6 +46,7 @@ test.each([
     act(() => picks.forEach((pick) => void result.current[pick](() => NEVER)));
     deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() + 5000 });
     unmount();
+    dropOldPickedFiles();
 
     const { take } = openPage(params);
     await act(async () => {});
@@ -63,4 +64,6 @@ test('a photo that the picker has returned is not added again', async () => {
   const { take } = openPage(DRAFT);
   await act(async () => {});
   expect(take).not.toHaveBeenCalled();
+  dropOldPickedFiles();
+  expect(deviceFiles.size).toBe(0);
 });

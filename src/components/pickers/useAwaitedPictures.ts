@@ -1,6 +1,6 @@
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { storage } from '@/core/storage';
-import { findCameraPhoto } from '@/platform/picked-files';
+import { dropAllPickedFiles, findCameraPhoto } from '@/platform/picked-files';
 import type { PickedImage } from '@/platform/picked-images';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { NavigationRouteContext } from '@react-navigation/native';
@@ -11,6 +11,19 @@ const STORAGE_KEY = 'field-awaiting-pictures';
 
 /** Call this once a picker has closed, and before opening a picker whose photos cannot be recovered. */
 export const awaitNoPictures = () => storage.delete(STORAGE_KEY);
+
+/**
+ * Deletes the picked files of earlier runs of the app, which no form refers to any more: drafts have copies of their
+ * own. Leaves a photo that a field still awaits.
+ */
+export function dropOldPickedFiles(): void {
+  if (storage.getString(STORAGE_KEY)) return;
+  try {
+    dropAllPickedFiles();
+  } catch (error) {
+    ErrorMonitoring.exception(error);
+  }
+}
 
 /**
  * Recovers a photo after a restart: Android may end the app while the camera is open. This hook looks for the photo as
