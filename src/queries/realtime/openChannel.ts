@@ -4,6 +4,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { ENVIRONMENT_VARIABLES } from '@/core/settings';
 import type { Consumer } from '@rails/actioncable';
+import { focusManager } from '@tanstack/react-query';
 import { loadClient } from './loadClient';
 
 // Define these functions on phones, which lack them: the library would crash when it listens for the browser's
@@ -50,15 +51,21 @@ export function openChannel({ onEvent, onConnected, onRefused }: ChannelObserver
     if (isClosed) return;
 
     const consumer = createConsumer(ENVIRONMENT_VARIABLES.cableUrl);
+    const reconnect = () => focusManager.isFocused() && reopenIfStale(consumer);
+    const stopWatchingFocus = focusManager.subscribe(reconnect);
     const subscription = consumer.subscriptions.create(parameters, {
       received: onEvent,
       connected: ({ reconnected }: { reconnected: boolean }) => onConnected(!reconnected),
+      // The system may report only after the return to the app that the connection broke in the background.
+      disconnected: reconnect,
       rejected: () => {
+        stopWatchingFocus();
         closeConnection(consumer);
         onRefused();
       },
     });
     disconnect = () => {
+      stopWatchingFocus();
       subscription.unsubscribe();
       closeConnection(consumer);
     };
@@ -74,10 +81,31 @@ export function openChannel({ onEvent, onConnected, onRefused }: ChannelObserver
   };
 }
 
+/** The parts of the library that its types leave out. */
+interface OpenConsumer extends Consumer {
+  connection: {
+    webSocket?: WebSocket;
+    monitor: { reconnectAttempts: number; connectionIsStale(): boolean };
+    reopen(): void;
+  };
+}
+
+/**
+ * Opens a new connection at once when the app returns. The library notices by itself that the old one is silent, but only
+ * some seconds later.
+ */
+function reopenIfStale(consumer: Consumer): void {
+  const { connection } = consumer as OpenConsumer;
+  if (!connection.monitor.connectionIsStale()) return;
+  // The library then reports that the channel is open again, not for the first time.
+  connection.monitor.reconnectAttempts += 1;
+  connection.reopen();
+}
+
 /** Neither the library nor Android closes a socket that is still connecting: close it as soon as it is open. */
 function closeConnection(consumer: Consumer): void {
   consumer.disconnect();
-  const { webSocket } = (consumer as Consumer & { connection: { webSocket?: WebSocket } }).connection;
+  const { webSocket } = (consumer as OpenConsumer).connection;
   if (!webSocket) return;
   webSocket.onopen = () => webSocket.close();
   webSocket.close();

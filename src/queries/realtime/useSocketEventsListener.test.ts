@@ -1,5 +1,6 @@
 import type { AuthSecrets } from '@/api/secrets';
 import { applicationStore } from '@/core/applicationStore';
+import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { USE_CURRENT_USER_QUERY_KEY } from '../invalidate';
 import { queryClient } from '../queryClient';
@@ -168,6 +169,25 @@ test("a browser's `addEventListener` is not replaced", () => {
   jest.isolateModules(() => void require('./openChannel'));
   expect(globalThis.addEventListener).toBe(own);
   globalThis.addEventListener = addEventListener;
+});
+
+test('a connection that broke in the background is opened again as soon as the app returns', async () => {
+  listen({});
+  await signIn('a');
+  const socket = await connect();
+  const refetch = jest.fn();
+  const stopListening = focusManager.subscribe(refetch);
+  act(() => focusManager.setFocused(false));
+  jest.setSystemTime(Date.now() + 60_000);
+  act(() => focusManager.setFocused(true));
+  jest.advanceTimersByTime(500);
+  expect(Socket.open).not.toContain(socket);
+  refetch.mockClear();
+  const next = await connect();
+  next.say({ type: 'confirm_subscription', identifier: next.identifier });
+  expect(refetch).toHaveBeenCalledTimes(1);
+  expect(Socket.all).toHaveLength(2);
+  stopListening();
 });
 
 test('a refused connection is tried again after 30 seconds, or at once when another listener mounts', async () => {
