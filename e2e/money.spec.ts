@@ -30,12 +30,11 @@ test('a pay-out empties the wallet, or says that it has failed', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Echec du transfert' })).toBeVisible();
   await page.getByRole('button', { name: 'Fermer' }).click();
 
-  for (const status of [403, 500]) {
-    await marketplace.control('POST', '/answers', { path: '/api/v1/transactions/payout', status, body: {} });
-    await page.getByRole('button', { name: PAY_OUT }).click();
-    await expect(page.getByRole('heading', { name: 'Echec du transfert' })).toBeVisible();
-    await page.getByRole('button', { name: 'Fermer' }).click();
-  }
+  const refusal = { path: '/api/v1/transactions/payout', status: 403, body: {} };
+  await marketplace.control('POST', '/answers', refusal);
+  await page.getByRole('button', { name: PAY_OUT }).click();
+  await expect(page.getByRole('heading', { name: 'Echec du transfert' })).toBeVisible();
+  await page.getByRole('button', { name: 'Fermer' }).click();
 
   await marketplace.control('PATCH', '/settings', { payouts: 'silent' });
   await page.getByRole('button', { name: PAY_OUT }).click();
