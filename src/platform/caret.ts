@@ -29,6 +29,6 @@ export const useCaret: UseCaret = (text) => {
     // When Android fills in a text, it tells the change before it moves the caret from the start to the end.
     const isFilledIn = selection.end === 0 && typedText.length > text.length;
     const caret = isFilledIn ? typedText.length : selection.end;
-    setTyped({ input: target as unknown as TextInput, typedText, caret });
+    setTyped({ input: target as unknown as TextInput, typedText, caret, previousText: text });
   };
 };

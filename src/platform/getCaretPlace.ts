@@ -7,20 +7,22 @@ export interface TypedText {
   typedText: string;
   /** The place of the caret in the typed text. */
   caret: number;
+  /** The text before the change. */
+  previousText: string;
 }
 
 /**
- * Where the caret belongs once a mask has reformatted a text: right after the letter or digit that it followed before.
- * If the mask has changed the text before the caret, as in "+33 6" for "06", the text behind it stays behind it.
+ * Where the caret belongs once a mask has reformatted a text: behind the same letters and digits as before. If the mask
+ * has changed those, as in "+33 6" for "06", the same ones follow the caret.
  */
-export function getCaretPlace({ typedText, caret }: TypedText, text: string): number {
+export function getCaretPlace({ typedText, caret, previousText }: TypedText, text: string): number {
   const characters = getCharacters(text);
   const before = getCharacters(typedText.slice(0, caret));
-  const behind = getCharacters(typedText.slice(caret));
-  const isUnchanged = characters.startsWith(before);
-  // A field that refuses the "5" of "42,5" still shows "42,": before the comma, the next digit would make it 420.
-  if (!isUnchanged && !behind) return text.length;
-  const count = isUnchanged ? before.length : characters.length - behind.length;
-  const ends = [...text.matchAll(TYPED_CHARACTER)].map(({ index }) => index + 1);
-  return ends[count - 1] ?? 0;
+  const count = characters.startsWith(before)
+    ? before.length
+    : characters.length - getCharacters(typedText.slice(caret)).length;
+  const starts = [...text.matchAll(TYPED_CHARACTER)].map(({ index }) => index);
+  // Both sides of a mask's blank fit. Take the left side after a deletion, so that the next one deletes a letter.
+  const isDeletion = typedText.length < previousText.length;
+  return isDeletion ? (starts[count - 1] ?? -1) + 1 : (starts[Math.max(0, count)] ?? text.length);
 }

@@ -75,7 +75,7 @@ test('digits typed into the middle of a masked text keep their order, and backsp
   const { native, type, erase } = renderAndroidField({ useMask: true, mask, value: '06 12 78' });
   native.caret = 5;
   type('34');
-  expect(native).toMatchObject({ text: '06 12 34 78', caret: 8 });
+  expect(native).toMatchObject({ text: '06 12 34 78', caret: 9 });
 
   native.caret = 6;
   erase();
