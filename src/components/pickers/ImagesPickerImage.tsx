@@ -41,8 +41,8 @@ export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImage
         backgroundColor="placeholder"
         onPress={() => modal.current?.present()}
       >
-        {/* By default, a copy of the picture would stay in the disk cache, also of an identity card. */}
-        <Image source={{ uri }} cachePolicy="memory" width="100%" height="100%" borderRadius="s" />
+        {/* Without this, a copy of the picture would stay in the disk cache, also of an identity card. */}
+        <Image source={{ uri }} cachePolicy="none" width="100%" height="100%" borderRadius="s" />
       </PressableHighlight>
       <ImagesPickerImageModal ref={modal} onRemove={handleRemoval} onUpdate={handleUpdate} />
     </>
