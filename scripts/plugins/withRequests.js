@@ -74,10 +74,16 @@ const HIDE_PLACES = `
         })
 `;
 
-/** React Native takes only one such builder, which it calls for each request. */
+/**
+ * React Native takes only one such builder, which it calls for each request.
+ *
+ * Mobile networks drop silent connections without telling the phone. All requests would wait on such a connection when the
+ * app returns, also repeated ones. With `pingInterval`, OkHttp closes a connection that does not answer.
+ */
 const configureRequests = (interceptors) => `
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
-      com.facebook.react.modules.network.CustomClientBuilder { client ->${interceptors}      }
+      com.facebook.react.modules.network.CustomClientBuilder { client ->
+        client.pingInterval(5, java.util.concurrent.TimeUnit.SECONDS)${interceptors}      }
     )
 `;
 

@@ -6,7 +6,7 @@ import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser, InAppBro
 
 const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
   // Android opens no page from the background, where the app may be when the server answers.
-  if (AppState.currentState !== 'active') await waitForForeground().promise;
+  if (AppState.currentState === 'background') await waitForForeground().promise;
 
   const browserOptions = { createTask: false, ...options };
   if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
