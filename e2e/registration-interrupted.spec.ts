@@ -147,7 +147,8 @@ test('the registration can be completed although the first answer to each reques
   await pressInVain('Suivant', '/users/sms_confirm_code');
   await next(page);
   await fillInCode(page, marketplace);
-  await pressInVain('Valider', '/checkers/phone');
+  // The app finds out that the number is confirmed.
+  await loseAnswers(page, '**/api/v1/checkers/phone', 1);
   await button(page, 'Valider').click();
   await expect(page.getByRole('heading', { name: 'Recherchez des annonces' })).toBeVisible();
 });
