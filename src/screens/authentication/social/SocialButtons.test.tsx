@@ -62,13 +62,14 @@ test('the page signs in after Android has ended the app', async () => {
   expect(getToken()).toBe('token');
 });
 
-test('a link that also reaches the open session signs in once, as the server renews the token after that', async () => {
+test('a link that also reaches the open session sets the tokens once', async () => {
   await open();
+  const setSecrets = jest.spyOn(applicationStore.getState(), 'setSecrets');
   jest.mocked(openAuthSessionAsync).mockImplementation(async () => {
     emit(link);
-    applicationStore.getState().setSecrets({ accessToken: 'renewed', client: 'c', uid: 'u', expiry: '9' });
     return { type: 'success', url: link };
   });
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: /Google/ })));
-  expect(getToken()).toBe('renewed');
+  expect(setSecrets).toHaveBeenCalledTimes(1);
+  setSecrets.mockRestore();
 });

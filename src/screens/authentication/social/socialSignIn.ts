@@ -39,7 +39,7 @@ let takenLink: string | undefined;
 
 /**
  * Returns false for a link that has signed the user in before: on Android, the same link reaches both the open session and
- * the listener for late returns, and its token is outdated after the first request.
+ * the listener for late returns. Setting its tokens again would count as another session.
  */
 export function takeReturnLink(link: string): boolean {
   if (link === takenLink) return false;
