@@ -104,7 +104,14 @@ function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerP
   const shownDate = minimumDate && date < minimumDate ? minimumDate : date;
 
   return (
-    <BottomModal ref={ref} name="date" aria-label={label} onPresent={() => setOpenDate(new Date())}>
+    <BottomModal
+      ref={ref}
+      name="date"
+      aria-label={label}
+      // A finger that turns the wheel would also drag the sheet.
+      enableContentPanningGesture={false}
+      onPresent={() => setOpenDate(new Date())}
+    >
       <DateWheel label={label} value={shownDate} onChange={onChange} {...dateTimePickerProps} />
       <DateSheetButtons onValidate={() => onChange(shownDate)} onDelete={() => onChange(null)} />
     </BottomModal>
