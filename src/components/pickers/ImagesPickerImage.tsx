@@ -15,7 +15,8 @@ const SIZE = 80;
 interface ImagesPickerImageProps {
   uri: string;
   onRemove: () => unknown;
-  onUpdate: (image: PickedImage) => unknown;
+  /** Called with another image. The owner closes the sheet when that image is ready to replace this one. */
+  onUpdate: (image: PickedImage, closeSheet: () => void) => unknown;
 }
 
 /** An image that the user has chosen. A press opens a sheet to replace or remove it. */
@@ -26,10 +27,7 @@ export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImage
     modal.current?.dismiss();
     onRemove();
   };
-  const handleUpdate = (image: PickedImage) => {
-    modal.current?.dismiss();
-    onUpdate(image);
-  };
+  const handleUpdate = (image: PickedImage) => onUpdate(image, () => modal.current?.dismiss());
 
   return (
     <>

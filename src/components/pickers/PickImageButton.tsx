@@ -3,6 +3,7 @@ import type { PickedImage } from '@/platform/picked-images';
 import ImageIcon from '@assets/icons/image-plus.svg';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { ReactNode } from 'react';
+import { Loading } from '../buttons/Loading';
 import { PressableHighlight } from '../buttons/PressableHighlight';
 import type { PressHandler } from '../buttons/usePressOnce';
 import { SvgIcon } from '../primitives/SvgIcon';
@@ -17,12 +18,16 @@ interface PickImageButtonProps {
 
 /** Lets the user choose one image from the device's library. */
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
-  const { runPicker } = usePicker();
+  const { runPicker, isPicking } = usePicker();
   const pickImage = async () => {
     const { assets } = await launchImageLibraryAsync({ ...AS_JPEG, mediaTypes: ['images'], quality: 1 });
-    if (assets?.[0]) onPick(assets[0]);
+    if (assets?.[0]) await onPick(assets[0]);
   };
-  return <PickImageButtonContent onPress={() => runPicker(pickImage)}>{children}</PickImageButtonContent>;
+  return (
+    <PickImageButtonContent onPress={() => runPicker(pickImage)}>
+      {isPicking ? <Loading color="primary" /> : children}
+    </PickImageButtonContent>
+  );
 }
 
 const ICON_SIZE = 30;

@@ -112,7 +112,12 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
                 remove(index);
                 checkAgain();
               }}
-              onUpdate={(image) => takeWhenAcceptable(image, (newImage) => update(index, newImage))}
+              onUpdate={(image, closeSheet) =>
+                takeWhenAcceptable(image, (newImage) => {
+                  closeSheet();
+                  update(index, newImage);
+                })
+              }
             />
           ))}
         </ScrollView>

@@ -47,7 +47,10 @@ export function PicturesScreen() {
             key={image.uri}
             uri={image.uri}
             onRemove={() => remove(image)}
-            onUpdate={(newImage) => replace(image, newImage)}
+            onUpdate={(newImage, closeSheet) => {
+              closeSheet();
+              return replace(image, newImage);
+            }}
           />
         ))}
       </Box>
