@@ -15,7 +15,7 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { type Stack, StackContext, type StackedLayer, useStack } from './sheetContexts';
+import { type HostSize, type Stack, StackContext, type StackedLayer, useStack } from './sheetContexts';
 
 /** All open layers, such as sheets and menus, the lowest first. Only the layers themselves read this context. */
 const LayersContext = createContext<StackedLayer[]>([]);
@@ -29,7 +29,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<StackedLayer[]>([]);
   const [elements, setElements] = useState<ReadonlyMap<string, ReactElement>>(new Map());
   const latestLayers = useRef(layers);
-  const height = useRef<number>(undefined);
+  const size = useRef<HostSize>(undefined);
 
   // Create the stack of layers only once: a new object would render every screen again.
   const [stack] = useState((): Stack => {
@@ -60,7 +60,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
           else next.delete(name);
           return next;
         }),
-      getHeight: () => height.current,
+      getSize: () => size.current,
     };
   });
 
@@ -72,7 +72,7 @@ export function SheetHost({ children }: { children: ReactNode }) {
         keepsPlace
         style={styles.fill}
         onLayout={({ nativeEvent }) => {
-          height.current = nativeEvent.layout.height;
+          size.current = nativeEvent.layout;
         }}
       >
         <CoverContext value={isCovered}>{children}</CoverContext>

@@ -51,6 +51,11 @@ export interface StackedLayer {
   close: () => void;
 }
 
+export interface HostSize {
+  width: number;
+  height: number;
+}
+
 /** The operations of a `SheetHost`. */
 export interface Stack {
   /** Puts a layer on top; returns the function that removes it. */
@@ -61,8 +66,8 @@ export interface Stack {
   noteLayers: () => () => void;
   /** Renders an element over the screens and replaces the last one of the same name; null removes it. */
   show: (name: string, element: ReactElement | null) => void;
-  /** The height of the host, undefined before its first layout. */
-  getHeight: () => number | undefined;
+  /** The size of the host, undefined before its first layout. */
+  getSize: () => HostSize | undefined;
   /** The navigation's key of the screen that contains the `SheetHost`. */
   screenKey: string | undefined;
 }

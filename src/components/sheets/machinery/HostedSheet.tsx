@@ -8,11 +8,11 @@ import { useStack } from '../sheetContexts';
  * 1. `BottomModal` renders nothing until code calls `present` on its handle, then a `HostedSheet`.
  * 2. `HostedSheet` gives a `PresentedSheet` to the `SheetHost`, which renders it over the screens, inside the contexts
  *    of the screen that it belongs to.
- * 3. `PresentedSheet` rises when it mounts. `useSheetOrders` remembers the height that code or a finger has asked for,
- *    and asks again if the sheet stops elsewhere.
+ * 3. `PresentedSheet` rises when it mounts. `live` decides what each press, drag and report of the sheet package makes
+ *    of the sheet; effects then carry out its orders and call back.
  * 4. The sheet stays open while its screen exists, even if the component that opened it unmounts.
- * 5. `dismiss`, a swipe down, the backdrop, the back button or Escape closes it. `useSheetEnd` ends the closing once,
- *    by a timer if the sheet package reports nothing.
+ * 5. `dismiss`, a swipe down, the backdrop, the back button or Escape closes it. A timer ends the closing if the sheet
+ *    package reports nothing.
  * 6. Then `onDismiss` and the callbacks given to `dismiss` run, and the sheet unmounts.
  */
 

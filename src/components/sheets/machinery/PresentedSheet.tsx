@@ -3,16 +3,8 @@ import { watchEscapeKey } from '@/platform/escape-key';
 import { CLIPPED } from '@/platform/layers';
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
-import {
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import { StyleSheet } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Fade } from '../../primitives/Fade';
 import { BottomModalContext, SheetFrameContext, useStack } from '../sheetContexts';
@@ -20,17 +12,21 @@ import { useStackedLayer } from '../SheetHost';
 import { SheetDragContext, useContainerLayout, useSheetGestures } from '../packageInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from '../types';
-import { type SheetEnd, useSheetEnd } from './useSheetEnd';
-import { CLOSED, useSheetOrders } from './useSheetOrders';
+import { getNewLife, live, LOWERED, type SheetEvent } from './sheetLife';
 import { MOVEMENT, useSheetSettings } from './useSheetSettings';
 import { useIsScreenThere, useIsSheetHidden } from './screenOfSheet';
 
 const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
-export interface PresentedSheetProps extends SheetProps, Pick<SheetEnd, 'onClosed'> {
+/** A closing sheet unmounts after this time at the latest, in milliseconds. */
+const LONGEST_CLOSING = 2 * MOVEMENT.duration;
+
+export interface PresentedSheetProps extends SheetProps {
   ref: Ref<BottomModalHandle>;
   /** Whether the component that opened the sheet has unmounted. */
   hasOwnerUnmounted: boolean;
+  /** Called last, with whether the sheet was asked to open again while it closed. */
+  onClosed: (shouldReopen: boolean) => void;
 }
 
 /** A sheet from its opening to its closing. Opening it again mounts a new one. */
@@ -41,13 +37,13 @@ export function PresentedSheet({
   blocked: isBlocked = false,
   scrollable = false,
   shouldDelayRender = false,
+  snapPoints = scrollable ? ['50%', '90%'] : shouldDelayRender ? ['25%', '50%'] : undefined,
   StickyHeaderComponent,
   backdropOpacity = 0.5,
   withPadding = true,
   enableDismissOnClose = true,
   onDismiss,
   onClosed,
-  onAnimate,
   onChange,
   onClose,
   children,
@@ -55,43 +51,79 @@ export function PresentedSheet({
 }: PresentedSheetProps) {
   // The component that set `blocked` has unmounted, so the user may close the sheet.
   const blocked = isBlocked && !hasOwnerUnmounted;
-  const settings = { ...useSheetSettings(blocked), ...platformProps };
-  const containerLayoutState = useContainerLayout(useStack().getHeight());
+  const [host, setHost] = useState(useStack().getSize);
+  const settings = { ...useSheetSettings({ blocked, host }), ...platformProps };
+  const containerLayoutState = useContainerLayout(host?.height);
+  const firstIndex = settings.index ?? 0;
+  const { life, getPhase, send } = useSheetLife({
+    index: firstIndex,
+    staysMounted: !enableDismissOnClose,
+  });
+  const isClosing = life.phase === 'closing' || life.phase === 'closed';
+  const isLowered = life.phase === 'lowered';
+
+  const afterClose = useRef<(() => unknown)[]>([]);
+  const dismiss = (callback?: (wasOpen: boolean) => unknown) => {
+    const phase = getPhase();
+    // Only call back if the user has closed the sheet already, for example while a request was running.
+    if (phase === 'closed') return void callback?.(false);
+    if (callback) afterClose.current.push(() => callback(phase !== 'closing'));
+    send({ type: 'dismiss' });
+  };
+  const leave = () => {
+    if (!blocked) send({ type: 'leave' });
+  };
+  useImperativeHandle(ref, () => ({
+    present: () => send({ type: 'present', index: firstIndex }),
+    dismiss: () => dismiss(),
+    close: () => send({ type: 'leave' }),
+    snapToIndex: (index) => send({ type: 'go', index }),
+    expand: () => send({ type: 'go', index: snapPoints ? snapPoints.length - 1 : 0 }),
+    collapse: () => send({ type: 'go', index: 0 }),
+  }));
+
   const sheet = useRef<BottomSheet>(null);
-  const [isLowered, setIsLowered] = useState(false);
   const isDraggable = useSharedValue(false);
-  const orders = useSheetOrders(sheet, settings.index ?? 0);
+  const [drag] = useState(() => ({
+    isDraggable,
+    onRelease: (index: number) => send({ type: 'release', index }),
+  }));
+  useEffect(() => isDraggable.set(life.phase === 'open'), [isDraggable, life.phase]);
+  const carryOut = useEffectEvent(({ index, isUnderWay }: typeof life.order) => {
+    if (isUnderWay) return;
+    if (index !== LOWERED) sheet.current?.snapToIndex(index);
+    else if (isClosing) sheet.current?.forceClose();
+    else sheet.current?.close();
+  });
+  useEffect(() => carryOut(life.order), [life.order]);
+
+  const report = useEffectEvent((index: number) => onChange?.(index));
+  useEffect(() => {
+    if (life.reached !== undefined) report(life.reached);
+  }, [life.reached]);
+
+  const finish = useEffectEvent(() => {
+    onDismiss?.();
+    afterClose.current.forEach((callback) => callback());
+    onClosed(life.reopens);
+  });
+  useEffect(() => {
+    if (life.phase === 'closed') finish();
+    if (life.phase !== 'closing') return undefined;
+    // The sheet package does not report the end of a movement that was interrupted or not necessary.
+    const timer = setTimeout(() => send({ type: 'end' }), LONGEST_CLOSING);
+    return () => clearTimeout(timer);
+  }, [life.phase, send]);
+
   const coversScreen = settings.backdropComponent !== undefined;
   const isHidden = useIsSheetHidden();
+  // The sheet stays open for as long as its screen exists. A refetch may remove the button that opened the sheet; if
+  // the sheet closed with it, the user's next tap would hit the screen below.
   const isScreenThere = useIsScreenThere();
-  const { isClosing, mustClose, dismiss, reopen, noteMovement, finish } = useSheetEnd({
-    // The sheet stays open for as long as its screen exists. A refetch may remove the button that opened the sheet; if
-    // the sheet closed with it, the user's next tap would hit the screen below.
-    isAbandoned: hasOwnerUnmounted && !(isScreenThere && coversScreen && !isLowered),
-    isLowered,
-    sendDown: () => {
-      isDraggable.set(false);
-      sheet.current?.forceClose();
-    },
-    onDismiss,
-    onClosed,
-  });
-  const close = () => {
-    if (enableDismissOnClose) dismiss();
-    else orders.lower();
-  };
-
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      if (mustClose()) reopen();
-      else orders.rise();
-    },
-    dismiss: () => dismiss(),
-    close,
-    snapToIndex: orders.snapToIndex,
-    expand: () => orders.expand(platformProps.snapPoints && platformProps.snapPoints.length - 1),
-    collapse: orders.collapse,
-  }));
+  const isAbandoned = hasOwnerUnmounted && !(isScreenThere && coversScreen && !isLowered);
+  useEffect(() => {
+    if (isAbandoned) send({ type: 'dismiss' });
+  }, [isAbandoned, send]);
 
   const isInTheWay = coversScreen && !isLowered && !isHidden;
   const { isCovered, isReplaced } = useStackedLayer({
@@ -99,50 +131,10 @@ export function PresentedSheet({
     isLeaving: isClosing,
     close: () => dismiss(),
   });
-  const leave = () => {
-    if (!blocked) close();
-  };
   // A sheet inside a screen stays open when another screen covers it: Escape and the back button are then for that
   // screen.
   const isScreenShown = useIsFocused();
   useLeavingKeys({ isActive: isInTheWay && !isClosing && isScreenShown, leave });
-
-  const handlers = {
-    onAnimate: (...movement: Parameters<NonNullable<typeof onAnimate>>) => {
-      noteMovement();
-      onAnimate?.(...movement);
-    },
-    onChange: (index: number) => {
-      const isUp = index !== CLOSED;
-      // The sheet has stopped at another height than the last order named: repeat the order.
-      if (mustClose() ? isUp : !orders.isCarriedOutAt(index)) {
-        orders.repeat();
-        return;
-      }
-      isDraggable.set(isUp);
-      setIsLowered(!isUp);
-      onChange?.(index);
-    },
-    onClose: () => {
-      if (!mustClose() && orders.isUp()) return;
-      onClose?.();
-      if (mustClose()) finish();
-    },
-    onRelease: (index: number) => {
-      if (index === CLOSED) close();
-      else orders.followFinger(index);
-    },
-  };
-  // The sheet package calls the callbacks of the render in which a movement began, so they must look up the latest
-  // ones.
-  const latestHandlers = useRef(handlers);
-  useLayoutEffect(() => {
-    latestHandlers.current = handlers;
-  });
-  const [drag] = useState(() => ({
-    isDraggable,
-    onRelease: (index: number) => latestHandlers.current.onRelease(index),
-  }));
 
   const Layout = scrollable ? ScrollableLayout : shouldDelayRender ? DelayedLayout : RegularLayout;
   return (
@@ -152,6 +144,9 @@ export function PresentedSheet({
       duration={isHidden ? 0 : MOVEMENT.duration}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width !== host?.width || layout.height !== host.height) setHost(layout);
+      }}
     >
       <BottomModalContext value={{ dismiss, isClosing }}>
         <SheetFrameContext value={{ backdropOpacity, leave }}>
@@ -162,9 +157,14 @@ export function PresentedSheet({
               containerStyle={CLIPPED}
               {...GESTURES}
               {...settings}
-              onAnimate={(...movement) => latestHandlers.current.onAnimate(...movement)}
-              onChange={(index) => latestHandlers.current.onChange(index)}
-              onClose={() => latestHandlers.current.onClose()}
+              snapPoints={snapPoints}
+              // The sheet package calls the callbacks of the render in which a movement began: use nothing here that
+              // changes.
+              onChange={(index) => send({ type: 'stop', index, isKeyboardOpen: Keyboard.isVisible() })}
+              onClose={() => {
+                onClose?.();
+                send({ type: 'end' });
+              }}
               StickyHeaderComponent={StickyHeaderComponent}
               contentProps={{
                 'aria-label': label,
@@ -180,6 +180,20 @@ export function PresentedSheet({
       </BottomModalContext>
     </Fade>
   );
+}
+
+/** The life of the sheet as rendered, and its phase after the latest event, of which there may be several per render. */
+function useSheetLife(start: Parameters<typeof getNewLife>[0]) {
+  const [life, setLife] = useState(() => getNewLife(start));
+  const latest = useRef(life);
+  const [{ getPhase, send }] = useState(() => ({
+    getPhase: () => latest.current.phase,
+    send: (event: SheetEvent) => {
+      latest.current = live(latest.current, event);
+      setLife(latest.current);
+    },
+  }));
+  return { life, getPhase, send };
 }
 
 function useLeavingKeys({ isActive, leave }: { isActive: boolean; leave: () => void }): void {

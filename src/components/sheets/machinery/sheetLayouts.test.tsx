@@ -1,9 +1,11 @@
-import { render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import * as system from '@/platform/system';
+import { render, renderHook, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { createRef, type ReactElement } from 'react';
 import { NavigationModalScreenContainerContext, SheetFrameContext } from '../sheetContexts';
 import { RegularLayout } from './sheetLayouts';
+import { useSheetSettings } from './useSheetSettings';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 34 }) }));
 
@@ -46,4 +48,12 @@ test('in a modal screen, dragging a sheet cancels the press of the button under 
     return sheet?.props.onMoveShouldSetResponderCapture({ touchHistory });
   };
   expect([3, 30].map(isTakenAt)).toEqual([false, true]);
+});
+
+test('in a modal screen of an iPad, which is narrower than the window, a sheet is centred', () => {
+  jest.replaceProperty(system, 'operatingSystem', 'ios');
+  Dimensions.set({ window: { width: 1024, height: 1366, scale: 2, fontScale: 1 } });
+  const host = { width: 704, height: 1000 };
+  const { result } = renderHook(() => useSheetSettings({ blocked: false, host }));
+  expect(StyleSheet.flatten(result.current.style)).toMatchObject({ width: 400, marginHorizontal: 152 });
 });

@@ -26,7 +26,6 @@ import { SheetTextInputContext } from '../../fields/SheetTextInputContext';
 import { ErrorBoundary, ScreenBoundary } from '../../page/ErrorBoundary';
 import { AnimatedBox } from '../../primitives/AnimatedBox';
 import { useTheme } from '../../theme/useTheme';
-import { useWindowDimensions } from '../../theme/useWindowDimensions';
 import { useToast } from '../../toast/useToast';
 import { NavigationModalScreenContainerContext, SheetTitleContext, useSheetFrame } from '../sheetContexts';
 import { MeasuredView } from '../packageInternals';
@@ -52,15 +51,8 @@ export interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 's
 
 /** A sheet as high as its content, which scrolls if it is higher than the screen, for example at large text sizes. */
 export function RegularLayout({ children, contentProps, snapPoints, ...props }: SheetLayoutProps) {
-  const { top } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   return (
-    <BottomSheet
-      snapPoints={snapPoints}
-      enableDynamicSizing={!snapPoints}
-      maxDynamicContentSize={height - top}
-      {...props}
-    >
+    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={!snapPoints} {...props}>
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <MeasuredView measures="contentHeight">
           <SheetContent {...contentProps}>{children}</SheetContent>
@@ -73,12 +65,11 @@ export function RegularLayout({ children, contentProps, snapPoints, ...props }: 
 export function ScrollableLayout({
   children,
   contentProps,
-  snapPoints = ['50%', '90%'],
   StickyHeaderComponent,
   ...props
 }: SheetLayoutProps) {
   return (
-    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+    <BottomSheet enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         {StickyHeaderComponent}
         {/* Browsers scroll the focused element with the arrow keys, so this one must be focusable. */}
@@ -91,17 +82,12 @@ export function ScrollableLayout({
 }
 
 /** A sheet for content that renders slowly: it opens empty at once and renders its content after that. */
-export function DelayedLayout({
-  children,
-  contentProps,
-  snapPoints = ['25%', '50%'],
-  ...props
-}: SheetLayoutProps) {
+export function DelayedLayout({ children, contentProps, ...props }: SheetLayoutProps) {
   const [isReady, setIsReady] = useState(false);
   // eslint-disable-next-line react-hooks/set-state-in-effect -- the content must render after the sheet
   useEffect(() => setIsReady(true), []);
   return (
-    <BottomSheet snapPoints={snapPoints} enableDynamicSizing={false} {...props}>
+    <BottomSheet enableDynamicSizing={false} {...props}>
       <SheetContent {...contentProps}>
         {isReady && (
           <AnimatedBox entering={FadeIn} flex={1} width="100%">

@@ -14,12 +14,13 @@ import {
   useAnimatedStyle,
   useReducedMotion,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedBox } from '../../primitives/AnimatedBox';
 import { Box } from '../../primitives/Box';
 import { useIsTablet } from '../../theme/useIsTablet';
 import { useTheme } from '../../theme/useTheme';
 import { useWindowDimensions } from '../../theme/useWindowDimensions';
-import { NavigationModalScreenContainerContext, useSheetFrame } from '../sheetContexts';
+import { type HostSize, NavigationModalScreenContainerContext, useSheetFrame } from '../sheetContexts';
 import { MeasuredView } from '../packageInternals';
 
 const TABLET_SHEET_WIDTH = 400;
@@ -38,11 +39,22 @@ const OPACITY_OVER_MODAL_SCREEN = 0.05;
  */
 const DOUBLE_PRESS_TIME = 400;
 
+interface Circumstances {
+  blocked: boolean;
+  /** The size of the sheet's host, which is smaller than the window in the modal screens of tablets. */
+  host: HostSize | undefined;
+}
+
 /** The settings that all sheets share. */
-export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
+export function useSheetSettings({
+  blocked,
+  host,
+}: Circumstances): Omit<BottomSheetProps, 'children' | 'snapPoints'> {
   const { colors } = useTheme();
   const isTablet = useIsTablet();
-  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const { width, height } = host ?? window;
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
 
   return {
@@ -57,6 +69,7 @@ export function useSheetSettings(blocked: boolean): Omit<BottomSheetProps, 'chil
     enablePanDownToClose: !blocked,
     enableOverDrag: !blocked,
     keyboardBlurBehavior: 'restore',
+    maxDynamicContentSize: height - top,
     style: [
       isNavigationModal && { elevation: 10, shadowOpacity: 0.08, shadowColor: '#000', shadowRadius: 24 },
       isTablet && { width: TABLET_SHEET_WIDTH, marginHorizontal: (width - TABLET_SHEET_WIDTH) / 2 },
