@@ -55,7 +55,7 @@ export function PresentedSheet({
   const settings = { ...useSheetSettings({ blocked, host }), ...platformProps };
   const containerLayoutState = useContainerLayout(host?.height);
   const firstIndex = settings.index ?? 0;
-  const { life, getPhase, send } = useSheetLife({
+  const { life, getLatest, send } = useSheetLife({
     index: firstIndex,
     staysMounted: !enableDismissOnClose,
   });
@@ -64,10 +64,10 @@ export function PresentedSheet({
 
   const afterClose = useRef<(() => unknown)[]>([]);
   const dismiss = (callback?: (wasOpen: boolean) => unknown) => {
-    const phase = getPhase();
+    const { phase } = getLatest();
     // Only call back if the user has closed the sheet already, for example while a request was running.
-    if (phase === 'closed') return void callback?.(false);
-    if (callback) afterClose.current.push(() => callback(phase !== 'closing'));
+    if (phase === 'closed') callback?.(false);
+    else if (callback) afterClose.current.push(() => callback(phase !== 'closing'));
     send({ type: 'dismiss' });
   };
   const leave = () => {
@@ -105,7 +105,7 @@ export function PresentedSheet({
   const finish = useEffectEvent(() => {
     onDismiss?.();
     afterClose.current.forEach((callback) => callback());
-    onClosed(life.reopens);
+    onClosed(getLatest().reopens);
   });
   useEffect(() => {
     if (life.phase === 'closed') finish();
@@ -182,18 +182,21 @@ export function PresentedSheet({
   );
 }
 
-/** The life of the sheet as rendered, and its phase after the latest event, of which there may be several per render. */
+/**
+ * The life of the sheet as rendered, and the latest one, which callbacks must read: several events may come before the
+ * next render.
+ */
 function useSheetLife(start: Parameters<typeof getNewLife>[0]) {
   const [life, setLife] = useState(() => getNewLife(start));
   const latest = useRef(life);
-  const [{ getPhase, send }] = useState(() => ({
-    getPhase: () => latest.current.phase,
+  const [{ getLatest, send }] = useState(() => ({
+    getLatest: () => latest.current,
     send: (event: SheetEvent) => {
       latest.current = live(latest.current, event);
       setLife(latest.current);
     },
   }));
-  return { life, getPhase, send };
+  return { life, getLatest, send };
 }
 
 function useLeavingKeys({ isActive, leave }: { isActive: boolean; leave: () => void }): void {

@@ -33,7 +33,8 @@ test.each<[string, SheetEvent[], ReturnType<typeof play>]>([
     ['closed', undefined, [LOWERED, LOWERED], false],
   ],
   ['ignores orders while it closes', [dismiss, go(HIGH)], ['closing', undefined, [LOWERED], false]],
-  ['opens again after closing', [dismiss, present, end, dismiss], ['closed', undefined, [LOWERED], true]],
+  ['opens again after closing', [dismiss, present, end], ['closed', undefined, [LOWERED], true]],
+  ['opens again while it unmounts', [dismiss, end, present], ['closed', undefined, [LOWERED], true]],
   [
     'stays closed after a second thought',
     [dismiss, present, dismiss],

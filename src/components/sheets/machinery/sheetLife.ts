@@ -47,11 +47,12 @@ export const getNewLife = (start: { index: number; staysMounted: boolean }): She
 /** What an event makes of a sheet. */
 export function live(life: SheetLife, event: SheetEvent): SheetLife {
   const { phase, order } = life;
-  if (phase === 'closed') return life;
-  if (phase === 'closing') {
-    if (event.type === 'end') return { ...life, phase: 'closed' };
+  if (phase === 'closing' || phase === 'closed') {
+    // A closed sheet still unmounts, and is then asked whether to open again.
     if (event.type === 'present') return { ...life, reopens: true };
     if (event.type === 'dismiss') return { ...life, reopens: false };
+    if (phase === 'closed') return life;
+    if (event.type === 'end') return { ...life, phase: 'closed' };
     // The sheet was on its way up and has ignored the order to close: repeat the order.
     if (event.type === 'stop' && event.index !== LOWERED) return { ...life, order: { ...order } };
     return event.type === 'stop' ? { ...life, reached: LOWERED } : life;
