@@ -114,6 +114,9 @@ test('an expanded list saves its search only once; its button for the map fades 
   await save.click();
   answer();
   await page.getByRole('button', { name: 'OK, super !' }).click();
+  // Pressed once more, the button only says again that the alert is saved.
+  await save.click();
+  await page.getByRole('button', { name: 'OK, super !' }).click();
   const requests = await marketplace.getRequests('/api/v1/routes');
   const created = requests.filter(({ method }) => method === 'POST');
   expect(created).toHaveLength(1);
