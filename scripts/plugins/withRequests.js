@@ -77,13 +77,22 @@ const HIDE_PLACES = `
 /**
  * React Native takes only one such builder, which it calls for each request.
  *
- * Mobile networks drop silent connections without telling the phone. All requests would wait on such a connection when the
- * app returns, also repeated ones. With `pingInterval`, OkHttp closes a connection that does not answer.
+ * Mobile networks drop silent connections without telling the phone. All requests would wait on such a connection when
+ * the app returns, also repeated ones. So the first request after a silent minute opens a new connection.
+ *
+ * With `pingInterval`, OkHttp also closes a connection in use that does not answer. The interval must be long: on a slow
+ * network, the ping waits behind the photos that are being uploaded, and OkHttp would end the upload.
  */
 const configureRequests = (interceptors) => `
+    val connections = okhttp3.ConnectionPool()
+    var lastRequest = 0L
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(
       com.facebook.react.modules.network.CustomClientBuilder { client ->
-        client.pingInterval(5, java.util.concurrent.TimeUnit.SECONDS)${interceptors}      }
+        val now = android.os.SystemClock.elapsedRealtime()
+        if (now - lastRequest > 60_000) connections.evictAll()
+        lastRequest = now
+        client.connectionPool(connections)
+        client.pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)${interceptors}      }
     )
 `;
 
