@@ -1,6 +1,6 @@
 import { useNetInfoInstance } from '@react-native-community/netinfo';
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { startForegroundTimer } from './startForegroundTimer';
 
 /** Turn off the package's own check, which sends a request to a public server every minute on iOS. */
 const CONFIGURATION = { reachabilityShouldRun: () => false };
@@ -17,16 +17,9 @@ export function useHasNetworkAccess(): boolean {
 
   useEffect(() => {
     if (!isDisconnected) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const startTimer = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => AppState.currentState === 'active' && setIsOffline(true), TIME_TO_RECONNECT);
-    };
-    startTimer();
-    const subscription = AppState.addEventListener('change', startTimer);
+    const stopTimer = startForegroundTimer(() => setIsOffline(true), TIME_TO_RECONNECT);
     return () => {
-      subscription.remove();
-      clearTimeout(timer);
+      stopTimer();
       setIsOffline(false);
     };
   }, [isDisconnected]);

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { Toast } from './Toast';
 import type { ToastOperations } from './types';
 import { useToast } from './useToast';
@@ -36,4 +37,17 @@ test('a press on a toast runs its action and hides it, and its timer does not hi
   show('Second');
   wait(1000);
   expect(screen.getByText('Second')).toBeOnTheScreen();
+});
+
+test('a toast that appeared in the background stays for its full time after the return to the app', () => {
+  const setAppState = (state: string) =>
+    act(() => DeviceEventEmitter.emit('appStateDidChange', { app_state: state }));
+  setAppState('background');
+  show('Echec');
+  wait(60_000);
+  setAppState('active');
+  wait(3999);
+  expect(screen.getByText('Echec')).toBeOnTheScreen();
+  wait(1);
+  expect(screen.queryByText('Echec')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { createRandomId } from '@/platform/random-id';
+import { startForegroundTimer } from '@/platform/startForegroundTimer';
 import { TopLayer } from '@/platform/top-layer';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ToastItem } from './ToastItem';
@@ -18,11 +19,10 @@ export function Toast({ children }: { children: ReactNode }) {
   }));
 
   // A new toast replaces the current one and its timer.
-  useEffect(() => {
-    if (!toast) return undefined;
-    const timer = setTimeout(operations.dismissToast, toast.visibilityTime);
-    return () => clearTimeout(timer);
-  }, [toast, operations]);
+  useEffect(
+    () => (toast ? startForegroundTimer(operations.dismissToast, toast.visibilityTime) : undefined),
+    [toast, operations],
+  );
 
   return (
     <ToastContext value={operations}>

@@ -13,6 +13,7 @@ export interface ToastOptions {
 }
 
 export interface CurrentToast extends ToastOptions {
+  visibilityTime: number;
   id: string;
 }
 

@@ -267,8 +267,6 @@ describe("on the bank's page", () => {
     await waitForPage();
     screen.unmount();
     await leaveAppAndReturn(confirmOnPage);
-    // The payment of the ended app still runs in this process, and holds its screens.
-    await waitASecond();
     openApp();
     await screen.findByText('Votre paiement a été validé.');
   });

@@ -2,6 +2,7 @@ import type { ConnectedStackRoutes } from '@/app/routes';
 import { applicationStore } from '@/core/applicationStore';
 import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
+import { onceScreensAreFree } from '@/platform/stack/hold';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -39,5 +40,6 @@ export function useOpenPayment(): void {
     if (!kept || kept.userId !== getUserId() || kept.openedAt < Date.now() - TIME_TO_RETURN) return;
     navigation.navigate('RideTransaction', kept.payment);
   });
-  useEffect(() => showOutcome(), []);
+  // Android may also have rebuilt the screens only: the payment then still runs, and holds them for a moment.
+  useEffect(() => onceScreensAreFree(() => showOutcome()), []);
 }
