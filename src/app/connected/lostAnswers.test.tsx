@@ -81,7 +81,7 @@ const ACTIONS: [action: string, person: string, open: () => void, steps: Step[],
       'karim',
       openAccount('BankDetails'),
       [['Adresse', '14 Rue du Moulin'], 'Enregistrer'],
-      /enregistrées/,
+      'Vos coordonnées bancaires ont bien été enregistrées.',
     ],
     [
       'a company declares its owners',

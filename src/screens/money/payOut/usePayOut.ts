@@ -11,6 +11,7 @@ import {
 } from '@/queries/paged/useInfiniteTransactions';
 import { queryClient } from '@/queries/queryClient';
 import { useSocketEventsListener } from '@/queries/realtime/useSocketEventsListener';
+import { useCurrentUser } from '@/session/useCurrentUser';
 import type { InfiniteData } from '@tanstack/react-query';
 import { useState } from 'react';
 
@@ -29,7 +30,9 @@ const getNewestId = (payOuts: PayOuts | undefined) => payOuts && (payOuts.pages[
 export function usePayOut() {
   const { t } = useTranslation();
   const [lastNews, setLastNews] = useState<PayOutStatus>(PayOutStatus.Idle);
-  const newestId = getNewestId(useInfiniteTransactions(PAY_OUTS).data);
+  const { currentUser } = useCurrentUser();
+  const enabled = Boolean(currentUser?.balance) || lastNews !== PayOutStatus.Idle;
+  const newestId = getNewestId(useInfiniteTransactions({ ...PAY_OUTS, options: { enabled } }).data);
   /** The newest pay-out before this one. */
   const [earlierId, setEarlierId] = useState(newestId);
   if (earlierId === undefined && newestId !== undefined) setEarlierId(newestId);
