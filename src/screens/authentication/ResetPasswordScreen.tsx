@@ -8,6 +8,7 @@ import { ScreenHeader } from '@/components/page/ScreenHeader';
 import { ScrollViewWithInputs } from '@/components/page/ScrollViewWithInputs';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { log } from '@/core/log';
 import { ROOT_URL } from '@/core/settings';
 import { ControlledEmailField } from '@/forms/fields/ControlledEmailField';
@@ -63,6 +64,7 @@ function ResetPasswordForm() {
     reValidateMode: 'onSubmit',
   });
   const [answer, setAnswer] = useState<string>();
+  useAnnouncement(answer);
   const resetPassword = useFormAction({
     form,
     action: ({ email }) => {

@@ -7,6 +7,7 @@ import { FailedRead } from '@/components/page/FailedRead';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { ControlledSwitch } from '@/forms/fields/ControlledSwitch';
 import { ControlledComplementaryInfosField } from '@/forms/fields/namedTextFields';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
@@ -69,6 +70,7 @@ function ValidationFields({ estimate, publishedPrice }: ValidationFieldsProps) {
     standardPrice !== undefined &&
     proposal !== publishedPrice &&
     getOfferPriceState(proposal || undefined, standardPrice) === 'tooLow';
+  useAnnouncement(isTooLow ? t('footer.proposalTooLow') : undefined);
 
   return (
     <PublishStepLayout
