@@ -234,7 +234,7 @@ const config: ExpoConfig = {
     ...performanceMonitoring,
     './scripts/plugins/withAccentColor.js',
     './scripts/plugins/withAndroidScreens.js',
-    './scripts/plugins/withFreshPages.js',
+    './scripts/plugins/withOpenPages.js',
     './scripts/plugins/withGradleMemory.js',
     './scripts/plugins/withLatestLink.js',
     './scripts/plugins/withLeftToRight.js',

@@ -42,6 +42,7 @@ const RULES = {
       'clearOnExitAnimationListener()',
       'onHostDestroy(this)',
       'FLAG_ACTIVITY_CLEAR_TASK',
+      'BrowserProxyActivity.instance.get()',
     ],
   },
   'android/app/src/main/java/fr/velmaro/app/MainApplication.kt': {
