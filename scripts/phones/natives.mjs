@@ -50,7 +50,11 @@ function createStorage() {
   return createStandIn({ createMMKV, existsMMKV: () => false });
 }
 
+const LINKS = { getInitialURL: async () => null };
+
 const MODULES = {
+  IntentAndroid: createStandIn(LINKS),
+  LinkingManager: createStandIn(LINKS),
   NitroModules: createStandIn({
     install() {
       globalThis.NitroModulesProxy = createStandIn({ createHybridObject: createStorage });
