@@ -3,9 +3,7 @@ import type { CancellationReason } from '@/api/records/offerCancellation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useQuery } from '@tanstack/react-query';
-import type { WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface OfferArguments {
   rideId: number;
@@ -25,11 +23,4 @@ export async function queryCancellationReasons({
 }
 
 /** The reasons for which the user may cancel a booked delivery, with the cost of each. */
-export function useCancellationReasons({ rideId, offerId, options }: OfferArguments & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [GET_CANCELLATION_REASONS_KEY, { rideId, offerId }],
-    queryFn: () => queryCancellationReasons({ rideId, offerId, t }),
-    ...options,
-  });
-}
+export const useCancellationReasons = createRead(GET_CANCELLATION_REASONS_KEY, queryCancellationReasons);

@@ -3,9 +3,7 @@ import type { PublicProfile } from '@/api/records/userSummary';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface UserArguments {
   userId: number;
@@ -27,11 +25,4 @@ export async function queryPublicProfile({
   return profile;
 }
 
-export function usePublicProfile({ userId, options }: Expected<UserArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_PUBLIC_PROFILE_QUERY_KEY, { userId }],
-    queryFn: userId == null ? skipToken : () => queryPublicProfile({ userId, t }),
-    ...options,
-  });
-}
+export const usePublicProfile = createRead(USE_PUBLIC_PROFILE_QUERY_KEY, queryPublicProfile);

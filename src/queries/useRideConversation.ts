@@ -3,9 +3,7 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, QueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface ConversationArguments {
   rideId: number;
@@ -28,23 +26,4 @@ export async function queryRideConversation({
   return conversation;
 }
 
-interface ConversationOptions extends QueryOptions {
-  /** The conversation to show until its own record has loaded. */
-  placeholderData?: () => RideConversation | undefined;
-}
-
-export function useRideConversation({
-  rideId,
-  conversationId,
-  options,
-}: Expected<ConversationArguments> & { options?: ConversationOptions }) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_RIDE_CONVERSATION_QUERY_KEY, { rideId, conversationId }],
-    queryFn:
-      rideId == null || conversationId == null
-        ? skipToken
-        : () => queryRideConversation({ rideId, conversationId, t }),
-    ...options,
-  });
-}
+export const useRideConversation = createRead(USE_RIDE_CONVERSATION_QUERY_KEY, queryRideConversation);

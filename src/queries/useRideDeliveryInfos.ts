@@ -3,9 +3,7 @@ import type { RideDeliveryInfos } from '@/api/records/rideDeliveryInfos';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface RideArguments {
   rideId: number;
@@ -24,11 +22,4 @@ export async function queryRideDeliveryInfos({
   return data.information ?? null;
 }
 
-export function useRideDeliveryInfos({ rideId, options }: Expected<RideArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_RIDE_DELIVERY_INFOS_QUERY_KEY, { rideId }],
-    queryFn: rideId == null ? skipToken : () => queryRideDeliveryInfos({ rideId, t }),
-    ...options,
-  });
-}
+export const useRideDeliveryInfos = createRead(USE_RIDE_DELIVERY_INFOS_QUERY_KEY, queryRideDeliveryInfos);

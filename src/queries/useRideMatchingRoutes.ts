@@ -2,9 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { RideMatchingRoutes } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useQuery } from '@tanstack/react-query';
-import type { WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface RideArguments {
   rideId: number;
@@ -20,11 +18,4 @@ export async function queryRideMatchingRoutes({
   return unwrap(await apiClient.endpoints.rides.getRideMatchingRoutes({ rideId }), t);
 }
 
-export function useRideMatchingRoutes({ rideId, options }: RideArguments & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_RIDE_OFFERS_QUERY_KEY, { rideId }],
-    queryFn: () => queryRideMatchingRoutes({ rideId, t }),
-    ...options,
-  });
-}
+export const useRideMatchingRoutes = createRead(USE_RIDE_OFFERS_QUERY_KEY, queryRideMatchingRoutes);

@@ -2,9 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { Offer } from '@/api/records/offer';
 import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface OfferArguments {
   rideId: number;
@@ -21,11 +19,4 @@ export async function queryRideOffer({
   return unwrap(await apiClient.endpoints.rides.getRideOffer({ rideId, offerId }), t);
 }
 
-export function useRideOffer({ rideId, offerId, options }: Expected<OfferArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_RIDE_OFFER_QUERY_KEY, { rideId, offerId }],
-    queryFn: rideId == null || offerId == null ? skipToken : () => queryRideOffer({ rideId, offerId, t }),
-    ...options,
-  });
-}
+export const useRideOffer = createRead(USE_RIDE_OFFER_QUERY_KEY, queryRideOffer);

@@ -3,9 +3,7 @@ import type { Route } from '@/api/records/route';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface RouteArguments {
   routeId: number;
@@ -20,11 +18,4 @@ export async function queryRoute({ routeId, t }: RouteArguments & WithTranslatio
   return route;
 }
 
-export function useRoute({ routeId, options }: Expected<RouteArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_ROUTE_QUERY_KEY, { routeId }],
-    queryFn: routeId == null ? skipToken : () => queryRoute({ routeId, t }),
-    ...options,
-  });
-}
+export const useRoute = createRead(USE_ROUTE_QUERY_KEY, queryRoute);

@@ -3,9 +3,7 @@ import type { RideTracking } from '@/api/records/rideTracking';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface TrackingArguments {
   sellerTrackingNumber: string;
@@ -27,14 +25,4 @@ export async function querySellerTracking({
   return tracking;
 }
 
-export function useSellerTracking({
-  sellerTrackingNumber,
-  options,
-}: Expected<TrackingArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_SELLER_TRACKING_QUERY_KEY, { sellerTrackingNumber }],
-    queryFn: sellerTrackingNumber ? () => querySellerTracking({ sellerTrackingNumber, t }) : skipToken,
-    ...options,
-  });
-}
+export const useSellerTracking = createRead(USE_SELLER_TRACKING_QUERY_KEY, querySellerTracking);

@@ -3,9 +3,7 @@ import type { Ubo } from '@/api/records/company';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Expected, WithQueryOptions } from './queryOptions';
+import { createRead } from './createRead';
 
 interface CompanyArguments {
   companyId: number;
@@ -24,11 +22,4 @@ export async function queryUbos({ companyId, t }: CompanyArguments & WithTransla
   return ubos;
 }
 
-export function useUbos({ companyId, options }: Expected<CompanyArguments> & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_UBOS_QUERY_KEY, { companyId }],
-    queryFn: companyId == null ? skipToken : () => queryUbos({ companyId, t }),
-    ...options,
-  });
-}
+export const useUbos = createRead(USE_UBOS_QUERY_KEY, queryUbos);

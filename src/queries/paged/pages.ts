@@ -1,9 +1,11 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-/** Returns the number of the next page, or undefined after the last one. A page without its total ends the list. */
+/**
+ * Returns the number of the next page, or undefined after the last one. A total of 2.5 pages means three. A page without
+ * its total ends the list.
+ */
 export function getNextPage(pagesLoaded: readonly unknown[], totalPages: number): number | undefined {
-  const nextPage = pagesLoaded.length + 1;
-  return nextPage <= totalPages ? nextPage : undefined;
+  return pagesLoaded.length < totalPages ? pagesLoaded.length + 1 : undefined;
 }
 
 export type ListField<Page> = {

@@ -5,11 +5,8 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useInfiniteQuery } from '@tanstack/react-query';
-import type { WithPagedQueryOptions } from '../queryOptions';
 import type { SearchableConversationsFilter } from './filters';
-import { getNextPage } from './pages';
+import { createPagedRead } from './createPagedRead';
 
 interface ConversationsArguments {
   search?: string;
@@ -51,17 +48,8 @@ export async function queryPaginatedConversations({
   return { ...data, conversations: conversations.filter(hasRide) };
 }
 
-export function useInfiniteConversations({
-  search,
-  filter,
-  options,
-}: ConversationsArguments & WithPagedQueryOptions = {}) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_CONVERSATIONS_QUERY_KEY, { search, filter }],
-    queryFn: ({ pageParam }) => queryPaginatedConversations({ search, filter, page: pageParam, t }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total_pages }, pages) => getNextPage(pages, total_pages),
-    ...options,
-  });
-}
+export const useInfiniteConversations = createPagedRead(
+  USE_INFINITE_CONVERSATIONS_QUERY_KEY,
+  queryPaginatedConversations,
+  ({ total_pages }) => total_pages,
+);

@@ -40,7 +40,7 @@ export const getCurrentUserRidesQuery = ({ search, state, t }: RidesArguments & 
     queryFn: ({ pageParam }) => queryPaginatedCurrentUserRides({ search, state, page: pageParam, t }),
     initialPageParam: 1,
     getNextPageParam: ({ total_count }, pages) =>
-      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE)),
+      getNextPage(pages, total_count / USE_INFINITE_CURRENT_USER_RIDES_PER_PAGE),
   });
 
 export function useInfiniteCurrentUserRides({

@@ -30,7 +30,7 @@ export function useInfiniteDeliveryPoints({
     queryKey: [USE_INFINITE_DELIVERY_POINTS_QUERY_KEY],
     queryFn: ({ pageParam }) => queryPaginatedDeliveryPoints({ page: pageParam, perPage, t }),
     initialPageParam: 1,
-    getNextPageParam: ({ total_count }, pages) => getNextPage(pages, Math.ceil(total_count / perPage)),
+    getNextPageParam: ({ total_count }, pages) => getNextPage(pages, total_count / perPage),
     ...options,
   });
 }

@@ -3,10 +3,9 @@ import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
-import type { WithPagedQueryOptions } from '../queryOptions';
-import { flattenInfiniteData, getNextPage } from './pages';
+import type { InfiniteData } from '@tanstack/react-query';
+import { createPagedRead } from './createPagedRead';
+import { flattenInfiniteData } from './pages';
 
 interface RideArguments {
   rideId: number;
@@ -32,16 +31,11 @@ export async function queryPaginatedRideConversations({
 }
 
 /** The owner's conversations with carriers about one ride. */
-export function useInfiniteRideConversations({ rideId, options }: RideArguments & WithPagedQueryOptions) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY, { rideId }],
-    queryFn: ({ pageParam }) => queryPaginatedRideConversations({ rideId, page: pageParam, t }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total_pages }, pages) => getNextPage(pages, total_pages),
-    ...options,
-  });
-}
+export const useInfiniteRideConversations = createPagedRead(
+  USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY,
+  queryPaginatedRideConversations,
+  ({ total_pages }) => total_pages,
+);
 
 /**
  * Returns the newest conversations first. Of two that began at the same instant, the one with the booked carrier comes

@@ -3,10 +3,7 @@ import type { OfferState } from '@/api/enumerations/offers';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useInfiniteQuery } from '@tanstack/react-query';
-import type { WithPagedQueryOptions } from '../queryOptions';
-import { getNextPage } from './pages';
+import { createPagedRead } from './createPagedRead';
 
 interface OffersArguments {
   search?: string;
@@ -34,18 +31,8 @@ export async function queryPaginatedOffers({
   return data;
 }
 
-export function useInfiniteRiderOffers({
-  search,
-  state,
-  options,
-}: OffersArguments & WithPagedQueryOptions = {}) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_OFFERS_QUERY_KEY, { search, state }],
-    queryFn: ({ pageParam }) => queryPaginatedOffers({ search, state, page: pageParam, t }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total_count }, pages) =>
-      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_OFFERS_PER_PAGE)),
-    ...options,
-  });
-}
+export const useInfiniteRiderOffers = createPagedRead(
+  USE_INFINITE_OFFERS_QUERY_KEY,
+  queryPaginatedOffers,
+  ({ total_count }) => total_count / USE_INFINITE_OFFERS_PER_PAGE,
+);

@@ -3,10 +3,7 @@ import type { RouteState } from '@/api/enumerations/routes';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useInfiniteQuery } from '@tanstack/react-query';
-import type { WithPagedQueryOptions } from '../queryOptions';
-import { getNextPage } from './pages';
+import { createPagedRead } from './createPagedRead';
 
 interface RoutesArguments {
   state?: RouteState;
@@ -31,14 +28,8 @@ export async function queryPaginatedRoutes({
   return data;
 }
 
-export function useInfiniteRoutes({ state, options }: RoutesArguments & WithPagedQueryOptions = {}) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_ROUTES_QUERY_KEY, { state }],
-    queryFn: ({ pageParam }) => queryPaginatedRoutes({ state, page: pageParam, t }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total_count }, pages) =>
-      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_ROUTES_PER_PAGE)),
-    ...options,
-  });
-}
+export const useInfiniteRoutes = createPagedRead(
+  USE_INFINITE_ROUTES_QUERY_KEY,
+  queryPaginatedRoutes,
+  ({ total_count }) => total_count / USE_INFINITE_ROUTES_PER_PAGE,
+);

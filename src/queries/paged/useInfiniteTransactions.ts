@@ -60,7 +60,7 @@ export function useInfiniteTransactions({
     queryKey: [USE_INFINITE_TRANSACTIONS_QUERY_KEY, filters],
     queryFn: ({ pageParam }) => queryPaginatedTransactions({ ...filters, page: pageParam, perPage, t }),
     initialPageParam: 1,
-    getNextPageParam: ({ total_count }, pages) => getNextPage(pages, Math.ceil(total_count / perPage)),
+    getNextPageParam: ({ total_count }, pages) => getNextPage(pages, total_count / perPage),
     ...options,
   });
 }

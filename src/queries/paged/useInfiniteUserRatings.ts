@@ -2,10 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import { getNextPage } from './pages';
-import type { WithPagedQueryOptions } from '../queryOptions';
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { createPagedRead } from './createPagedRead';
 
 interface UserArguments {
   userId: number;
@@ -31,14 +28,8 @@ export async function queryPaginatedUserRatings({
 }
 
 /** The reviews that a user has received. */
-export function useInfiniteUserRatings({ userId, options }: UserArguments & WithPagedQueryOptions) {
-  const { t } = useTranslation();
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_USER_RATINGS_QUERY_KEY, { userId }],
-    queryFn: ({ pageParam }) => queryPaginatedUserRatings({ userId, page: pageParam, t }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total_count }, pages) =>
-      getNextPage(pages, Math.ceil(total_count / USE_INFINITE_USER_RATINGS_PER_PAGE)),
-    ...options,
-  });
-}
+export const useInfiniteUserRatings = createPagedRead(
+  USE_INFINITE_USER_RATINGS_QUERY_KEY,
+  queryPaginatedUserRatings,
+  ({ total_count }) => total_count / USE_INFINITE_USER_RATINGS_PER_PAGE,
+);

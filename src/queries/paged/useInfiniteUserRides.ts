@@ -1,8 +1,6 @@
 import { elasticsearchClient } from '@/api/elasticsearchClient';
 import { log } from '@/core/log';
-import { getNextPage } from './pages';
-import type { WithPagedQueryOptions } from '../queryOptions';
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { createPagedRead } from './createPagedRead';
 
 interface UserArguments {
   userId: number;
@@ -23,13 +21,8 @@ export async function queryPaginatedUserRides({ userId, page }: UserArguments & 
 }
 
 /** The rides of a user that have no carrier yet. */
-export function useInfiniteUserRides({ userId, options }: UserArguments & WithPagedQueryOptions) {
-  return useInfiniteQuery({
-    queryKey: [USE_INFINITE_USER_RIDES_QUERY_KEY, { userId }],
-    queryFn: ({ pageParam }) => queryPaginatedUserRides({ userId, page: pageParam }),
-    initialPageParam: 1,
-    getNextPageParam: ({ total }, pages) =>
-      getNextPage(pages, Math.ceil(total / USE_INFINITE_USER_RIDES_PER_PAGE)),
-    ...options,
-  });
-}
+export const useInfiniteUserRides = createPagedRead(
+  USE_INFINITE_USER_RIDES_QUERY_KEY,
+  queryPaginatedUserRides,
+  ({ total }) => total / USE_INFINITE_USER_RIDES_PER_PAGE,
+);

@@ -2,9 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { EstimateRidePayload, RideEstimate } from '@/api/records/newRide';
 import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import type { WithQueryOptions } from '@/queries/queryOptions';
-import { useQuery } from '@tanstack/react-query';
+import { createRead } from '@/queries/createRead';
 
 export const USE_ESTIMATE_RIDE_QUERY_KEY = 'USE_ESTIMATE_RIDE';
 
@@ -20,11 +18,4 @@ export async function queryEstimateRide({
 }
 
 /** The server's estimate of what a ride costs. */
-export function useEstimateRide({ payload, options }: EstimateArguments & WithQueryOptions) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_ESTIMATE_RIDE_QUERY_KEY, { payload }],
-    queryFn: () => queryEstimateRide({ payload, t }),
-    ...options,
-  });
-}
+export const useEstimateRide = createRead(USE_ESTIMATE_RIDE_QUERY_KEY, queryEstimateRide);

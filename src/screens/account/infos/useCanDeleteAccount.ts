@@ -3,9 +3,7 @@ import type { AccountDeletionCheck } from '@/api/records/user';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
-import { useTranslation } from '@/i18n/useTranslation';
-import type { Expected } from '@/queries/queryOptions';
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { createRead } from '@/queries/createRead';
 
 interface UserArguments {
   userId: number;
@@ -23,10 +21,4 @@ export async function queryCanDeleteUser({
   return check;
 }
 
-export function useCanDeleteAccount({ userId }: Expected<UserArguments>) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_CAN_DELETE_ACCOUNT_QUERY_KEY, { userId }],
-    queryFn: userId == null ? skipToken : () => queryCanDeleteUser({ userId, t }),
-  });
-}
+export const useCanDeleteAccount = createRead(USE_CAN_DELETE_ACCOUNT_QUERY_KEY, queryCanDeleteUser);
