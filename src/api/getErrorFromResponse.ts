@@ -35,13 +35,13 @@ export class RefusedRequestError extends ShownError {
  * Whether the server has refused the request, and so has not carried it out. After an error of its own (5xx) it may have
  * done so.
  */
-export function isRefusal(error: unknown): boolean {
+export function isRefusal(error: unknown): error is RefusedRequestError {
   return error instanceof RefusedRequestError && error.status < 500;
 }
 
 /** Whether the server would refuse the same request again. After "too many requests" (429) it may accept it later. */
 export function isLastWord(error: unknown): boolean {
-  return isRefusal(error) && (error as RefusedRequestError).status !== 429;
+  return isRefusal(error) && error.status !== 429;
 }
 
 /** Key of the generic error text in the namespace "commons". */

@@ -33,7 +33,7 @@ export async function sendProposal({
       await createOfferProposal({ rideId, offerId: offer.id, amount: price, isOwner: false, t });
     } catch (error) {
       // Do not pass a refusal on as such: the offer exists, so the next try must find it instead of making another.
-      throw isRefusal(error) ? new ShownError(getErrorMessage(error as Error, t)) : error;
+      throw isRefusal(error) ? new ShownError(getErrorMessage(error, t)) : error;
     }
     return offer;
   };

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api/apiClient';
-import { isRefusal, type RefusedRequestError } from '@/api/getErrorFromResponse';
+import { isRefusal } from '@/api/getErrorFromResponse';
 import type { Transaction } from '@/api/records/transaction';
 import { unwrap } from '@/api/unwrap';
 import { useServerAction } from '@/components/actions/useServerAction';
@@ -43,7 +43,7 @@ export function usePayOut() {
     action: async () => unwrap<unknown>(await apiClient.endpoints.transactions.payOut(), t),
     onFailed: ({ error }) => {
       // Keep waiting for the event, unless the server has refused this pay-out: the money may be on its way.
-      if (!isRefusal(error) || (error as RefusedRequestError).status === UNDER_WAY_STATUS) return;
+      if (!isRefusal(error) || error.status === UNDER_WAY_STATUS) return;
       setLastNews((news) => (news === PayOutStatus.Loading ? PayOutStatus.Error : news));
     },
   });
