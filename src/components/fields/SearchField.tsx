@@ -12,7 +12,15 @@ export function SearchField({ value, onChange, placeholder, ...props }: SearchFi
   return (
     <TextField
       afterInput={<TextFieldIcon icon={SearchIcon} />}
-      textInputProps={{ role: 'searchbox', value, onChangeText: onChange, placeholder }}
+      textInputProps={{
+        role: 'searchbox',
+        returnKeyType: 'search',
+        // Keyboards would replace the names of people and places by common words.
+        autoCorrect: false,
+        value,
+        onChangeText: onChange,
+        placeholder,
+      }}
       {...props}
     />
   );

@@ -48,6 +48,7 @@ export function SearchModalHeader({
         ref={input}
         textInputProps={{
           placeholder: t('placeholder'),
+          returnKeyType: 'search',
           ...textFieldProps?.textInputProps,
           value: inputValue,
           onChangeText: onInputChange,

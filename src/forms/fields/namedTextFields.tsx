@@ -77,7 +77,11 @@ export const ControlledIbanField = createNamedTextField('iban', {
 });
 
 export const ControlledAddressField = createNamedTextField('address', {
-  textInputProps: { autoComplete: ADDRESS_AUTOFILL.street, textContentType: 'streetAddressLine1' },
+  textInputProps: {
+    autoCorrect: false,
+    autoComplete: ADDRESS_AUTOFILL.street,
+    textContentType: 'streetAddressLine1',
+  },
 });
 
 export const ControlledAddressComplementField = createNamedTextField('addressComplement', {
@@ -91,7 +95,7 @@ export const ControlledPostalCodeField = createNamedTextField('postalCode', {
 });
 
 export const ControlledCityField = createNamedTextField('city', {
-  textInputProps: { autoComplete: ADDRESS_AUTOFILL.city, textContentType: 'addressCity' },
+  textInputProps: { autoCorrect: false, autoComplete: ADDRESS_AUTOFILL.city, textContentType: 'addressCity' },
 });
 
 export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;

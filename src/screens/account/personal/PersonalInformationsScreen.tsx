@@ -132,7 +132,11 @@ function PersonalFields({ user }: { user: User }) {
         <ControlledTextField<PersonalInformations>
           label={t('businessName.label')}
           textFieldProps={{
-            textInputProps: { placeholder: t('businessName.placeholder'), autoCapitalize: 'none' },
+            textInputProps: {
+              placeholder: t('businessName.placeholder'),
+              autoCapitalize: 'none',
+              autoCorrect: false,
+            },
           }}
           {...getProps('business_name')}
         />

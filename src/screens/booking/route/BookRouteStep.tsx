@@ -63,6 +63,7 @@ function PlaceFields({ kind }: SideProps) {
         textFieldProps={{
           textInputProps: {
             placeholder: t(`${kind}.firstAndLastName.placeholder`),
+            autoCorrect: false,
             autoComplete: 'name',
             textContentType: 'name',
           },

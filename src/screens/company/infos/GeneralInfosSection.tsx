@@ -46,7 +46,7 @@ function GeneralTextField({ name, disabled }: { name: 'title' | 'siret' | 'vatNu
     <ControlledTextField<CompanyInfos>
       controllerName={`general.${name}`}
       label={t(`${name}.label`)}
-      textFieldProps={{ textInputProps: { placeholder: t(`${name}.placeholder`) } }}
+      textFieldProps={{ textInputProps: { placeholder: t(`${name}.placeholder`), autoCorrect: false } }}
       disabled={disabled}
     />
   );

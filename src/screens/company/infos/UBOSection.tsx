@@ -149,7 +149,9 @@ function AssociateFields({ index, canEdit, onRemove }: AssociateFieldsProps) {
         <ControlledTextField<CompanyInfos>
           flex={1}
           label={t('fields.birthCity.label')}
-          textFieldProps={{ textInputProps: { placeholder: t('fields.birthCity.placeholder') } }}
+          textFieldProps={{
+            textInputProps: { placeholder: t('fields.birthCity.placeholder'), autoCorrect: false },
+          }}
           {...bind('birthCity')}
         />
       </Box>

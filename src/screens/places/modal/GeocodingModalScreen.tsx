@@ -82,6 +82,8 @@ export function GeocodingModalScreen() {
           textInputProps: {
             placeholder: t('geocodingModalScreen.input.placeholder'),
             'aria-label': t('geocodingModalScreen.input.placeholder'),
+            // Keyboards would replace names of places by common words.
+            autoCorrect: false,
             autoComplete: 'street-address',
             textContentType: 'fullStreetAddress',
           },

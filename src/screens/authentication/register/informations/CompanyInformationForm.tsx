@@ -46,7 +46,9 @@ function NameField() {
     <ControlledTextField<InformationsStepValues>
       controllerName="businessName"
       label={t('label')}
-      textFieldProps={{ textInputProps: { placeholder: t('placeholder'), autoComplete: 'organization' } }}
+      textFieldProps={{
+        textInputProps: { placeholder: t('placeholder'), autoCorrect: false, autoComplete: 'organization' },
+      }}
     />
   );
 }
