@@ -49,7 +49,10 @@ test.each<[situation: string, unsent: string[], conversation: Message[], left: s
   const text = texts[0]!.startsWith('Oui ') ? 'Oui ' : 'Oui';
   const request = { text, authorId: 7, sentAfter: write('Bonjour').id };
   const earlier = [write('Oui'), write('Bonjour')];
-  const arrived = findArrived({ draft: texts.at(-1)!, messages, request }, [...earlier, ...conversation]);
+  const unsent = { draft: texts.at(-1)!, messages, request };
+  // Without the message before the request, which a moderator may delete, nothing proves that the text has arrived.
+  expect(findArrived(unsent, [earlier[0]!, ...conversation])).toBeUndefined();
+  const arrived = findArrived(unsent, [...earlier, ...conversation]);
   expect(arrived && [...arrived.left.messages.map(({ message }) => message), arrived.left.draft]).toEqual(
     left,
   );

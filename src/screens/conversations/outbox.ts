@@ -33,8 +33,11 @@ export function findArrived(
 ): { copy: Message; left: Unsent } | undefined {
   if (!request || !conversation) return undefined;
   const { text, authorId, sentAfter } = request;
+  const lastEarlier = conversation.findIndex(({ id }) => id === sentAfter);
+  // An earlier message may have the same text. Without knowing which ones are new, rather send a message twice than lose it.
+  if (sentAfter !== null && lastEarlier === -1) return undefined;
   const copy = conversation
-    .slice(conversation.findIndex(({ id }) => id === sentAfter) + 1)
+    .slice(lastEarlier + 1)
     .find(({ author, message }) => author.id === authorId && message.trim() === text.trim());
   if (!copy) return undefined;
 
