@@ -10,8 +10,8 @@ interface NewRidePlaces {
   from_postal_code: string;
   from_lat: number | null;
   from_lng: number | null;
-  /** The id of the saved address, if the user chose one. */
-  from_delivery_point_id?: number;
+  /** The id of the saved address, if the user chose one. In an update, null for another place. */
+  from_delivery_point_id?: number | null;
   to_address: string;
   to_address_street_name: string;
   to_address_city: string;
@@ -19,7 +19,7 @@ interface NewRidePlaces {
   to_postal_code: string;
   to_lat: number | null;
   to_lng: number | null;
-  to_delivery_point_id?: number;
+  to_delivery_point_id?: number | null;
 }
 
 interface NewRideHelp {

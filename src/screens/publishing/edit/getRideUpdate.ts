@@ -8,89 +8,79 @@ import type { RideStepsValues } from '../stepsValues';
 import { getStoredObjects } from './photoChanges';
 import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
-/**
- * The request that saves an edited ride. Unchanged members are sent as they are stored; photos have requests of their
- * own.
- */
+/** The request that saves an edited ride. Photos have requests of their own. */
 export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
-  const old = transform(transformRideToRideStepsValues(ride));
-  const edited = transform(values);
-  const stored = ride as Partial<Record<string, unknown>>;
-  const hasChanged = (name: string) => !isDeepEqual(old[name], edited[name]);
+  const before = toNewRide(transformRideToRideStepsValues(ride));
+  const after = toNewRide(values);
+  const hasChanged = (name: keyof NewRide) => !isDeepEqual(before[name], after[name]);
+  const isUnchanged = (name: string) => name in after && !hasChanged(name as keyof NewRide);
+  const hasMoved = (end: 'from' | 'to') =>
+    hasChanged(`${end}_lat`) || hasChanged(`${end}_lng`) || hasChanged(`${end}_address`);
 
-  const names = Object.keys(edited).filter((name) => name !== 'photos');
-  const content = Object.fromEntries(
-    names.map((name) => [name, name in ride && !hasChanged(name) ? stored[name] : edited[name]]),
-  );
   return {
     id: ride.id,
-    ...content,
+    ...after,
+    // Send unchanged members as they are stored: the steps hold less of them than the server.
+    ...Object.fromEntries(Object.entries(ride).filter(([name]) => isUnchanged(name))),
     // Keep a stored title that does not list the objects, such as that of a partner.
-    ...(content.title !== undefined && ride.title !== old.title && { title: ride.title }),
-    ...(edited.volume === undefined && old.volume !== undefined && { volume: null }),
-    // A move that now has a volume loses its objects.
-    ...((edited.ride_objects_attributes ?? old.ride_objects_attributes) && {
-      ride_objects_attributes: getObjects(ride, old.ride_objects_attributes, edited.ride_objects_attributes),
+    ...(after.title !== undefined && ride.title !== before.title && { title: ride.title }),
+    // A move has a volume or objects: remove what it no longer has.
+    ...(before.volume !== undefined && after.volume === undefined && { volume: null }),
+    ...((before.ride_objects_attributes ?? after.ride_objects_attributes) && {
+      ride_objects_attributes: getObjects(ride, before, after),
     }),
-    ...forgetSavedAddress('from', hasChanged, edited),
-    ...forgetSavedAddress('to', hasChanged, edited),
+    // Another place is no longer the saved address.
+    ...(hasMoved('from') && { from_delivery_point_id: after.from_delivery_point_id ?? null }),
+    ...(hasMoved('to') && { to_delivery_point_id: after.to_delivery_point_id ?? null }),
   };
 }
 
+/** New objects have no id yet. Removed ones come last, marked by `_destroy`. */
+function getObjects(ride: Ride, before: NewRide, { ride_objects_attributes: edited = [] }: NewRide) {
+  const stored = getStoredObjects(ride).map(withoutPhotos);
+  const objects: NewRideObject[] = edited.map((object) => {
+    const isUnchanged = before.ride_objects_attributes?.some((old) => isDeepEqual(old, object));
+    return (isUnchanged && stored.find(({ id }) => id === object.id)) || object;
+  });
+  const removed = stored.filter(({ id }) => !edited.some((object) => object.id === id));
+  return [...objects, ...removed.map(({ id }) => ({ id, _destroy: true }))];
+}
+
 /**
- * Whether the stored ride equals the values of the steps, photos aside, and needs no update. A ride in any other
- * state is always sent: a refused one goes online again, and for a booked or deleted one the server says why it
- * cannot change.
+ * Whether the stored ride already has the values of the steps, photos aside. A refused ride always needs an update, which
+ * puts it online again. So does one that can no longer change: the server then says why.
  */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
   if (ride.state === 'moderated' || !allows(ride, 'edit')) return false;
-  const old = transform(transformRideToRideStepsValues(ride));
-  const edited = transform(values);
-  const getContent = ({ photos: _, ride_objects_attributes: __, ...content }: NewRide) => content;
-  const { ride_objects_attributes: oldObjects = [] } = old;
-  const { ride_objects_attributes: objects = [] } = edited;
+  const { ride_objects_attributes: oldObjects = [], ...before } = toNewRide(
+    transformRideToRideStepsValues(ride),
+  );
+  const { ride_objects_attributes: objects = [], ...after } = toNewRide(values);
   return (
-    isDeepEqual(getContent(old), getContent(edited)) &&
+    isDeepEqual(before, after) &&
     oldObjects.length === objects.length &&
     objects.every(
       (object, index) =>
-        isSameObject(object, oldObjects[index]!) ||
+        hasContent(oldObjects[index]!, object) ||
         // Compare with the stored object too: it can have both its sizes and its size class, of which the steps hold
         // only one.
-        isSameObject(object, getStoredObjects(ride)[index]!),
+        hasContent(getStoredObjects(ride)[index]!, object),
     )
   );
 }
 
-function isSameObject({ id: _, photos: __, ...object }: NewRideObject, other: NewRideObject): boolean {
-  return isDeepEqual({ ...other, ...object }, { ...other });
+/** Ignores the id, which a new object does not know before the server's answer. */
+const hasContent = (stored: NewRideObject, object: NewRideObject) =>
+  isDeepEqual({ ...stored, ...object, id: stored.id }, stored);
+
+/** Describes the values of the steps as the server does, without photos. */
+function toNewRide(values: RideStepsValues): NewRide {
+  const ride = withoutPhotos(transformRideStepsValuesToRide(values, 'regular'));
+  const objects = ride.ride_objects_attributes?.map(withoutPhotos);
+  return { ...ride, ...(objects && { ride_objects_attributes: objects }) };
 }
 
-function transform(values: RideStepsValues): NewRide & Partial<Record<string, unknown>> {
-  return { ...transformRideStepsValuesToRide(values, 'regular') };
-}
-
-/** New objects have no id yet. Removed ones come last, marked by `_destroy`. */
-function getObjects(ride: Ride, old: NewRideObject[] = [], edited: NewRideObject[] = []): NewRideObject[] {
-  const storedObjects = getStoredObjects(ride);
-  const objects = edited.map(({ photos: _, ...object }) => {
-    const { photos: __, ...oldObject } = old.find(({ id }) => id !== undefined && id === object.id) ?? {};
-    const storedObject = storedObjects.find(({ id }) => id === object.id);
-    if (!storedObject || !isDeepEqual(oldObject, object)) return object;
-    const { photos: ___, ...content } = storedObject;
-    return content;
-  });
-  const keptIds = edited.map(({ id }) => id);
-  const removed = storedObjects.filter(({ id }) => !keptIds.includes(id));
-  return [...objects, ...removed.map(({ id }) => ({ id, _destroy: true }))];
-}
-
-function forgetSavedAddress(
-  end: 'from' | 'to',
-  hasChanged: (name: string) => boolean,
-  edited: Partial<Record<string, unknown>>,
-): Partial<RideUpdate> {
-  const name = `${end}_delivery_point_id`;
-  const hasMoved = hasChanged(`${end}_lat`) || hasChanged(`${end}_lng`) || hasChanged(`${end}_address`);
-  return hasMoved && edited[name] === undefined ? { [name]: null } : {};
+function withoutPhotos<Content extends { photos?: unknown }>(content: Content): Omit<Content, 'photos'> {
+  const { photos: _, ...others } = content;
+  return others;
 }
