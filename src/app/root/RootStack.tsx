@@ -30,9 +30,13 @@ export function RootStack() {
   useEffect(() => showSessionNoticesWith(showToast), [showToast]);
 
   const { currentUser, isSignedIn } = useCurrentUser();
-  const hasNetworkAccess = useHasNetworkAccess();
+  const isConnected = useHasNetworkAccess();
+  const server = useIsApiDown({ isOffline: !isConnected });
+  const isApiDown = server.data ?? false;
+  // After a return to the app, some phones keep saying that they are offline although they are not. Cover the app only if
+  // the server cannot be reached either.
+  const hasNetworkAccess = isConnected || !server.isError;
   usePushNotificationsRemoval(hasNetworkAccess);
-  const isApiDown = useIsApiDown().data ?? false;
   const isUsable = hasNetworkAccess && !isApiDown;
   const screens = getRootStackScreens({
     isSignedIn,

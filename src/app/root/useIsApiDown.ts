@@ -1,6 +1,7 @@
 import { log } from '@/core/log';
 import { SERVER_URL } from '@/core/settings';
 import { endInTime, NoAnswerError } from '@/platform/endInTime';
+import { waitingTime } from '@/platform/waiting-time';
 import { useQuery } from '@tanstack/react-query';
 
 export const USE_IS_API_DOWN_QUERY_KEY = 'USE_IS_API_DOWN';
@@ -15,6 +16,14 @@ export async function queryIsApiDown(): Promise<boolean> {
   return !ok;
 }
 
-export function useIsApiDown() {
-  return useQuery({ queryKey: [USE_IS_API_DOWN_QUERY_KEY], queryFn: queryIsApiDown, retry: false });
+/** How often to look for the server while the device says that it is offline, in milliseconds. */
+const TIME_BETWEEN_TRIES = 2000;
+
+export function useIsApiDown({ isOffline }: { isOffline: boolean }) {
+  return useQuery({
+    queryKey: [USE_IS_API_DOWN_QUERY_KEY],
+    queryFn: queryIsApiDown,
+    retry: false,
+    refetchInterval: isOffline && waitingTime(TIME_BETWEEN_TRIES),
+  });
 }
