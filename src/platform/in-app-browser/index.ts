@@ -9,7 +9,13 @@ const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
   if (AppState.currentState === 'background') await waitForForeground().promise;
 
   const browserOptions = { createTask: false, ...options };
-  if (operatingSystem === 'ios') return openBrowserAsync(url, browserOptions);
+  if (operatingSystem === 'ios') {
+    const result = await openBrowserAsync(url, browserOptions);
+    if (result.type !== 'locked') return result;
+    // The package still waits for an earlier page that iOS has not shown, because another page was just closing.
+    await dismissBrowser();
+    return openBrowserAsync(url, browserOptions);
+  }
 
   // On Android, the promise resolves as soon as the browser opens: wait until the app is in the foreground again.
   const comeBack = waitForForeground();
