@@ -1,3 +1,4 @@
+/** The states of proposals. The texts of the form that makes an offer are in `rides/rideNewProposal.ts`. */
 export const offers = {
   offerProposalStates: {
     created: 'En attente',

@@ -72,7 +72,7 @@ export function OwnerElements() {
 }
 
 const MAIN_ACTIONS: ActionElements<OwnerMainAction> = {
-  standbyText: () => <StandbyText />,
+  missingAvailabilityText: () => <MissingAvailabilityText />,
   proposals: () => <Proposals />,
   editRide: ({ ride }) => <EditRideButton rideId={ride.id} />,
   quietEditRide: ({ ride }) => <EditRideButton rideId={ride.id} color="secondary" />,
@@ -90,7 +90,7 @@ function OwnerMainActions() {
   return <ActionBlock getActions={getOwnerMainActions} elements={MAIN_ACTIONS} />;
 }
 
-function StandbyText() {
+function MissingAvailabilityText() {
   const { t } = useTranslation('rides', { keyPrefix: 'ride.actions.owner' });
   return <Text textAlign="center">{t('standby')}</Text>;
 }

@@ -1,3 +1,4 @@
+/** The form in which a carrier makes an offer. */
 export const rideNewProposal = {
   form: {
     title: 'Faire ma proposition',

@@ -7,8 +7,8 @@ import { Text, type TextProps } from '@/components/primitives/Text';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
+import { createRead } from '@/queries/createRead';
 import type { OfferPrice } from '@/screens/offers/offerPrice';
-import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 interface RiderPriceProps extends Omit<TextProps, 'children'> {
@@ -21,7 +21,7 @@ export function RiderPrice({ price, ...props }: RiderPriceProps) {
   const { t } = useTranslation('conversations', {
     keyPrefix: 'conversation.content.footer.actions.bookRider.modalContents',
   });
-  const { data } = useConvertedPrice({ from: 'ride_owner_price', price: useSettledPrice(price) });
+  const { data } = useConvertedPrice({ from: 'ride_owner_price', price: useSettledPrice(price) || null });
   // Keep showing the last share until the next one has loaded.
   const [share, setShare] = useState<number>();
   if (data?.rider_price !== undefined && data.rider_price !== share) setShare(data.rider_price);
@@ -76,10 +76,4 @@ export async function queryConvertedPrice({
 }
 
 /** The price is part of the query key, so that a late answer never replaces a newer one. */
-function useConvertedPrice({ from, price }: { from: ConvertedPriceSide; price: OfferPrice }) {
-  const { t } = useTranslation();
-  return useQuery({
-    queryKey: [USE_CONVERTED_PRICE_QUERY_KEY, { from, price }],
-    queryFn: price ? () => queryConvertedPrice({ from, price, t }) : skipToken,
-  });
-}
+const useConvertedPrice = createRead(USE_CONVERTED_PRICE_QUERY_KEY, queryConvertedPrice);

@@ -5,7 +5,7 @@ import { hasRated } from './hasRated';
 
 /** `quietEditRide` is `editRide` in the colour of a secondary button. */
 export type OwnerMainAction =
-  | 'standbyText'
+  | 'missingAvailabilityText'
   | 'proposals'
   | 'editRide'
   | 'quietEditRide'
@@ -27,7 +27,7 @@ interface OwnerView {
 /** The main buttons of the owner, first match wins. */
 export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: OwnerView): OwnerMainAction[] {
   const { state, is_automatic: isPrepaid } = ride;
-  if (state === 'api_pending') return ['standbyText'];
+  if (state === 'api_pending') return ['missingAvailabilityText'];
   if (state === 'published' && !isPrepaid) return ['proposals'];
   if (state === 'moderated' && !isPrepaid) return ['editRide'];
   if (state === 'expired') return isPrepaid ? ['republishRide'] : ['republishRide', 'quietEditRide'];

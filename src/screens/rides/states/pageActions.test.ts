@@ -24,7 +24,7 @@ test.each<[string, number | null, OfferState | undefined, string, string]>([
 const DELIVERY = 'cancelDelivery reportAClaim otherRequest';
 
 test.each<[RideState, object, string, string]>([
-  ['api_pending', { isPrepaid: true }, 'standbyText', 'deleteRide'],
+  ['api_pending', { isPrepaid: true }, 'missingAvailabilityText', 'deleteRide'],
   ['standby', {}, 'republishRide', 'editRide deleteRide'],
   ['standby', { isPrepaid: true }, 'republishRide', 'deleteRide'],
   ['published', {}, 'proposals', 'editRide deleteRide'],
