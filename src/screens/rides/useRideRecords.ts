@@ -69,13 +69,13 @@ export function useRideRecords(rideId: number) {
     options: { enabled: ride?.state === 'completed' && relation !== 'none' },
   });
 
-  // Wait only for what the layout renders. In other states, the conversations give no more than a dot.
+  // Wait only for what the layout renders. Except for published rides, the conversations give no more than a dot.
   const fetchState = useMergedStatesFromFetchers({
     queries: [
       ...(ride ? [] : [rideQuery]),
       deliveryInfosQuery,
       offerQuery,
-      ...(ride?.state === 'published' ? [conversationsQuery] : []),
+      ...(ride?.state === 'published' && !ride.is_automatic ? [conversationsQuery] : []),
       ratingsQuery,
     ],
   });
