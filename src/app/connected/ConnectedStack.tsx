@@ -11,6 +11,7 @@ import { ModalLayout } from './ModalLayout';
 import { getOpeningRules, getScreenId } from './openingRules';
 import { Prompts } from './prompts/Prompts';
 import { ConnectedBottomTab } from './tabs/ConnectedBottomTab';
+import { useSameConversation } from './useSameConversation';
 
 const { Navigator, Screen, Group } = createStackNavigator<ConnectedStackRoutes>();
 
@@ -97,6 +98,7 @@ const OPENING_RULES = getOpeningRules(Object.keys(MODALS) as (keyof ModalRoutes)
 export function ConnectedStack() {
   useServerNews();
   const isTablet = useIsTablet();
+  useSameConversation(isTablet);
   const showWelcomeScreen = useApplicationStore((state) => state.showWelcomeScreen);
   // Leave out the conversation screen on tablets, which show conversations in their tab.
   const screens = getEntries(SCREENS).filter(([name]) => !(isTablet && name === 'Conversation'));

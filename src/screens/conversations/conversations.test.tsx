@@ -20,7 +20,7 @@ import {
 } from '@/testing/phone';
 import { COMMODE_AND_KARIM, COUCH, GUITAR, SHELF } from '@/testing/seed';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 import { deleteConversations } from './list/deleteConversations';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -369,6 +369,26 @@ describe('on tablets', () => {
   beforeEach(() => void jest.mocked(useIsTablet).mockReturnValue(true));
   const openTab = () =>
     act(async () => navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations' }));
+
+  test('a conversation stays open when the window becomes as narrow as a phone, and wide again', async () => {
+    jest.mocked(useIsTablet).mockImplementation(() => useWindowDimensions().width > 744);
+    const setWidth = (width: number) =>
+      act(async () => Dimensions.set({ window: { width, height: 1000, scale: 2, fontScale: 1 } }));
+    await setWidth(1024);
+    await signIn('nadia');
+    openApp();
+    await openTab();
+    await act(async () =>
+      navigation.navigate('ConnectedBottomTab', { screen: 'CombinedConversations', params: SECOND }),
+    );
+    await setWidth(600);
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'Conversation', params: SECOND });
+    await pressBackButton();
+    expect(navigation.getCurrentRoute()?.name).toBe('ConversationsList');
+    await act(async () => navigation.navigate('Conversation', FIRST));
+    await setWidth(1024);
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'CombinedConversations', params: FIRST });
+  });
 
   test('a list that failed to load shows the reason and a retry button', async () => {
     await signIn('sophie');

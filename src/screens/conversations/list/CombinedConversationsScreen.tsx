@@ -1,11 +1,11 @@
-import type { RouteOf } from '@/app/routes';
+import type { RouteOf, TabRoutes } from '@/app/routes';
 import { Loading } from '@/components/buttons/Loading';
 import { FailedRead } from '@/components/page/FailedRead';
 import { Box } from '@/components/primitives/Box';
 import { useTheme } from '@/components/theme/useTheme';
 import { useInfiniteConversations } from '@/queries/paged/useInfiniteConversations';
-import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Conversation } from '../Conversation';
 import { NoConversation, SearchableConversations } from './SearchableConversations';
@@ -15,6 +15,7 @@ import type { SelectedConversation } from './SelectionContext';
 export function CombinedConversationsScreen() {
   const { top } = useSafeAreaInsets();
   const { spacing } = useTheme();
+  const navigation = useNavigation<NavigationProp<TabRoutes, 'CombinedConversations'>>();
   const { params } = useRoute<RouteOf<'CombinedConversations'>>();
   const { data, error, refetch } = useInfiniteConversations();
   const firstConversation = data?.pages[0]?.conversations[0];
@@ -26,9 +27,17 @@ export function CombinedConversationsScreen() {
     setOpenedParams(params);
     const { rideId, conversationId } = params ?? {};
     if (rideId && conversationId) setSelection({ rideId, conversationId });
-  }
-  if (!selection && firstConversation)
+  } else if (!selection && firstConversation) {
     setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });
+  }
+
+  // If the window becomes as narrow as a phone, the app reads these parameters and opens the conversation there.
+  const { rideId, conversationId } = selection ?? {};
+  const noteSelection = useEffectEvent(() => {
+    if (conversationId && conversationId !== params?.conversationId)
+      navigation.setParams({ rideId, conversationId });
+  });
+  useEffect(() => noteSelection(), [rideId, conversationId]);
 
   const closeDeleted = async (conversationIds: number[]) => {
     // Refetch before the next conversation is selected: the cached list still has the deleted one.
