@@ -271,6 +271,22 @@ describe("on the bank's page", () => {
     await screen.findByText('Votre paiement a été validé.');
   });
 
+  test('an undecided payment shows at the next start until the user leaves its screen', async () => {
+    await control('PATCH', '/settings', { pay_ins: 'hold' });
+    await goToPayment();
+    await fillInCard('3333');
+    await press(/^Payer/);
+    await waitForPage();
+    await leaveAppAndReturn(confirmOnPage);
+    await screen.findByText(/vérifions votre transaction/);
+    await restartApp();
+    await waitFor(() => expect(getTop()).toBe('RideTransaction'));
+    await act(async () => navigation.goBack());
+    await restartApp();
+    await screen.findByText('Mes annonces');
+    expect(getTop()).toBe('ConnectedBottomTab');
+  });
+
   test('opens once the user is back, if the server answers while the app is in the background', async () => {
     const isAnswered = jest.fn();
     await goToPayment();

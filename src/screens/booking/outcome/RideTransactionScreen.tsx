@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
 import { QUERIES_GETTERS } from '@/queries/getters';
 import { queryRideOffer } from '@/queries/useRideOffer';
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { forgetOpenPayment } from '../payment/openPayment';
@@ -40,6 +40,9 @@ export function RideTransactionScreen() {
     void handleRideBooked({ rideId, offerId, ride, offer });
   });
   useEffect(() => recordBooking(), [isPaid]);
+  // The next start of the app opens this screen again, unless the user knows the outcome or has left.
+  const navigation = useNavigation();
+  useEffect(() => navigation.addListener('beforeRemove', forgetOpenPayment), [navigation]);
   useEffect(() => {
     if (status !== 'created') forgetOpenPayment();
   }, [status]);
