@@ -16,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from '../../routes';
 import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
+import { useTabsAtRest } from './useTabsAtRest';
 
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
@@ -29,6 +30,7 @@ export function ConnectedBottomTab() {
   const { bottom } = useSafeAreaInsets();
   const { currentUser } = useCurrentUser();
   useOpenPayment();
+  const ignoreWhileMoving = useTabsAtRest();
   if (!currentUser) return null;
 
   const roles = { role: currentUser.role, customerRole: currentUser.customer_role };
@@ -38,6 +40,7 @@ export function ConnectedBottomTab() {
   return (
     <Navigator
       UNSTABLE_router={withRules(stayWhileHeld)}
+      screenListeners={{ tabPress: ignoreWhileMoving }}
       screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{
         headerShown: false,
