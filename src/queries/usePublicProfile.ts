@@ -5,16 +5,12 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface UserArguments {
-  userId: number;
-}
-
 export const USE_PUBLIC_PROFILE_QUERY_KEY = 'USE_PUBLIC_PROFILE';
 
 export async function queryPublicProfile({
   userId,
   t,
-}: UserArguments & WithTranslation): Promise<PublicProfile> {
+}: { userId: number } & WithTranslation): Promise<PublicProfile> {
   log('queryPublicProfile', `Fetching public profile: ${userId}...`);
   const response = await apiClient.endpoints.profile.getPublicProfile(userId);
   const profile = unwrap(response, t, (error) => {

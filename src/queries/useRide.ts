@@ -5,13 +5,9 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface RideArguments {
-  rideId: number;
-}
-
 export const USE_RIDE_QUERY_KEY = 'USE_RIDE';
 
-export async function queryRide({ rideId, t }: RideArguments & WithTranslation): Promise<Ride> {
+export async function queryRide({ rideId, t }: { rideId: number } & WithTranslation): Promise<Ride> {
   log('queryRide', `Fetching ride ${rideId}...`);
   const ride = unwrap(await apiClient.endpoints.rides.getRide({ rideId }), t);
   log('queryRide', `Received ride ${rideId}.`);

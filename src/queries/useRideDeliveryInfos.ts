@@ -5,17 +5,13 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface RideArguments {
-  rideId: number;
-}
-
 export const USE_RIDE_DELIVERY_INFOS_QUERY_KEY = 'USE_RIDE_DELIVERY_INFOS';
 
 /** Returns null until the owner has entered the addresses and contacts. */
 export async function queryRideDeliveryInfos({
   rideId,
   t,
-}: RideArguments & WithTranslation): Promise<RideDeliveryInfos | null> {
+}: { rideId: number } & WithTranslation): Promise<RideDeliveryInfos | null> {
   log('queryRideDeliveryInfos', `Fetching ride delivery infos for ride: ${rideId}...`);
   const data = unwrap(await apiClient.endpoints.rides.getRideDeliveryInfos({ rideId }), t);
   log('queryRideDeliveryInfos', `Received ride delivery infos for ride: ${rideId}.`);

@@ -4,17 +4,13 @@ import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface RideArguments {
-  rideId: number;
-}
-
 /** Despite its name, this query holds the carriers whose saved routes match the ride. */
 export const USE_RIDE_OFFERS_QUERY_KEY = 'USE_RIDE_OFFERS';
 
 export async function queryRideMatchingRoutes({
   rideId,
   t,
-}: RideArguments & WithTranslation): Promise<RideMatchingRoutes> {
+}: { rideId: number } & WithTranslation): Promise<RideMatchingRoutes> {
   return unwrap(await apiClient.endpoints.rides.getRideMatchingRoutes({ rideId }), t);
 }
 

@@ -4,16 +4,12 @@ import { unwrap } from '@/api/unwrap';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface RideArguments {
-  rideId: number;
-}
-
 export const USE_RIDE_RATINGS_QUERY_KEY = 'USE_RIDE_RATINGS';
 
 export async function queryRideRatings({
   rideId,
   t,
-}: RideArguments & WithTranslation): Promise<RideRating[]> {
+}: { rideId: number } & WithTranslation): Promise<RideRating[]> {
   return unwrap(await apiClient.endpoints.rides.getRideRating({ rideId }), t).ratings;
 }
 

@@ -5,13 +5,9 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface RouteArguments {
-  routeId: number;
-}
-
 export const USE_ROUTE_QUERY_KEY = 'USE_ROUTE';
 
-export async function queryRoute({ routeId, t }: RouteArguments & WithTranslation): Promise<Route> {
+export async function queryRoute({ routeId, t }: { routeId: number } & WithTranslation): Promise<Route> {
   log('queryRoute', `Fetching route: ${routeId}...`);
   const route = unwrap(await apiClient.endpoints.routes.getRoute({ routeId }), t);
   log('queryRoute', `Route ${routeId} fetched successfully.`);

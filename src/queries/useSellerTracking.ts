@@ -5,16 +5,12 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface TrackingArguments {
-  sellerTrackingNumber: string;
-}
-
 export const USE_SELLER_TRACKING_QUERY_KEY = 'USE_SELLER_TRACKING';
 
 export async function querySellerTracking({
   sellerTrackingNumber,
   t,
-}: TrackingArguments & WithTranslation): Promise<RideTracking> {
+}: { sellerTrackingNumber: string } & WithTranslation): Promise<RideTracking> {
   log('querySellerTracking', 'Fetching seller tracking...', sellerTrackingNumber);
   const response = await apiClient.endpoints.tracking.getSellerTracking({ sellerTrackingNumber });
   const tracking = unwrap(response, t, (error) => {

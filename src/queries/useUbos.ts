@@ -5,13 +5,9 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from './createRead';
 
-interface CompanyArguments {
-  companyId: number;
-}
-
 export const USE_UBOS_QUERY_KEY = 'USE_UBOS';
 
-export async function queryUbos({ companyId, t }: CompanyArguments & WithTranslation): Promise<Ubo[]> {
+export async function queryUbos({ companyId, t }: { companyId: number } & WithTranslation): Promise<Ubo[]> {
   log('queryUbos', 'Fetching ubos...', companyId);
   const response = await apiClient.endpoints.profile.getUbos(companyId);
   const ubos = unwrap(response, t, (error) => {

@@ -4,13 +4,18 @@ import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import type { WithPagedQueryOptions } from '../queryOptions';
 import { getNextPage } from './pages';
 
+/** The arguments of a query function for one page, beside the filters of its list. */
+export interface PageArguments extends WithTranslation {
+  page: number;
+}
+
 /**
  * Creates the hook of a cached list in pages, such as `useInfiniteRoutes({ state, options })`. All filters are part of its
  * query key. Where all are optional, the hook also runs without arguments.
  */
 export function createPagedRead<Filters extends object, Page>(
   key: string,
-  query: (args: Filters & { page: number } & WithTranslation) => Promise<Page>,
+  query: (args: Filters & PageArguments) => Promise<Page>,
   countPages: (lastPage: Page) => number,
 ) {
   type Arguments = Filters & WithPagedQueryOptions;

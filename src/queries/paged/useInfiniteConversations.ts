@@ -4,9 +4,8 @@ import type { Ride } from '@/api/records/ride';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
 import type { SearchableConversationsFilter } from './filters';
-import { createPagedRead } from './createPagedRead';
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 interface ConversationsArguments {
   search?: string;
@@ -33,7 +32,7 @@ export async function queryPaginatedConversations({
   filter,
   page,
   t,
-}: ConversationsArguments & { page: number } & WithTranslation) {
+}: ConversationsArguments & PageArguments) {
   log('queryPaginatedConversations', 'Fetching paginated conversation... Current page:', page);
   const response = await apiClient.endpoints.conversations.paginateConversations({
     page,

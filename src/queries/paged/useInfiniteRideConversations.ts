@@ -2,14 +2,9 @@ import { apiClient } from '@/api/apiClient';
 import type { RideConversation } from '@/api/records/rideConversation';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
 import type { InfiniteData } from '@tanstack/react-query';
-import { createPagedRead } from './createPagedRead';
+import { createPagedRead, type PageArguments } from './createPagedRead';
 import { flattenInfiniteData } from './pages';
-
-interface RideArguments {
-  rideId: number;
-}
 
 export const USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_RIDE_CONVERSATIONS';
 export const USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE = 10;
@@ -18,7 +13,7 @@ export async function queryPaginatedRideConversations({
   rideId,
   page,
   t,
-}: RideArguments & { page: number } & WithTranslation) {
+}: { rideId: number } & PageArguments) {
   log('queryPaginatedRideConversations', 'Fetching paginated ride conversation... Current page:', page);
   const response = await apiClient.endpoints.rides.paginateRideConversations({
     page,

@@ -2,8 +2,7 @@ import { apiClient } from '@/api/apiClient';
 import type { OfferState } from '@/api/enumerations/offers';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
-import { createPagedRead } from './createPagedRead';
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 interface OffersArguments {
   search?: string;
@@ -13,12 +12,7 @@ interface OffersArguments {
 export const USE_INFINITE_OFFERS_QUERY_KEY = 'USE_INFINITE_OFFERS';
 export const USE_INFINITE_OFFERS_PER_PAGE = 20;
 
-export async function queryPaginatedOffers({
-  search,
-  state,
-  page,
-  t,
-}: OffersArguments & { page: number } & WithTranslation) {
+export async function queryPaginatedOffers({ search, state, page, t }: OffersArguments & PageArguments) {
   log('queryPaginatedOffers', 'Fetching paginated offers...', { search, state, page });
   const response = await apiClient.endpoints.offers.getPaginatedOffers({
     page,

@@ -2,21 +2,12 @@ import { apiClient } from '@/api/apiClient';
 import type { RouteState } from '@/api/enumerations/routes';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
-import { createPagedRead } from './createPagedRead';
-
-interface RoutesArguments {
-  state?: RouteState;
-}
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_ROUTES_QUERY_KEY = 'USE_INFINITE_ROUTES';
 export const USE_INFINITE_ROUTES_PER_PAGE = 10;
 
-export async function queryPaginatedRoutes({
-  state,
-  page,
-  t,
-}: RoutesArguments & { page: number } & WithTranslation) {
+export async function queryPaginatedRoutes({ state, page, t }: { state?: RouteState } & PageArguments) {
   log('queryPaginatedRoutes', 'Fetching paginated routes... Current page:', page);
   const response = await apiClient.endpoints.routes.paginateRoutes({
     page,

@@ -1,21 +1,12 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
-import { createPagedRead } from './createPagedRead';
-
-interface UserArguments {
-  userId: number;
-}
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_RATINGS_QUERY_KEY = 'USE_INFINITE_USER_RATINGS';
 export const USE_INFINITE_USER_RATINGS_PER_PAGE = 10;
 
-export async function queryPaginatedUserRatings({
-  userId,
-  page,
-  t,
-}: UserArguments & { page: number } & WithTranslation) {
+export async function queryPaginatedUserRatings({ userId, page, t }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRatings', 'Fetching...', { userId, page });
   const response = await apiClient.endpoints.profile.getPaginatedUserRatings({
     userId,

@@ -1,15 +1,11 @@
 import { elasticsearchClient } from '@/api/elasticsearchClient';
 import { log } from '@/core/log';
-import { createPagedRead } from './createPagedRead';
-
-interface UserArguments {
-  userId: number;
-}
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_RIDES_QUERY_KEY = 'USE_INFINITE_USER_RIDES';
 export const USE_INFINITE_USER_RIDES_PER_PAGE = 10;
 
-export async function queryPaginatedUserRides({ userId, page }: UserArguments & { page: number }) {
+export async function queryPaginatedUserRides({ userId, page }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRides', 'Fetching...', { userId, page });
   const ridesPage = await elasticsearchClient.endpoints.rides.paginateUserRides({
     userId,

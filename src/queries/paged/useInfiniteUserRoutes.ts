@@ -1,21 +1,12 @@
 import { apiClient } from '@/api/apiClient';
 import { unwrap } from '@/api/unwrap';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
-import { createPagedRead } from './createPagedRead';
-
-interface UserArguments {
-  userId: number;
-}
+import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_ROUTES_QUERY_KEY = 'USE_INFINITE_USER_ROUTES';
 export const USE_INFINITE_USER_ROUTES_PER_PAGE = 10;
 
-export async function queryPaginatedUserRoutes({
-  userId,
-  page,
-  t,
-}: UserArguments & { page: number } & WithTranslation) {
+export async function queryPaginatedUserRoutes({ userId, page, t }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRoutes', 'Fetching...', { userId, page });
   const response = await apiClient.endpoints.routes.paginateUserRoutes({
     userId,

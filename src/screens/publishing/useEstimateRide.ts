@@ -6,14 +6,10 @@ import { createRead } from '@/queries/createRead';
 
 export const USE_ESTIMATE_RIDE_QUERY_KEY = 'USE_ESTIMATE_RIDE';
 
-interface EstimateArguments {
-  payload: EstimateRidePayload;
-}
-
 export async function queryEstimateRide({
   payload,
   t,
-}: EstimateArguments & WithTranslation): Promise<RideEstimate> {
+}: { payload: EstimateRidePayload } & WithTranslation): Promise<RideEstimate> {
   return unwrap(await apiClient.endpoints.rides.estimateRide(payload), t);
 }
 

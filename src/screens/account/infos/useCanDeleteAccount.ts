@@ -5,16 +5,12 @@ import { log } from '@/core/log';
 import type { WithTranslation } from '@/i18n/types';
 import { createRead } from '@/queries/createRead';
 
-interface UserArguments {
-  userId: number;
-}
-
 export const USE_CAN_DELETE_ACCOUNT_QUERY_KEY = 'USE_CAN_DELETE_ACCOUNT';
 
 export async function queryCanDeleteUser({
   userId,
   t,
-}: UserArguments & WithTranslation): Promise<AccountDeletionCheck> {
+}: { userId: number } & WithTranslation): Promise<AccountDeletionCheck> {
   log('queryCanDeleteUser', 'Checking if user can delete their account...');
   const check = unwrap(await apiClient.endpoints.profile.canDeleteAccount(userId), t);
   log('queryCanDeleteUser', 'Received response.');
