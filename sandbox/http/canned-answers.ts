@@ -1,6 +1,6 @@
 import { fitsPath } from './paths';
 
-export interface CannedAnswer {
+interface CannedAnswer {
   method: string | null;
   path: string;
   times: number;

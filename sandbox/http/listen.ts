@@ -7,7 +7,7 @@ import type { AddressInfo } from 'node:net';
  */
 const KEEP_ALIVE_TIMEOUT = 65_000;
 
-export interface Listening {
+interface Listening {
   port: number;
   /** One server per address. The realtime channel handles their `upgrade` events. */
   servers: Server[];

@@ -1,7 +1,7 @@
 import type { Part, UploadedFile } from './multipart';
 
-export type NestedValue = string | UploadedFile | NestedValue[] | NestedFields;
-export interface NestedFields {
+type NestedValue = string | UploadedFile | NestedValue[] | NestedFields;
+interface NestedFields {
   [name: string]: NestedValue;
 }
 

@@ -4,7 +4,7 @@ import type { Store } from '../store/store';
 
 const EDITABLE_STATES: DeclarationRecord['state'][] = ['new', 'refused', 'incompleted'];
 
-export type UboFields = Omit<UboRecord, 'id' | 'company_id'>;
+type UboFields = Omit<UboRecord, 'id' | 'company_id'>;
 
 /** Adds a company. Its owner can fill in missing fields later. */
 export function addCompany(

@@ -15,7 +15,7 @@ export function getVolume(objects: Sizes[]): number {
   return Math.round(total * 10_000) / 10_000;
 }
 
-export interface Estimate {
+interface Estimate {
   economic: number;
   standard: number;
   all_included: number;

@@ -4,7 +4,7 @@ const MIN_AMOUNT = 10_000;
 const FINANCING_COST = 0.02;
 const COUNT = 4;
 
-export interface Instalment {
+interface Instalment {
   rank: number;
   date: string;
   amount: number;

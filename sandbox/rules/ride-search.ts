@@ -7,7 +7,7 @@ import type { Store } from '../store/store';
 const URGENT_DAYS = 2;
 
 /** A carrier's search criteria. Those that are null are ignored. */
-export interface RideCriteria {
+interface RideCriteria {
   trip: Trip | null;
   /** Ranges in cubic metres; the ride has to be in one of them. */
   volumes: { min: number; max: number }[] | null;

@@ -2,7 +2,7 @@ import type { TransactionType } from '../../src/api/enumerations/payments';
 import type { TransactionRecord } from '../store/records';
 import type { Store } from '../store/store';
 
-export interface TransactionFilters {
+interface TransactionFilters {
   types: string[];
   since: string | null;
   until: string | null;

@@ -11,7 +11,7 @@ export const INSURANCE_PLANS: readonly InsurancePlan[] = [
   { id: 9, max: 3000, price: 4900 },
 ];
 
-export interface Coupon {
+interface Coupon {
   id: number;
   code: string;
   /** The discount in cents. An infinite one covers everything that is still due. */

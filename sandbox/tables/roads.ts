@@ -158,7 +158,7 @@ Ferry;Nice;Ajaccio
 Ferry;Marseille;Ajaccio
 `;
 
-export interface Stop {
+interface Stop {
   name: string;
   lat: number;
   lng: number;

@@ -48,7 +48,7 @@ export function isLastWord(error: unknown): boolean {
 export const defaultErrorKey = 'anErrorOccurred';
 
 /** The message if there is no translate function. */
-export const defaultMessage = 'An error occurred';
+const defaultMessage = 'An error occurred';
 
 /** Returns the error to throw for a refused request, with the message to show. */
 export function getErrorFromResponse(response: ApiFailure, translate?: Translate): RefusedRequestError;

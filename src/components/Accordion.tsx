@@ -53,7 +53,7 @@ export function Accordion({ isExpended, onPress, header, children, ...props }: A
   );
 }
 
-export interface AccordionHeaderProps extends Omit<BoxProps, 'children'> {
+interface AccordionHeaderProps extends Omit<BoxProps, 'children'> {
   iconColor?: ColorRole;
   children?: ReactNode;
 }

@@ -9,7 +9,7 @@ import { createPublishingSlice, type PublishingSlice } from './store/publishingS
 import { createRidesSlice, type RidesSlice } from './store/ridesSlice';
 import { stateStorage } from './store/stateStorage';
 
-export type ApplicationState = AuthenticationSlice & PublishingSlice & RidesSlice & LocationsSlice;
+type ApplicationState = AuthenticationSlice & PublishingSlice & RidesSlice & LocationsSlice;
 
 /** The client state that persists across restarts. Reading it from the device is synchronous. */
 export const applicationStore = createStore<ApplicationState>()(

@@ -4,7 +4,7 @@ const FLAGS = ['isDev', 'hasAndroidGoogleServicesFile'] as const;
 type Flag = (typeof FLAGS)[number];
 
 /** Flags are booleans. All other settings are strings, and empty if no source has them. */
-export type Settings<Key extends string> = { [K in Key]: K extends Flag ? boolean : string };
+type Settings<Key extends string> = { [K in Key]: K extends Flag ? boolean : string };
 
 /** Takes each setting from the first source with a value. In development builds, `developmentSettings` come first. */
 export function resolveSettings<Key extends string>(

@@ -37,7 +37,7 @@ export const COUNTRIES_DATA = {
   se: { name: 'Sweden (Sverige)', dialCode: '46', emoji: '🇸🇪' },
 } as const satisfies Record<string, Country>;
 
-export type CountryCode = keyof typeof COUNTRIES_DATA;
+type CountryCode = keyof typeof COUNTRIES_DATA;
 
 /** The codes of all countries in the order in which lists show them, with France first. */
 export const COUNTRIES_CODES = Object.keys(COUNTRIES_DATA) as CountryCode[];

@@ -2,7 +2,7 @@ import type { Locale } from 'date-fns';
 import { fr } from 'date-fns/locale/fr';
 import { DEFAULT_LANGUAGE, type Language } from './languages';
 
-export const DATE_FNS_LOCALES: Record<Language, Locale> = { fr };
+const DATE_FNS_LOCALES: Record<Language, Locale> = { fr };
 
 /** Undefined for a language that the app does not support: date-fns then uses its own default. */
 export function getDateFnsLocale(language: string = DEFAULT_LANGUAGE): Locale | undefined {

@@ -2,7 +2,7 @@ import { config, type z } from 'zod';
 import { getTranslate } from './translate';
 
 /** French messages for the rules of a schema that have no message of their own. */
-export const customErrorMap: z.core.$ZodErrorMap = (issue) => {
+const customErrorMap: z.core.$ZodErrorMap = (issue) => {
   const t = getTranslate('form');
   const { input } = issue;
   if (input === undefined || input === null || input === '') return t('required');

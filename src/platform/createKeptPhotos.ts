@@ -2,7 +2,7 @@ import type { PickedImage } from './picked-images';
 import { createRandomId } from './random-id';
 
 /** Small copies of picked photos, kept for drafts across restarts and when the system clears the cache folder. */
-export interface KeptPhotos {
+interface KeptPhotos {
   /** Starts a copy in the background and returns the photo with the `fileName` by which `find` finds the copy. */
   keep: (photo: PickedImage) => PickedImage;
   /** Waits for pending copies. Resolves to the photo with the copy's current `uri`, or to nothing without a copy. */
@@ -12,7 +12,7 @@ export interface KeptPhotos {
 }
 
 /** The platform's storage for the copies. */
-export interface PhotosFolder extends Omit<KeptPhotos, 'keep'> {
+interface PhotosFolder extends Omit<KeptPhotos, 'keep'> {
   copy: (photo: PickedImage, fileName: string) => Promise<void>;
 }
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 /** Pull-to-refresh, for the `refreshControl` of a scroll view. */
-export type PullToRefresh = ComponentType<RefreshControlProps>;
+type PullToRefresh = ComponentType<RefreshControlProps>;
 
 export const PullControl: PullToRefresh = RefreshControl;
 

@@ -6,15 +6,15 @@ import { USE_RIDE_QUERY_KEY } from './useRide';
 import { USE_RIDE_OFFER_QUERY_KEY } from './useRideOffer';
 import { USE_ROUTE_QUERY_KEY } from './useRoute';
 
-export function getCachedRide(rideId: number): Ride | undefined {
+function getCachedRide(rideId: number): Ride | undefined {
   return queryClient.getQueryData([USE_RIDE_QUERY_KEY, { rideId }]);
 }
 
-export function getCachedOffer(ids: { rideId: number; offerId: number }): Offer | undefined {
+function getCachedOffer(ids: { rideId: number; offerId: number }): Offer | undefined {
   return queryClient.getQueryData([USE_RIDE_OFFER_QUERY_KEY, ids]);
 }
 
-export function getCachedRoute(routeId: number): Route | undefined {
+function getCachedRoute(routeId: number): Route | undefined {
   return queryClient.getQueryData([USE_ROUTE_QUERY_KEY, { routeId }]);
 }
 

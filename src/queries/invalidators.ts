@@ -74,38 +74,37 @@ interface OfferIds {
 
 // Each function marks as stale what a change of this record affects.
 export const invalidateRide = ({ rideId }: { rideId: number }) => invalidateAll(getRideKeys({ rideId }));
-export const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
-export const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
+const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
+const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 /** Invalidates every ride, for realtime events that do not name theirs. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
 /** Invalidates the reviews of a ride, and those of the user who was rated. */
-export const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
+const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
   invalidateAll([
     [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
     [USE_INFINITE_USER_RATINGS_QUERY_KEY, { userId }],
     [USE_PUBLIC_PROFILE_QUERY_KEY, { userId }],
   ]);
-export const invalidateInfiniteOffers = () => invalidate(USE_INFINITE_OFFERS_QUERY_KEY);
+const invalidateInfiniteOffers = () => invalidate(USE_INFINITE_OFFERS_QUERY_KEY);
 export const invalidateConversation = (ids: { rideId?: number; conversationId: number }) =>
   invalidateAll([[USE_RIDE_CONVERSATION_QUERY_KEY, ids], ...CONVERSATIONS]);
-export const invalidateConversations = () => invalidateAll(CONVERSATIONS);
+const invalidateConversations = () => invalidateAll(CONVERSATIONS);
 export const invalidateRidesSearch = () => invalidate(USE_INFINITE_SEARCH_RIDES_QUERY_KEY);
 export const invalidateRoutesRidesSearch = () =>
   invalidate(USE_INFINITE_ROUTES_SEARCH_RIDES_ROUTES_QUERY_KEY);
-export const invalidateRoute = (ids: { routeId: number }) =>
-  invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
-export const invalidateRoutes = () => invalidateAll(ROUTES);
+const invalidateRoute = (ids: { routeId: number }) => invalidateAll([[USE_ROUTE_QUERY_KEY, ids], ...ROUTES]);
+const invalidateRoutes = () => invalidateAll(ROUTES);
 /** Invalidates the transactions and the balance, which is in the user's record. Resolves once both are refetched. */
 export async function invalidateWallet(): Promise<void> {
   const news = invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
   await invalidate(USE_CURRENT_USER_QUERY_KEY);
   await news;
 }
-export const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
-export const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
+const invalidateTransactions = () => invalidate(USE_INFINITE_TRANSACTIONS_QUERY_KEY);
+const invalidateCreditCards = () => invalidate(USE_CREDIT_CARDS_QUERY_KEY);
 /** Invalidates the beneficial owners of every company. */
-export const invalidateUbos = () => invalidate(USE_UBOS_QUERY_KEY);
-export const invalidateDeliveryPoints = () => invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
+const invalidateUbos = () => invalidate(USE_UBOS_QUERY_KEY);
+const invalidateDeliveryPoints = () => invalidate(USE_INFINITE_DELIVERY_POINTS_QUERY_KEY);
 
 /** By entity: functions to call after a record has changed on the server. */
 export const QUERIES_INVALIDATORS = {

@@ -89,7 +89,7 @@ export async function registerPushToken(userId: number): Promise<void> {
  * Unregisters this device for the user of an ended session. The server accepts only the secrets of that session, so
  * they are stored until it has answered.
  */
-export async function removePushToken(ended: AuthSecrets): Promise<void> {
+async function removePushToken(ended: AuthSecrets): Promise<void> {
   if (!token && !storage.contains(REGISTRATION_KEY)) return;
   storage.delete(REGISTRATION_KEY);
   setEndedSessions([...getEndedSessions(), ended]);

@@ -17,22 +17,9 @@ export function createMapboxClient({ token, ...config }: ClientConfig & { token:
 }
 
 /** ISO 3166 codes of the countries where Velmaro delivers. */
-export const GEOCODING_COUNTRIES = [
-  'FR',
-  'BE',
-  'DE',
-  'CH',
-  'HU',
-  'ES',
-  'GB',
-  'NL',
-  'IT',
-  'PT',
-  'LU',
-  'MC',
-].join();
+const GEOCODING_COUNTRIES = ['FR', 'BE', 'DE', 'CH', 'HU', 'ES', 'GB', 'NL', 'IT', 'PT', 'LU', 'MC'].join();
 
-export const GEOCODING_DEFAULT_TYPES = [
+const GEOCODING_DEFAULT_TYPES = [
   'postcode',
   'district',
   'place',
@@ -42,7 +29,7 @@ export const GEOCODING_DEFAULT_TYPES = [
   'poi',
 ] as const satisfies MapboxType[];
 
-export const FORWARD_GEOCODING_DEFAULTS = Object.freeze({
+const FORWARD_GEOCODING_DEFAULTS = Object.freeze({
   autocomplete: true,
   limit: 5,
   language: 'fr-FR',
@@ -50,7 +37,7 @@ export const FORWARD_GEOCODING_DEFAULTS = Object.freeze({
   country: GEOCODING_COUNTRIES,
 });
 
-export const REVERSE_GEOCODING_DEFAULTS = Object.freeze({
+const REVERSE_GEOCODING_DEFAULTS = Object.freeze({
   limit: 1,
   language: 'fr-FR',
   types: GEOCODING_DEFAULT_TYPES,

@@ -30,7 +30,7 @@ interface IndexAnswer<Document> {
   hits: { total: { value: number }; hits: { _source: Document }[] };
 }
 
-export const searchIndex = defineEndpoints(
+const searchIndex = defineEndpoints(
   ({ post }) =>
     <Document>({ index, body }: IndexQuery, options?: RequestOptions) =>
       post<IndexAnswer<Document>>(`/${index}/_search`, { payload: body, options }),

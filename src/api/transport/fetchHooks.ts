@@ -1,8 +1,8 @@
 type FetchResource = Parameters<typeof fetch>[0];
 type FetchOptions = Parameters<typeof fetch>[1];
 
-export type Monitor = (response: Response) => void;
-export type RequestTransform = (
+type Monitor = (response: Response) => void;
+type RequestTransform = (
   resource: FetchResource,
   options: FetchOptions,
 ) => { newResource: FetchResource; newConfig: FetchOptions };

@@ -4,7 +4,7 @@ import { Button, type ButtonProps } from '../buttons/Button';
 import { BottomModalContext } from '../sheets/sheetContexts';
 import { type ServerAction, useActionState } from './useServerAction';
 
-export type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 'loading' | 'busy'> & {
+type ActionButtonProps<Variables = void> = Omit<ButtonProps, 'onPress' | 'loading' | 'busy'> & {
   action: ServerAction<Variables>;
   /** Closes the surrounding sheet once the action has succeeded. */
   closesSheet?: boolean;

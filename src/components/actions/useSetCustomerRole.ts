@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUser } from '@/session/useCurrentUser';
 import { useServerAction } from './useServerAction';
 
-export async function setCustomerRoleMutation({
+async function setCustomerRoleMutation({
   customerRole,
   t,
 }: { customerRole: CustomerRole } & WithTranslation): Promise<User> {

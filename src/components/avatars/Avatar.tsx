@@ -13,7 +13,7 @@ import { MAXIMUM_RATE, Rate } from './Rate';
 
 export const AVATAR_DEFAULT_SIZE = 42;
 
-export interface AvatarProps extends Omit<BoxProps, 'children' | 'width' | 'height' | 'role'> {
+interface AvatarProps extends Omit<BoxProps, 'children' | 'width' | 'height' | 'role'> {
   avatarKey?: string | null;
   role?: User['role'];
   rate?: number | null;

@@ -4,7 +4,7 @@ import { getInitialConnectedBottomTabRouteName } from '@/session/userRelation';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Button, type ButtonProps } from './Button';
 
-export interface GoBackButtonProps extends ButtonProps {
+interface GoBackButtonProps extends ButtonProps {
   /** Goes to the user's first tab when there is no screen to go back to. */
   allowDefaultingToInitialScreen?: boolean;
 }

@@ -3,7 +3,7 @@ import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 import type { ColorRole } from '../theme/colors';
 import { PressableHighlight, type PressableHighlightProps } from './PressableHighlight';
 
-export interface IconButtonProps extends Omit<PressableHighlightProps, 'children'> {
+interface IconButtonProps extends Omit<PressableHighlightProps, 'children'> {
   icon: SvgComponent;
   /** What the button does, for screen readers: the icon has no text. */
   'aria-label': string;
@@ -41,8 +41,8 @@ const ICON_BUTTON_COLORS = {
 type IconButtonColor = keyof typeof ICON_BUTTON_COLORS;
 
 export const ICON_BUTTON_SIZE = 40;
-export const ICON_SIZE_DEFAULT = 16;
-export const ICON_SIZE_LARGE = 24;
+const ICON_SIZE_DEFAULT = 16;
+const ICON_SIZE_LARGE = 24;
 
 export const ICON_SIZES = ['default', 'large'] as const;
 

@@ -5,7 +5,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
 import { GoBackButton } from './GoBackButton';
 
-export interface IllustratedErrorProps extends BoxProps {
+interface IllustratedErrorProps extends BoxProps {
   title?: string;
   message?: string;
   showGoBackButton?: boolean;

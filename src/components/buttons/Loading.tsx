@@ -4,7 +4,7 @@ import type { ColorRole } from '../theme/colors';
 import { useTheme } from '../theme/useTheme';
 import { Dots } from './Dots';
 
-export interface LoadingProps extends Omit<ActivityIndicatorProps, 'color'> {
+interface LoadingProps extends Omit<ActivityIndicatorProps, 'color'> {
   color?: ColorRole;
   variant?: 'default' | 'dots';
 }

@@ -4,7 +4,7 @@ import { SvgIcon, type SvgIconProps } from '../primitives/SvgIcon';
 const LOGO_BASE_WIDTH = 136;
 const LOGO_BASE_HEIGHT = 46;
 
-export interface LogoProps extends Omit<SvgIconProps, 'icon'> {
+interface LogoProps extends Omit<SvgIconProps, 'icon'> {
   scale?: number;
 }
 

@@ -14,7 +14,7 @@ import { MonthHeader } from './MonthHeader';
 
 const CELL_WIDTH = `${99 / 7}%` as const;
 
-export interface CalendarProps extends Omit<BoxProps, 'children'> {
+interface CalendarProps extends Omit<BoxProps, 'children'> {
   /** Days as "yyyy-MM-dd", the earliest first. */
   selectedDays: string[];
   onDaySelect?: (day: string) => void;

@@ -16,7 +16,7 @@ import { DateSheetButtons } from './DateSheetButtons';
 import { type DatesRange, handleDatesRangeSelection, useCalendarSelectedDaysFromRange } from './datesRange';
 import { DatesRangeText } from './DatesRangeText';
 
-export interface DatesRangeFieldProps extends Omit<PressableHighlightProps, 'children'> {
+interface DatesRangeFieldProps extends Omit<PressableHighlightProps, 'children'> {
   range: DatesRange;
   onChange: (range: DatesRange) => void;
   color?: TextFieldColor;

@@ -19,7 +19,7 @@ const PRESSED = { opacity: 0.45, transitionDuration: '50ms' } as const;
 const ABOVE_CONTENT = { zIndex: 1 };
 const BELOW_CONTENT = { zIndex: -1 };
 
-export interface CardSelectableProps extends BoxProps, Pick<PressableHighlightProps, 'onPress' | 'disabled'> {
+interface CardSelectableProps extends BoxProps, Pick<PressableHighlightProps, 'onPress' | 'disabled'> {
   isSelected: boolean;
   color?: CardSelectableColor;
   /** Names the card for screen readers, if its texts do not. */

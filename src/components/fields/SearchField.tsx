@@ -2,7 +2,7 @@ import SearchIcon from '@assets/icons/search.svg';
 import { TextField, type TextFieldProps } from './TextField';
 import { TextFieldIcon } from './TextFieldIcon';
 
-export interface SearchFieldProps extends TextFieldProps {
+interface SearchFieldProps extends TextFieldProps {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string;

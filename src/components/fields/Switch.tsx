@@ -8,7 +8,7 @@ export const SWITCH_COLORS = {
   primary: { false: 'switchDefaultFalse', true: 'switchDefaultTrue' },
 } as const satisfies Record<string, { false: ColorRole; true: ColorRole }>;
 
-export interface SwitchProps extends ComponentProps<typeof PlatformSwitch>, TokenProps<typeof SPACING> {
+interface SwitchProps extends ComponentProps<typeof PlatformSwitch>, TokenProps<typeof SPACING> {
   color?: keyof typeof SWITCH_COLORS;
 }
 

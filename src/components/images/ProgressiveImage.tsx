@@ -5,7 +5,7 @@ import type { ImagePreset } from './ImagePreset';
 
 const CROSS_FADE_DURATION = 1000;
 
-export interface ProgressiveImageProps extends Omit<BoxProps, 'children'> {
+interface ProgressiveImageProps extends Omit<BoxProps, 'children'> {
   /** The image's key in the image service. */
   urlKey?: string | null;
   preset: ImagePreset;

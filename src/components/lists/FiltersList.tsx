@@ -9,7 +9,7 @@ import { FiltersRow } from './FiltersRow';
  * The filters by their identifiers, in the order in which they are shown. A `count` that is undefined is still loading:
  * its chip keeps room for it.
  */
-export type FiltersListItems = Record<string, { label: string; count?: number }>;
+type FiltersListItems = Record<string, { label: string; count?: number }>;
 
 interface FiltersListProps {
   filters: FiltersListItems;
@@ -42,7 +42,7 @@ interface FilterColors {
   selected: ChipColor;
 }
 
-export const DEFAULT_COLORS: FilterColors = { default: 'default', selected: 'defaultContrasted' };
+const DEFAULT_COLORS: FilterColors = { default: 'default', selected: 'defaultContrasted' };
 
 interface FiltersListItemProps extends Omit<PressableHighlightProps, 'children' | 'onPress' | 'id'> {
   id: string;

@@ -5,7 +5,7 @@ import { AnimatedBox } from '../primitives/AnimatedBox';
 import { Box } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
 
-export const NOTIFICATION_BUBBLE_DIMENSIONS = 11;
+const NOTIFICATION_BUBBLE_DIMENSIONS = 11;
 
 /** A pulsing dot on the upper corner of its parent, which means that there is something new. */
 export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right' }) {

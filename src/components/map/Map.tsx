@@ -29,7 +29,7 @@ const CAMERA: CameraSettings = {
   animationDuration: ANIMATION_DURATION,
 };
 
-export interface MapProps extends Omit<MapViewProps, 'mapStyle' | 'camera' | 'images'> {
+interface MapProps extends Omit<MapViewProps, 'mapStyle' | 'camera' | 'images'> {
   /** Overrides single settings of the camera. */
   cameraProps?: Partial<CameraSettings>;
   /** The images that the layers use. */

@@ -9,7 +9,7 @@ import type { TextVariantName } from '../theme/theme';
 const ARROW_HEIGHT = 10;
 const ARROW_WIDTH = 32 / 3;
 
-export interface LinkProps extends Omit<BoxProps, 'children'> {
+interface LinkProps extends Omit<BoxProps, 'children'> {
   variant?: TextVariantName;
   color?: TextColor;
   displayArrow?: boolean;

@@ -1,7 +1,7 @@
 import { Anchor, type AnchorProps } from './Anchor';
 import { WebBrowser } from './WebBrowser';
 
-export interface OpenBrowserLinkProps extends AnchorProps {
+interface OpenBrowserLinkProps extends AnchorProps {
   url: string;
 }
 

@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../primitives/Text';
 /** A non-breaking space, which keeps the height of a line. In browsers, a plain space alone has no height. */
 const BLANK = '\u00a0';
 
-export interface ScreenHeaderTitleProps extends TextProps {
+interface ScreenHeaderTitleProps extends TextProps {
   /** Slides the title in if its text arrives after the screen has opened, and out if the text is removed. */
   animated?: boolean;
   /** Whether the animated title is visible. */

@@ -20,7 +20,7 @@ const ROOM_ABOVE_KEYBOARD = 80;
 /** Margin around a view that was scrolled into view, in points. */
 const MARGIN = 16;
 
-export interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewProps, 'enabled' | 'ref'> {
+interface ScrollViewWithInputsProps extends Omit<KeyboardAwareScrollViewProps, 'enabled' | 'ref'> {
   keyboardAware?: boolean;
   /** Buttons that float over the end of the content, and above the open keyboard. */
   footer?: ReactNode;

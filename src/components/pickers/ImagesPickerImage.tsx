@@ -47,7 +47,7 @@ export function ImagesPickerImage({ uri, onRemove, onUpdate }: ImagesPickerImage
   );
 }
 
-export interface ImagesPickerImageModalProps {
+interface ImagesPickerImageModalProps {
   ref?: Ref<BottomModalHandle>;
   onRemove: () => unknown;
   onUpdate: (image: PickedImage) => unknown;

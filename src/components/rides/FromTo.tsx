@@ -5,7 +5,7 @@ import { createThemedStyles } from '../theme/createThemedStyles';
 import { useTheme } from '../theme/useTheme';
 
 export const FROM_TO_CIRCLE_DIMENSION = 10;
-export const FROM_TO_CIRCLE_BORDER_WIDTH = 2.25;
+const FROM_TO_CIRCLE_BORDER_WIDTH = 2.25;
 
 const LINE_WIDTH = 2;
 

@@ -45,7 +45,7 @@ export function SmallRideLocations({
 }
 
 /** A town with its postal code, such as "Lyon (69000)". */
-export function SmallRideLocation({ postalCode, city, style, ...props }: Location & TextProps) {
+function SmallRideLocation({ postalCode, city, style, ...props }: Location & TextProps) {
   const styles = useStyles();
   return (
     <Text numberOfLines={1} style={[styles.city, style]} {...props}>

@@ -8,7 +8,7 @@ import { DismissBottomModalButton } from './DismissBottomModalButton';
 import { SimpleBottomModal } from './SimpleBottomModal';
 import type { BottomModalHandle } from './types';
 
-export type GenericConfirmModalProps = {
+type GenericConfirmModalProps = {
   ref?: Ref<BottomModalHandle>;
   name?: string;
   /** Shows the confirm button in red, for what cannot be undone. */

@@ -1,6 +1,6 @@
 import { type SvgComponent, SvgIcon } from '../primitives/SvgIcon';
 
-export const MODAL_ICON_DIMENSIONS = 44;
+const MODAL_ICON_DIMENSIONS = 44;
 
 export function ModalIcon({ icon, size = MODAL_ICON_DIMENSIONS }: { icon: SvgComponent; size?: number }) {
   return (

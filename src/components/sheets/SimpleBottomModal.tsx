@@ -7,7 +7,7 @@ import { ModalIcon } from './ModalIcon';
 import { ModalTitle } from './ModalTitle';
 import type { BottomModalHandle } from './types';
 
-export interface SimpleBottomModalProps {
+interface SimpleBottomModalProps {
   ref?: Ref<BottomModalHandle>;
   name: string;
   title: string;

@@ -12,7 +12,7 @@ import {
 import { ClipPath, Defs, G, LinearGradient, Rect, Stop, Svg, type SvgProps } from 'react-native-svg';
 import { useTheme } from '../theme/useTheme';
 
-export interface SkeletonContainerProps extends Omit<SvgProps, 'children'> {
+interface SkeletonContainerProps extends Omit<SvgProps, 'children'> {
   /** Whether a bright gradient moves across the shapes. */
   animate?: boolean;
   /** The shapes of `Skeleton`. */

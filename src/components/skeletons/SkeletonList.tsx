@@ -3,7 +3,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 
 export const SKELETON_LIST_COUNT = 10;
 
-export interface SkeletonListProps extends Omit<BoxProps, 'children'> {
+interface SkeletonListProps extends Omit<BoxProps, 'children'> {
   /** The skeleton of one item, which is repeated. */
   skeleton: ReactElement;
 }

@@ -16,7 +16,7 @@ import { SlideShow } from './SlideShow';
 import { SlideShowImage, type SlideShowPicture } from './SlideShowImage';
 import { SlideShowIndexIndicator } from './SlideShowIndexIndicator';
 
-export interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
+interface ImagesSlideShowProps extends ImagesSlideShowLayerProps {
   isOpen: boolean;
 }
 

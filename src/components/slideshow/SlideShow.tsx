@@ -17,7 +17,7 @@ const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
 /** The slideshow has reached a page when it is closer than this to it, measured in pages. */
 const TOLERANCE = 0.01;
 
-export interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizontal' | 'getItemLayout'> {
+interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizontal' | 'getItemLayout'> {
   shouldAutoScroll?: boolean;
   /** Time until the next page, in milliseconds. */
   autoScrollInterval?: number;

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { Box } from '../primitives/Box';
 
-export interface SlideShowPosition {
+interface SlideShowPosition {
   itemsCount: number;
   /** Index of the current page. */
   localIndex: number;

@@ -6,7 +6,7 @@ import type { DisplayedSteps } from './types';
 const MAX_WIDTH = 275;
 const LINE_HEIGHT = 1;
 
-export interface ProgressionStepperProps extends Omit<BoxProps, 'children'> {
+interface ProgressionStepperProps extends Omit<BoxProps, 'children'> {
   displayedSteps: DisplayedSteps;
   /** The form step that the wizard currently shows. */
   currentStepId: string;

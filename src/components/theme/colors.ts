@@ -36,7 +36,7 @@ export const PALETTE = {
 } as const;
 
 /** Colour roles that do not depend on a component. */
-export const COMMONS_COLORS = {
+const COMMONS_COLORS = {
   primary: PALETTE.primary,
   primaryContrast: PALETTE.white,
   secondary: PALETTE.secondary,

@@ -13,7 +13,7 @@ export interface AuthenticationSlice {
   resetAuthenticationSlice(): void;
 }
 
-export const AUTHENTICATION_SLICE_INITIAL_DATA = { profile: null, secrets: null, showWelcomeScreen: false };
+const AUTHENTICATION_SLICE_INITIAL_DATA = { profile: null, secrets: null, showWelcomeScreen: false };
 
 export function createAuthenticationSlice(
   set: (fields: Partial<AuthenticationSlice>) => void,

@@ -7,7 +7,7 @@ import { useSpringScale } from '@/components/primitives/useSpringScale';
 import type { ColorRole } from '@/components/theme/colors';
 import CheckIcon from '@assets/icons/check.svg';
 
-export interface CheckboxProps
+interface CheckboxProps
   extends Omit<PressableHighlightProps, 'children' | 'onPress'>, Pick<CheckboxMarkProps, 'color' | 'value'> {
   onChange?: (value: boolean) => void;
 }
@@ -39,7 +39,7 @@ const TICK_DIMENSION = 12;
 const SMALL_TICK = 0.7;
 const FADE_DURATION = 100;
 
-export interface CheckboxMarkProps extends Omit<BoxProps, 'children'> {
+interface CheckboxMarkProps extends Omit<BoxProps, 'children'> {
   color?: keyof typeof CHECKBOX_COLORS;
   /** Whether the box is ticked. */
   value: boolean;

@@ -16,7 +16,7 @@ export const RADIO_DEFAULT_DIMENSION = 18;
 const FADE_DURATION = 200;
 const SMALL_DOT = 0.6;
 
-export interface RadioProps extends Omit<BoxProps, 'children'> {
+interface RadioProps extends Omit<BoxProps, 'children'> {
   color?: keyof typeof RADIO_COLORS;
   dimension?: number;
   /** Whether the circle is filled. */

@@ -9,7 +9,7 @@ const FADE_DURATION = 200;
 /** Half of the space between two buttons, so that their touch areas do not overlap. */
 const TOUCH_MARGIN = 8;
 
-export interface RadioButtonProps extends Omit<PressableHighlightProps, 'children'> {
+interface RadioButtonProps extends Omit<PressableHighlightProps, 'children'> {
   isSelected: boolean;
   variant?: 'row';
   /** The label. */
@@ -47,14 +47,14 @@ export function RadioButton({ variant, isSelected, disabled = false, children, .
 /** How long a row takes to change its look, in milliseconds. */
 const ROW_FADE_DURATION = 300;
 
-export interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'children'> {
+interface RadioButtonRowProps extends Omit<PressableHighlightProps, 'children'> {
   isSelected: boolean;
   /** The label. */
   children?: string;
 }
 
 /** A radio button with a border around its row, which is filled while selected. */
-export function RadioButtonRow({ isSelected, disabled = false, children, ...props }: RadioButtonRowProps) {
+function RadioButtonRow({ isSelected, disabled = false, children, ...props }: RadioButtonRowProps) {
   return (
     <PressableHighlight
       role="radio"

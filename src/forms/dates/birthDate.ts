@@ -3,7 +3,7 @@ import { formatDate } from '@/i18n/dates';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 
-export const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
+const BIRTH_DATE_FORMAT = 'dd/MM/yyyy';
 
 const WHOLE_DATE = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 

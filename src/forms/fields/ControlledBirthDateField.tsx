@@ -9,14 +9,14 @@ import { MASKS } from '../masks';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'children'> {
+interface ControlledBirthDateTwinProps extends Omit<FormFieldProps, 'children'> {
   value: BirthDateValue;
   onChange: (value: string) => void;
   textFieldProps?: Omit<TextFieldProps, 'disabled'>;
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledBirthDate({
+function MemoizedControlledBirthDate({
   value,
   onChange,
   error,
@@ -60,7 +60,7 @@ export function MemoizedControlledBirthDate({
 /** A typed date. Its value is "yyyy-MM-dd", or an empty text until the date is complete. */
 export const ControlledBirthDate = createControlledField(MemoizedControlledBirthDate);
 
-export interface ControlledBirthDateFieldProps<Values extends FieldValues> extends Controlled<
+interface ControlledBirthDateFieldProps<Values extends FieldValues> extends Controlled<
   ControlledBirthDateTwinProps,
   Values
 > {

@@ -10,7 +10,7 @@ import { FormField, type FormFieldProps } from './FormField';
 
 type CheckedValue = true | number | string;
 
-export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
+interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
   /** The content as a text, if `children` is not plain text. */
   'aria-label'?: string;
   value: CheckedValue | false | null | undefined;
@@ -20,7 +20,7 @@ export interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
 }
 
 /** A checkbox whose whole row can be pressed. */
-export function MemoizedControlledCheckboxAndContent({
+function MemoizedControlledCheckboxAndContent({
   value,
   checkedValue = true,
   onChange,

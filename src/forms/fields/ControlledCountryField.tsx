@@ -6,10 +6,7 @@ import { COUNTRIES_CODES, COUNTRIES_DATA } from '../countriesData';
 import type { SelectItems } from '../select/selectItems';
 import { ControlledSelect, type ControlledSelectProps } from './ControlledSelect';
 
-export type ControlledCountryFieldProps<Values extends FieldValues> = Omit<
-  ControlledSelectProps<Values>,
-  'items'
->;
+type ControlledCountryFieldProps<Values extends FieldValues> = Omit<ControlledSelectProps<Values>, 'items'>;
 
 const ITEMS: SelectItems = Object.fromEntries(
   COUNTRIES_CODES.map((code) => {

@@ -2,7 +2,7 @@ import { DateField, type DateFieldProps } from '../dates/DateField';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledDateTwinProps
+interface ControlledDateTwinProps
   extends
     Omit<FormFieldProps, 'children'>,
     Pick<DateFieldProps, 'value' | 'onChange' | 'firstOpenDate' | 'dateTimePickerProps' | 'textFieldProps'> {
@@ -10,7 +10,7 @@ export interface ControlledDateTwinProps
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledDate({
+function MemoizedControlledDate({
   value,
   onChange,
   allowPastDate = false,

@@ -5,7 +5,7 @@ import type { ReturnKeyTypeOptions } from 'react-native';
 import type { FieldValues } from 'react-hook-form';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
-export interface ControlledEmailFieldProps<Values extends FieldValues> extends Omit<
+interface ControlledEmailFieldProps<Values extends FieldValues> extends Omit<
   ControlledTextFieldProps<Values>,
   'textFieldProps'
 > {

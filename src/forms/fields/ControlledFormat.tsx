@@ -13,7 +13,7 @@ import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
 /** The size classes that an object can have. Larger contents ("xxxl") are published as a move. */
-export type SelectableFormat = Exclude<Format, 'xxxl'>;
+type SelectableFormat = Exclude<Format, 'xxxl'>;
 
 const ICONS: Record<SelectableFormat, SvgComponent> = {
   s: FormatSIcon,
@@ -33,7 +33,7 @@ interface FormatSelectProps extends Omit<FormFieldProps, 'children'> {
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedFormFormatSelect({
+function MemoizedFormFormatSelect({
   value,
   onChange,
   displayedFormats = LARGEST_FIRST,

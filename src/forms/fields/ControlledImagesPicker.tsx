@@ -30,7 +30,7 @@ const MAX_IMAGES = 5;
  */
 type PicturesError = FieldError | (FieldError[] & { root?: FieldError });
 
-export interface ControlledImagesPickerProps<Values extends FieldValues>
+interface ControlledImagesPickerProps<Values extends FieldValues>
   extends Omit<BoxProps, 'children'>, FileSizeLimits {
   controllerName: FieldName<Values>;
   /**

@@ -10,7 +10,7 @@ import type { TextInput } from 'react-native';
 import type { FieldValues } from 'react-hook-form';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 
-export interface ControlledPasswordFieldProps<Values extends FieldValues> extends Omit<
+interface ControlledPasswordFieldProps<Values extends FieldValues> extends Omit<
   ControlledTextFieldProps<Values>,
   'textFieldProps'
 > {

@@ -5,18 +5,13 @@ import type { PhoneFieldValue } from '../phone/phoneFieldValue';
 import { type Controlled, createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-export interface PhoneTwinProps
+interface PhoneTwinProps
   extends Omit<FormFieldProps, 'children'>, Pick<PhoneFieldProps, 'onChange' | 'textFieldProps'> {
   value: PhoneFieldValue | null | undefined;
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControllerFormPhoneField({
-  value,
-  onChange,
-  textFieldProps,
-  ...props
-}: PhoneTwinProps) {
+function MemoizedControllerFormPhoneField({ value, onChange, textFieldProps, ...props }: PhoneTwinProps) {
   const { label, error, disabled } = props;
   return (
     <FormField {...props}>
@@ -34,7 +29,7 @@ export function MemoizedControllerFormPhoneField({
   );
 }
 
-export const ControlledPhone = createControlledField(MemoizedControllerFormPhoneField);
+const ControlledPhone = createControlledField(MemoizedControllerFormPhoneField);
 
 interface ControlledPhoneFieldProps<Values extends FieldValues> extends Controlled<PhoneTwinProps, Values> {
   /** Called for the keyboard's Enter. */

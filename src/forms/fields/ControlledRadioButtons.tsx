@@ -3,7 +3,7 @@ import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 import { getValueFromText } from './textFieldValue';
 
-export interface ControlledRadioButtonsTwinProps
+interface ControlledRadioButtonsTwinProps
   extends Omit<FormFieldProps, 'children'>, Pick<RadioButtonsProps, 'items' | 'variant' | 'nbPerRow'> {
   value: string | number | null | undefined;
   onChange: (value: string | number) => void;
@@ -14,7 +14,7 @@ export interface ControlledRadioButtonsTwinProps
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledFormRadioButtonsField({
+function MemoizedControlledFormRadioButtonsField({
   value,
   onChange,
   items,

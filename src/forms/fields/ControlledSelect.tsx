@@ -14,7 +14,7 @@ export interface ControlledSelectFieldProps
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledSelect({
+function MemoizedControlledSelect({
   value,
   onChange,
   title,

@@ -9,7 +9,7 @@ import type { FieldName } from './fieldName';
 import { FormField, type FormFieldProps } from './FormField';
 import { useFieldError } from './useFieldError';
 
-export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'children'> {
+interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'children'> {
   localValue: number | undefined;
   handleValueChange: (value: number) => void;
   handleSlidingComplete: (value: number) => void;
@@ -17,7 +17,7 @@ export interface ControlledSliderTwinProps extends Omit<FormFieldProps, 'childre
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledFormSliderField({
+function MemoizedControlledFormSliderField({
   localValue,
   handleValueChange,
   handleSlidingComplete,
@@ -37,7 +37,7 @@ export function MemoizedControlledFormSliderField({
   );
 }
 
-export interface ControlledSliderProps<Values extends FieldValues> extends Omit<
+interface ControlledSliderProps<Values extends FieldValues> extends Omit<
   ControlledSliderTwinProps,
   'localValue' | 'handleValueChange' | 'handleSlidingComplete' | 'error' | 'controllerName'
 > {
@@ -74,7 +74,7 @@ export function ControlledSlider<Values extends FieldValues = never>({
   );
 }
 
-export interface SliderProps extends PlatformSliderProps, TokenProps<typeof SPACING> {
+interface SliderProps extends PlatformSliderProps, TokenProps<typeof SPACING> {
   /** Shows the minimum and the maximum below the slider. */
   showMinMaxValues?: boolean;
 }

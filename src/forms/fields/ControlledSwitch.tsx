@@ -5,7 +5,7 @@ import { Layer } from '@/platform/layers';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
-export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' | 'children'> {
+interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' | 'children'> {
   value: boolean | null | undefined;
   onChange: (value: boolean) => void;
   /** The text beside the switch, or one text for each position. */
@@ -13,7 +13,7 @@ export interface ControlledSwitchTwinProps extends Omit<FormFieldProps, 'label' 
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledSwitch({ value, onChange, label, ...props }: ControlledSwitchTwinProps) {
+function MemoizedControlledSwitch({ value, onChange, label, ...props }: ControlledSwitchTwinProps) {
   const isOn = Boolean(value);
   return (
     <FormField {...props}>

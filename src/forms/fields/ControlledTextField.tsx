@@ -17,7 +17,7 @@ export interface ControlledFormTextFieldProps extends Omit<FormFieldProps, 'chil
 }
 
 /** The field without a form: it shows the `value` that it is given. */
-export function MemoizedControlledFormTextField({
+function MemoizedControlledFormTextField({
   value,
   onChange,
   isNumber = false,

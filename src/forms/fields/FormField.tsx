@@ -61,7 +61,7 @@ export function FormField({
   );
 }
 
-export function FormFieldLabel({ disabled, ...props }: TextProps) {
+function FormFieldLabel({ disabled, ...props }: TextProps) {
   return (
     <Text
       variant="bodySmall"
@@ -72,11 +72,11 @@ export function FormFieldLabel({ disabled, ...props }: TextProps) {
   );
 }
 
-export function FormFieldError(props: TextProps) {
+function FormFieldError(props: TextProps) {
   return <Text aria-live="polite" variant="bodySmall" color="error" {...props} />;
 }
 
-export function getMessageFromFormFieldError(error: FieldError | undefined): string | null {
+function getMessageFromFormFieldError(error: FieldError | undefined): string | null {
   if (typeof error === 'string') return error;
   return error?.message || null;
 }

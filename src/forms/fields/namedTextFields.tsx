@@ -19,7 +19,7 @@ type NamedText =
   | 'city'
   | 'complementaryInfos';
 
-export interface NamedTextFieldProps<Values extends FieldValues> extends ControlledTextFieldProps<Values> {
+interface NamedTextFieldProps<Values extends FieldValues> extends ControlledTextFieldProps<Values> {
   placeholder?: string;
 }
 
@@ -98,8 +98,8 @@ export const ControlledCityField = createNamedTextField('city', {
   textInputProps: { autoCorrect: false, autoComplete: ADDRESS_AUTOFILL.city, textContentType: 'addressCity' },
 });
 
-export const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
-export const COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT = 15;
+const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
+const COMPLEMENTARY_INFOS_TEXTAREA_LINE_COUNT = 15;
 const FIRST_LINE_COUNT = 5;
 
 const getHeight = (lineCount: number) =>

@@ -73,6 +73,6 @@ const ITEMS: SelectItems = Object.fromEntries(
   }),
 );
 
-export function CountriesSelectModal(props: Omit<SelectModalProps, 'items' | 'title'>) {
+function CountriesSelectModal(props: Omit<SelectModalProps, 'items' | 'title'>) {
   return <SelectModal items={ITEMS} {...props} />;
 }

@@ -11,7 +11,7 @@ export interface SelectItem {
 /** The choices of a select by their keys. `onChange` gets the key. */
 export type SelectItems = Readonly<Record<string, SelectItem>>;
 
-export interface ListedItem extends SelectItem {
+interface ListedItem extends SelectItem {
   id: string;
 }
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useFormContext, useFormState } from 'react-hook-form';
 import { isAnyErrorShown } from '../fields/useShownField';
 
-export interface StepFooterErrorProps extends CardProps {
+interface StepFooterErrorProps extends CardProps {
   error?: Error;
 }
 

@@ -2,7 +2,7 @@ import { handOnToSheets } from '@/components/sheets/screenContexts';
 import { createContext, use } from 'react';
 import type { WizardSettings } from './types';
 
-export interface WizardScreenContextValue extends WizardSettings {
+interface WizardScreenContextValue extends WizardSettings {
   /** Returns to a visited step, or opens a new one. */
   setStep: (step: string) => void;
   /** Does nothing on the first step. */

@@ -7,7 +7,7 @@ import { createPagedRead, type PageArguments } from './createPagedRead';
 import { flattenInfiniteData } from './pages';
 
 export const USE_INFINITE_RIDE_CONVERSATIONS_QUERY_KEY = 'USE_INFINITE_RIDE_CONVERSATIONS';
-export const USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE = 10;
+const USE_INFINITE_RIDE_CONVERSATIONS_PER_PAGE = 10;
 
 export async function queryPaginatedRideConversations({
   rideId,

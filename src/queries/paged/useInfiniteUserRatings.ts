@@ -4,7 +4,7 @@ import { log } from '@/core/log';
 import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_RATINGS_QUERY_KEY = 'USE_INFINITE_USER_RATINGS';
-export const USE_INFINITE_USER_RATINGS_PER_PAGE = 10;
+const USE_INFINITE_USER_RATINGS_PER_PAGE = 10;
 
 export async function queryPaginatedUserRatings({ userId, page, t }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRatings', 'Fetching...', { userId, page });

@@ -3,7 +3,7 @@ import { log } from '@/core/log';
 import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_RIDES_QUERY_KEY = 'USE_INFINITE_USER_RIDES';
-export const USE_INFINITE_USER_RIDES_PER_PAGE = 10;
+const USE_INFINITE_USER_RIDES_PER_PAGE = 10;
 
 export async function queryPaginatedUserRides({ userId, page }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRides', 'Fetching...', { userId, page });

@@ -4,7 +4,7 @@ import { log } from '@/core/log';
 import { createPagedRead, type PageArguments } from './createPagedRead';
 
 export const USE_INFINITE_USER_ROUTES_QUERY_KEY = 'USE_INFINITE_USER_ROUTES';
-export const USE_INFINITE_USER_ROUTES_PER_PAGE = 10;
+const USE_INFINITE_USER_ROUTES_PER_PAGE = 10;
 
 export async function queryPaginatedUserRoutes({ userId, page, t }: { userId: number } & PageArguments) {
   log('queryPaginatedUserRoutes', 'Fetching...', { userId, page });

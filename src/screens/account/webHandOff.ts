@@ -20,7 +20,7 @@ export function getLogAsPayload(secrets: AuthSecrets | null, redirectPath?: stri
   );
 }
 
-export function useLogAs() {
+function useLogAs() {
   const { secrets } = useApplicationStore((state) => ({ secrets: state.secrets }));
   return { getLogAsPayload: (redirectPath?: string) => getLogAsPayload(secrets, redirectPath) };
 }

@@ -23,7 +23,7 @@ export function AuthenticationStack() {
 }
 
 /** A signed-in user sees these screens only to finish the registration: leave out the others. */
-export function getAuthenticationStackScreens(isSignedIn: boolean) {
+function getAuthenticationStackScreens(isSignedIn: boolean) {
   const register = <Screen key="RegisterStack" name="RegisterStack" component={RegisterStack} />;
   if (isSignedIn) return [register];
   return [

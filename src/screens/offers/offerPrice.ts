@@ -27,7 +27,7 @@ export function isBelowOfferMinPrice(price: OfferPrice, recommendedValue: number
   return (price || 0) < getOfferMinPrice(recommendedValue);
 }
 
-export type OfferPriceState = 'tooLow' | 'lower' | 'low' | 'recommended' | 'high';
+type OfferPriceState = 'tooLow' | 'lower' | 'low' | 'recommended' | 'high';
 
 /** How a price compares with the recommended one, by the difference in percent. */
 export function getOfferPriceState(
@@ -74,7 +74,7 @@ export function liftToOfferMinPrice(price: OfferPrice, recommendedValue: number 
   return Math.ceil(getOfferMinPrice(recommendedValue) / EURO) * EURO;
 }
 
-export type OfferPriceFieldButtonsOperation = 'add' | 'remove';
+type OfferPriceFieldButtonsOperation = 'add' | 'remove';
 
 /** The next higher or lower whole euro. */
 export function stepOfferPrice(

@@ -105,7 +105,7 @@ interface CustomLocationFieldsProps<Values extends FieldValues>
   controllerName: FieldName<Values>;
 }
 
-export function CustomLocationFields<Values extends FieldValues = never>({
+function CustomLocationFields<Values extends FieldValues = never>({
   controllerName,
   customAddressPlaceholder,
   customPostalCodePlaceholder,
@@ -147,7 +147,7 @@ interface ToggleCustomLocationFieldProps<Values extends FieldValues>
 }
 
 /** Switches between searching and typing an address. The form's values fill the fields that appear. */
-export function ToggleCustomLocationField<Values extends FieldValues = never>({
+function ToggleCustomLocationField<Values extends FieldValues = never>({
   controllerName,
   geocodedLocationControllerName,
   formattedLocationControllerName,

@@ -17,7 +17,7 @@ interface SearchedAddress extends Pick<GeocodingFieldProps, 'requirePreciseAddre
   placeholder?: string;
 }
 
-export interface SmartGeocodingLocationFieldProps<Values extends FieldValues>
+interface SmartGeocodingLocationFieldProps<Values extends FieldValues>
   extends
     Omit<FormFieldProps, 'children' | 'error' | 'controllerName'>,
     SearchedAddress,
@@ -73,7 +73,7 @@ interface GeocodedLocationFieldProps extends Omit<FormFieldProps, 'children'>, S
 }
 
 /** The field without its binding to a form. */
-export function MemoizedGeocodedLocationField({
+function MemoizedGeocodedLocationField({
   value,
   onChange,
   label,
@@ -104,12 +104,12 @@ export function MemoizedGeocodedLocationField({
 
 const WIDE_PLACES = ['country', 'region', 'district'];
 
-export function getMapboxTypes({ requirePreciseAddress }: { requirePreciseAddress: boolean }): MapboxType[] {
+function getMapboxTypes({ requirePreciseAddress }: { requirePreciseAddress: boolean }): MapboxType[] {
   return requirePreciseAddress ? ['address'] : MAPBOX_TYPES.filter((type) => !WIDE_PLACES.includes(type));
 }
 
 /** Returns the first error among the parts of an address. */
-export function useFormattedLocationError(name: string) {
+function useFormattedLocationError(name: string) {
   const { errors } = useFormState();
   return getFirstError(get(errors, name));
 }

@@ -28,7 +28,7 @@ export interface FormattedLocation {
 type Place = Partial<GeocodedFeature>;
 
 /** Returns the house number and street of a place, or undefined for a larger place such as a town. */
-export function getAddressFromFeature({ id, address, text, properties, context }: Place): string | undefined {
+function getAddressFromFeature({ id, address, text, properties, context }: Place): string | undefined {
   if (id?.startsWith('address')) return [address, text].filter(Boolean).join(' ');
   return properties?.address || context?.find((part) => part.id.startsWith('address'))?.text;
 }

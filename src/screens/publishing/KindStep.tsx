@@ -17,7 +17,7 @@ export const KIND_STEP = {
   getDefaultValues: () => ({ kind: DEFAULT_KIND_VALUE }),
 } satisfies WizardStepData;
 
-export function KindStep() {
+function KindStep() {
   const { t } = useTranslation('rides', { keyPrefix: 'publish.steps.kind.fields.kind' });
   const { setKind } = usePublishRideStack();
   const kind = useWatch<KindStepValues, 'kind'>({ name: 'kind' });

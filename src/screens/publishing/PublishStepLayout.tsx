@@ -36,7 +36,7 @@ export function PublishStepLayout({ children, beforeButtons, ...buttonsProps }: 
   );
 }
 
-export function PublishRideProgressionStepper() {
+function PublishRideProgressionStepper() {
   const { t } = useTranslation('rides');
   const { kind } = usePublishRideStack();
   const { setStep } = useWizardScreenContext();

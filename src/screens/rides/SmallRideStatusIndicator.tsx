@@ -7,12 +7,12 @@ import { Text } from '@/components/primitives/Text';
 import { STATUS_INDICATOR_COLORS } from './states/rideStatuses';
 import { useRideStateKey } from './states/useRideStateKey';
 
-export const BUBBLE_DIMENSION = 12;
+const BUBBLE_DIMENSION = 12;
 
 export const StatusSize = { Default: 0, Small: 1 } as const;
 export type StatusSize = (typeof StatusSize)[keyof typeof StatusSize];
 
-export interface SmallRideStatusIndicatorProps extends Omit<BoxProps, 'children'> {
+interface SmallRideStatusIndicatorProps extends Omit<BoxProps, 'children'> {
   ride: Ride;
   offerState?: Offer['state'];
   statusSize?: StatusSize;

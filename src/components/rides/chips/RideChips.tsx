@@ -12,7 +12,7 @@ import { isRideUrgent } from '../rules/urgency';
 import { IconTextChip, type IconTextChipProps, type RideChipVariant } from './IconTextChip';
 import { UrgentChip } from './UrgentChip';
 
-export type RideChipName = 'urgent' | 'manHandling' | 'prePaid' | 'format';
+type RideChipName = 'urgent' | 'manHandling' | 'prePaid' | 'format';
 
 interface RideChipsProps extends Pick<ChipProps, 'color' | 'size'> {
   ride: Ride;

@@ -7,7 +7,7 @@ interface DeliveryOptionQuestion {
 }
 
 /** Whether a ride has an option. Level 0, such as "handling_0", means that it has not. */
-export function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOptionQuestion): boolean {
+function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOptionQuestion): boolean {
   return deliveryOptions.some(
     ({ delivery_option }) =>
       delivery_option.category === category && Number(delivery_option.title.split('_')[1]) > 0,

@@ -41,7 +41,7 @@ interface SheetContentProps {
   children?: ReactNode;
 }
 
-export interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 'snapPoints'> {
+interface SheetLayoutProps extends Omit<BottomSheetProps, 'children' | 'snapPoints'> {
   ref: Ref<BottomSheet>;
   snapPoints?: (string | number)[];
   contentProps: Omit<SheetContentProps, 'children'>;

@@ -27,12 +27,12 @@ export interface MainQueriesFormValues extends Omit<MainQueries, 'fromLocation' 
 }
 
 export const MAX_WAYPOINTS = 5;
-export const RIDE_QUERIES_DEFAULT_ON_ROUTE_RADIUS = 20;
+const RIDE_QUERIES_DEFAULT_ON_ROUTE_RADIUS = 20;
 export const RIDE_QUERIES_DEFAULT_AROUND_LOCATION_RADIUS = 100;
 
-export const LOCATION_TYPE_FIELD_DEFAULT_VALUES = { locationType: 'onRoute' } as const;
+const LOCATION_TYPE_FIELD_DEFAULT_VALUES = { locationType: 'onRoute' } as const;
 
-export const LOCATION_FIELDS_DEFAULT_VALUES = {
+const LOCATION_FIELDS_DEFAULT_VALUES = {
   fromLocation: undefined,
   toLocation: undefined,
   waypoints: [],

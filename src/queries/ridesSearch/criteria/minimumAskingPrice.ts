@@ -10,7 +10,7 @@ export interface MinimumAskingPriceQueries {
 }
 
 /** Euros. */
-export const RIDE_QUERIES_MINIMUM_ASKING_PRICE = 60;
+const RIDE_QUERIES_MINIMUM_ASKING_PRICE = 60;
 
 export function getMinimumAskingPriceFieldDefaultValues({ role }: { role?: UserRole }) {
   return { minimumAskingPrice: role === 'company_owner' ? RIDE_QUERIES_MINIMUM_ASKING_PRICE : undefined };

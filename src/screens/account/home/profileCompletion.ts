@@ -2,7 +2,7 @@ import type { MangopayType } from '@/api/enumerations/documents';
 import type { UserDocument } from '@/api/records/company';
 import type { User } from '@/api/records/user';
 
-export const CUSTOMER_COMPLETION_VALUES = {
+const CUSTOMER_COMPLETION_VALUES = {
   gender: 10,
   firstname: 10,
   lastname: 10,
@@ -15,7 +15,7 @@ export const CUSTOMER_COMPLETION_VALUES = {
   IDENTITY_PROOF: 10,
 } as const;
 
-export const COMPANY_OWNER_COMPLETION_VALUES = {
+const COMPANY_OWNER_COMPLETION_VALUES = {
   gender: 7,
   firstname: 7,
   lastname: 7,

@@ -40,7 +40,7 @@ export function RegisterProgressionStepper() {
   );
 }
 
-export const RegisterProgressionStepperDisplayedSteps = {
+const RegisterProgressionStepperDisplayedSteps = {
   Profil: 'profile',
   Infos: 'infos',
   Contact: 'contact',

@@ -8,7 +8,7 @@ import type { RegisterStepsValues } from './registerSteps';
 import { hasOtherRole } from './roles/getRolesOfSteps';
 import { CustomerOrProKinds, SenderOrRiderKinds } from './roles/roleStepsData';
 
-export interface Registration {
+interface Registration {
   userId: number | undefined;
   /** Counts the users who have replaced an earlier one. As a React `key`, it resets the wizard. */
   key: number;

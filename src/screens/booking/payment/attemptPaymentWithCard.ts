@@ -6,7 +6,7 @@ import { charge, type Payment, type StartedPayment, startPayment } from './charg
 import { registerNewCard } from './registerNewCard';
 import { visitPaymentPage } from './visitPaymentPage';
 
-export const CHARGE_RETURN_URL = 'velmaro://checkout-response';
+const CHARGE_RETURN_URL = 'velmaro://checkout-response';
 
 export async function attemptPaymentWithCard(payment: Payment): Promise<StartedPayment> {
   const payIns = await chargeCard(payment);

@@ -20,8 +20,8 @@ import {
 import { forgetOpenPayment } from './openPayment';
 import { visitPaymentPage } from './visitPaymentPage';
 
-export const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
-export const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/back`;
+const INSTALLMENTS_SUCCESS_URL = `${ROOT_URL}/installments-mobile-callbacks/success`;
+const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/back`;
 
 /** Resolves with null if the owner has left the provider's page without confirming. */
 export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {

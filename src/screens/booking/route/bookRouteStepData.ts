@@ -86,7 +86,7 @@ interface KnownAddresses {
 }
 
 /** Addresses that the owner gave for this delivery win over the saved ones with which the ride was published. */
-export function getRouteLocationsDefaultValues({
+function getRouteLocationsDefaultValues({
   end,
   deliveryInfos,
   deliveryPoint,

@@ -8,7 +8,7 @@ import type { WithTranslation } from '@/i18n/types';
 import type { BookingRecords } from '../BookRideStackContext';
 import { getSummaryValidationSchema, type SummaryStepValues } from './summaryStepData';
 
-export function transformSummaryStepValuesToDeliveryInfos({
+function transformSummaryStepValuesToDeliveryInfos({
   insuredContactInfos: { firstName, lastName, birthDate, formattedLocation },
 }: Pick<SummaryStepValues, 'insuredContactInfos'>): RideDeliveryInfosChanges {
   return {

@@ -119,7 +119,7 @@ async function lookForRequest({ ids, outbox, t }: Delivery): Promise<boolean> {
   return true;
 }
 
-export async function sendMessageMutation({
+async function sendMessageMutation({
   t,
   ...message
 }: ConversationIds & { message: string } & WithTranslation): Promise<Message> {

@@ -117,7 +117,7 @@ function ReportConversationButton({ isReported, onReported, ...ids }: ReportConv
   );
 }
 
-export async function reportConversation({ t, ...ids }: ConversationIds & WithTranslation): Promise<true> {
+async function reportConversation({ t, ...ids }: ConversationIds & WithTranslation): Promise<true> {
   log('reportConversation', 'Reporting conversation...');
   unwrap(await apiClient.endpoints.rides.reportRideConversation(ids), t);
   log('reportConversation', 'Conversation reported successfully.');

@@ -30,10 +30,7 @@ export async function deleteConversations(deletion: Deletion): Promise<void> {
   }
 }
 
-export async function deleteSelectedConversationsMutation({
-  selectedConversations,
-  t,
-}: Deletion): Promise<void> {
+async function deleteSelectedConversationsMutation({ selectedConversations, t }: Deletion): Promise<void> {
   const tell = (message: string) => log('deleteSelectedConversationsMutation', message);
   const names = selectedConversations.map(
     ({ rideId, conversationId }) => `Ride: ${rideId} & Conversation: ${conversationId}`,

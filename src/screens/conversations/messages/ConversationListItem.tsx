@@ -54,7 +54,7 @@ function MessageRow({ rowKey, message }: { rowKey: string; message: Message }) {
   );
 }
 
-export function getOfferProposalCardColor(state: OfferProposal['state']): CardColor {
+function getOfferProposalCardColor(state: OfferProposal['state']): CardColor {
   return state === 'accepted' ? 'success' : 'default';
 }
 

@@ -2,7 +2,7 @@ import { createRequiredContext } from '@/core/createRequiredContext';
 import type { UserSummary } from '@/api/records/userSummary';
 
 /** What all rows share. Each change renders every row again, so nothing here may change often. */
-export interface Rows {
+interface Rows {
   currentUserId?: number;
   otherParty?: UserSummary;
   isRideOwner: boolean;

@@ -2,7 +2,7 @@ import { getIdFromSlugId, toInteger } from '@/core/getIdFromSlugId';
 import { ROOT_URL } from '@/core/settings';
 
 /** Paths of the marketplace's web site that the app opens in a screen of its own. */
-export const SYSTEM_MESSAGE_REGEXES = {
+const SYSTEM_MESSAGE_REGEXES = {
   publicUser: /public\/\d*$/,
   userRide: /my-account\/my-rides\/ride\/[\w.-]*\/?$/,
 };

@@ -2,7 +2,7 @@ import type { Message } from '@/api/records/message';
 import type { OfferProposal } from '@/api/records/offerProposal';
 
 /** Matches emoji and their joiners: everything but letters, digits, punctuation, spaces and line breaks. */
-export const EMOJI_REGEX = /[^\p{L}\p{N}\p{P}\p{Z}^$\n]/gu;
+const EMOJI_REGEX = /[^\p{L}\p{N}\p{P}\p{Z}^$\n]/gu;
 
 /** Messages made of emoji only are shown in a large font. */
 export function isEmojiOnly(text: string): boolean {
@@ -10,7 +10,7 @@ export function isEmojiOnly(text: string): boolean {
 }
 
 /** Tells messages, which have receipts, from proposals, whose receipts are those of their first message. */
-export function isMessage(item: Message | OfferProposal): item is Message {
+function isMessage(item: Message | OfferProposal): item is Message {
   return 'receipts' in item;
 }
 

@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2';
 
 /** A piece of text with one style and at most one link. */
-export interface Stretch {
+interface Stretch {
   text: string;
   isStrong: boolean;
   /** Target of the link, as the HTML has it. */

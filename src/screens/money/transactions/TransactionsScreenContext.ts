@@ -4,7 +4,7 @@ import { handOnToSheets } from '@/components/sheets/screenContexts';
 import type { TransactionPeriodFilter } from '@/queries/paged/filters';
 
 /** The filters of the list of transactions, with their setters. */
-export interface TransactionsScreenState {
+interface TransactionsScreenState {
   searchFilter: string;
   setSearchFilter: (search: string) => void;
   typeFilters: TransactionTypeFilter[];

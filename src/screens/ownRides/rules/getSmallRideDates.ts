@@ -30,7 +30,7 @@ export function getSmallRideDates({
 }
 
 /** If only the pick-up has no day, its line stays empty, so that the delivery is not mistaken for it. */
-export function getPickupAndDeliveryDatesWithSlots({
+function getPickupAndDeliveryDatesWithSlots({
   offer,
   t,
 }: { offer?: WithSlots } & WithTranslation<'rides'>): string[] {

@@ -19,7 +19,7 @@ import { useDidMatchAtSomePoint } from '@/core/useDidMatchAtSomePoint';
 import { DimensionsFields, WeightsFields } from './SizeFields';
 import { TitleField } from './TitleField';
 
-export const QUANTITY_FIELD_TEXT_FIELD_WIDTH = 56;
+const QUANTITY_FIELD_TEXT_FIELD_WIDTH = 56;
 
 const REMOVE_ICON_SIZE = 18;
 

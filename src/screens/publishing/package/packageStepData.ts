@@ -16,7 +16,7 @@ export function getPackageStepSchema({ t }: { t: Translate<'form'> }) {
 }
 
 /** Checks the exact sizes or the size class, and the exact weight or its class, as the switches say. */
-export function getObjectSchema(t: Translate<'form'>) {
+function getObjectSchema(t: Translate<'form'>) {
   const amountSchema = z.number(t('mustBeNumber')).gt(0, t('mustBeNumber'));
   const dimensionsSchema = z.object({ length: amountSchema, width: amountSchema, height: amountSchema });
 

@@ -60,7 +60,7 @@ function InformOfArrivalModal({ ref }: { ref: Ref<BottomModalHandle> }) {
 }
 
 /** `delay` is in minutes. */
-export const informOfArrivalFormValidationSchema = z.object({ delay: z.number() });
+const informOfArrivalFormValidationSchema = z.object({ delay: z.number() });
 
 type ArrivalNotice = z.infer<typeof informOfArrivalFormValidationSchema>;
 

@@ -4,7 +4,7 @@ import type { RadioItems } from '@/forms/choices/RadioButtons';
 import { getDateFnsLocale } from '@/i18n/dateLocale';
 import { formatDuration } from 'date-fns/formatDuration';
 
-export const INFORM_OF_ARRIVAL_POSSIBLE_DELAYS_IN_MINUTES = [15, 30, 60, 90, 120] as const;
+const INFORM_OF_ARRIVAL_POSSIBLE_DELAYS_IN_MINUTES = [15, 30, 60, 90, 120] as const;
 
 /** Returns the text for a delay, such as "1 heure 30 minutes". */
 export function getInformOfArrivalDelayLabel(minutes: number): string {

@@ -4,7 +4,7 @@ export const RidePictureSizes = { Large: 'large', Small: 'small' } as const;
 export type RidePictureSize = (typeof RidePictureSizes)[keyof typeof RidePictureSizes];
 
 export const RIDE_SCROLL_VIEW_HORIZONTAL_PADDING = 'm';
-export const RIDE_OBJECT_SMALL_PICTURE_DIMENSIONS = 50;
+const RIDE_OBJECT_SMALL_PICTURE_DIMENSIONS = 50;
 export const RIDE_OBJECT_PICTURE_MARGIN = 's';
 export const RIDE_OBJECT_MAX_SMALL_PICTURES = 3;
 

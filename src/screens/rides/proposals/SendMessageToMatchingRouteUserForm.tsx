@@ -90,7 +90,7 @@ export function SendMessageToMatchingRouteUserForm({ ride, matchingRouteUser }: 
   );
 }
 
-export async function sendMessageToMatchingRouteUser({
+async function sendMessageToMatchingRouteUser({
   ride,
   matchingRouteUser: { rider, routes },
   message,

@@ -38,7 +38,7 @@ export function getRideActionsAsRideOwner({ ride, offer }: RideView): RideAction
 }
 
 /** The entries of the menu for everybody but the owner, first match wins. */
-export function getRideActionsAsRider({ ride, offer }: RideView): RideAction[] {
+function getRideActionsAsRider({ ride, offer }: RideView): RideAction[] {
   if (!ride) return [];
   if (offer?.state === 'created') return [CancelOffer];
   if (offer?.state === 'accepted' && ride.state === 'in_progress')

@@ -15,7 +15,7 @@ export type RidePermission =
   | 'write';
 
 /** What the server accepts for a ride in each state. Prepaid rides and rides of partners allow less. */
-export const RIDE_PERMISSIONS: Record<RideState, readonly RidePermission[]> = {
+const RIDE_PERMISSIONS: Record<RideState, readonly RidePermission[]> = {
   creating: ['negotiate', 'write'],
   api_pending: ['negotiate', 'delete', 'write'],
   published: ['offer', 'negotiate', 'book', 'edit', 'delete', 'write'],

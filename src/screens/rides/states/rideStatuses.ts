@@ -30,7 +30,7 @@ export const STATUS_INDICATOR_COLORS = {
   removed: 'statusDone',
 } as const satisfies Record<string, ColorRole>;
 
-export type RideStateKey = keyof typeof STATUS_INDICATOR_COLORS;
+type RideStateKey = keyof typeof STATUS_INDICATOR_COLORS;
 
 interface RiderView {
   deliveryState?: DeliveryState | null;
@@ -79,7 +79,7 @@ const RIDER_STATUSES: Record<Exclude<OfferState, 'accepted'>, RideStateKey> = {
   rejected: 'rejected',
 };
 
-export function getRiderRideStateI18nKey({ deliveryState, offerState }: RiderView): RideStateKey | undefined {
+function getRiderRideStateI18nKey({ deliveryState, offerState }: RiderView): RideStateKey | undefined {
   if (!offerState) return undefined;
   return offerState === 'accepted' ? (deliveryState ?? undefined) : RIDER_STATUSES[offerState];
 }

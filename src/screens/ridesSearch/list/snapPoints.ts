@@ -15,7 +15,7 @@ interface SnapPointsArguments {
 }
 
 /** Returns the sheet's two heights: one line, and everything below the criteria. */
-export function getRidesSearchListBottomModalSnapPoints({
+function getRidesSearchListBottomModalSnapPoints({
   containerHeight,
   queriesPaperHeight,
   theme: { spacing },

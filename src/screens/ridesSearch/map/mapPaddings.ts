@@ -7,14 +7,14 @@ import type { RidesSearchState } from '../store/createRidesSearchStore';
 import { pick, useRidesSearchStore } from '../store/useRidesSearchStore';
 
 /** The height of the sheet with the rides of a shared pin. */
-export const RIDES_CLUSTER_MODAL_HEIGHT = 290;
+const RIDES_CLUSTER_MODAL_HEIGHT = 290;
 /** The height of the cards over the map. */
 export const MAP_RIDES_LIST_HEIGHT = 175;
 
 type Focus = Pick<RidesSearchState, 'focusedRideInfos'> & { theme: Pick<Theme, 'spacing'> };
 
 /** Leaves room for the criteria over the map. With a focused ride these are hidden, but its northern pin needs room. */
-export function getMapTopPadding({
+function getMapTopPadding({
   focusedRideInfos,
   queriesPaperHeight,
   topInset,
@@ -23,7 +23,7 @@ export function getMapTopPadding({
   return focusedRideInfos ? topInset + spacing.xlToXxl : queriesPaperHeight + spacing.xl;
 }
 
-export function getMapBottomPadding({
+function getMapBottomPadding({
   focusedRideInfos,
   minSnapPoint,
   theme: { spacing },

@@ -16,7 +16,7 @@ export interface RidesCluster {
 }
 
 /** Sorts unseen rides before seen ones, then by pickup date, then by price from high to low. */
-export function getSortedRides({ rides, seenRides, userId }: RidesOfUser): Ride[] {
+function getSortedRides({ rides, seenRides, userId }: RidesOfUser): Ride[] {
   const seen = (userId !== undefined && seenRides[userId]) || {};
   const isSeen = ({ id }: Ride) => Number(seen[id] !== undefined);
   const getPickupTime = ({ to_pickup_date: date }: Ride) => new Date(date).getTime();

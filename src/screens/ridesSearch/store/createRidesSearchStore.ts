@@ -64,7 +64,7 @@ export interface RidesSearchState extends SearchFields, Setters, QuickFilterSear
   getSearch(): QuickFilterSearch & Pick<RideFocusSlice, 'focusedRideInfos'>;
 }
 
-export type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
+type RidesSearchParameters = NonNullable<TabRoutes['RidesSearch']>;
 
 /** Creates a search from the screen's parameters. What they leave out comes from the previous search, if any. */
 export function createRidesSearchStore(

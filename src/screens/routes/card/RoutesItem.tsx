@@ -70,7 +70,7 @@ function RouteStateIndicator({ state }: { state: RouteState }) {
   );
 }
 
-export function MatchingRidesCountSticker({ count }: { count: number }) {
+function MatchingRidesCountSticker({ count }: { count: number }) {
   const { t } = useTranslation('routes', { keyPrefix: 'routesItem.matchingRidesCountSticker' });
   return (
     <Chip color="default" alignSelf="flex-start">

@@ -44,7 +44,7 @@ type WhenField =
   'kind' | 'date_outward_path' | 'date_return_path' | 'outward_path_weekdays' | 'return_path_weekdays';
 
 /** Describes when the route is travelled in one direction. Returns an empty text when that is unknown. */
-export function getRouteFormattedTimeForKind({
+function getRouteFormattedTimeForKind({
   route,
   kind,
   t,

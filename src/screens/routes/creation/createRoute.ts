@@ -16,7 +16,7 @@ import {
 import { ROUTE_QUERIES_LOCATIONS_SCHEMA } from '@/queries/ridesSearch/criteria/locations';
 import { isSavedAs } from '../isSavedAs';
 
-export async function createNewRoutePressableMutation({
+async function createNewRoutePressableMutation({
   route,
   t,
 }: { route: RoutePayload } & WithTranslation): Promise<Route> {

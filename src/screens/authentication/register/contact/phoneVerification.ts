@@ -36,7 +36,7 @@ export async function maybeSendCode({
 }
 
 /** Resolves with the e-mail address of the account that uses the number, or with null. */
-export async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRole): Promise<string | null> {
+async function checkPhoneNumberAvailability({ phone, role, t }: PhoneOfRole): Promise<string | null> {
   const response = await checkers.checkPhone({ phone, role });
   if (response.ok && response.data.success === true) return null;
   if (response.ok && response.data.errors?.belongs_to) return response.data.errors.belongs_to;

@@ -8,7 +8,7 @@ interface FormState {
   isLoggedIn: boolean;
 }
 
-export function areFormFieldsFilled(
+function areFormFieldsFilled(
   values: InformationsStepValues,
   keys: (keyof InformationsStepValues)[],
 ): boolean {

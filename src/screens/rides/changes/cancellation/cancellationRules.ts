@@ -3,7 +3,7 @@ import type { CancellationReason } from '@/api/records/offerCancellation';
 /** The sheets that ask for a confirmation. `republish-or-refund` comes before one of them. */
 export type ConfirmationSheet =
   'rider-cancellation' | 'remove-ride' | 'prepaid-cancellation' | 'confirm-refund' | 'confirm-republish';
-export type CancellationSheet = ConfirmationSheet | 'republish-or-refund';
+type CancellationSheet = ConfirmationSheet | 'republish-or-refund';
 
 interface Choice {
   isRideOwner: boolean;

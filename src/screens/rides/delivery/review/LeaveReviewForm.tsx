@@ -21,9 +21,9 @@ import { leaveReviewMutation, type ReviewParties } from './leaveReviewMutation';
 import { Rating } from './Rating';
 
 /** The initial values of the form, with 0 stars: none is chosen yet. */
-export const LEAVE_REVIEW_FORM_DEFAULT_VALUES = Object.freeze({ rating: 0 });
+const LEAVE_REVIEW_FORM_DEFAULT_VALUES = Object.freeze({ rating: 0 });
 
-export function getLeaveReviewFormSchema(t: Translate) {
+function getLeaveReviewFormSchema(t: Translate) {
   const message = t('mandatoryRating', { ns: 'form' });
   return z.object({ rating: z.int().min(1, message).max(5, message), comment: z.string().min(1) });
 }
