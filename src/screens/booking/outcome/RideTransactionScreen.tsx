@@ -12,6 +12,7 @@ import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
 import { QUERIES_GETTERS } from '@/queries/getters';
+import { invalidate } from '@/queries/invalidate';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
@@ -35,7 +36,9 @@ export function RideTransactionScreen() {
   const [offer] = useState(() => QUERIES_GETTERS.offers.getCachedOffer({ rideId, offerId }));
   const isPaid = status === 'succeeded';
   const recordBooking = useEffectEvent(() => {
-    if (!isPaid || !ride || !offer) return;
+    if (!isPaid) return;
+    // After a restart of the app, neither is cached yet: refetch what other screens have loaded in the meantime.
+    if (!ride || !offer) return void invalidate();
     void Analytics.logEvent(AnalyticsEventType.PaymentSuccess);
     void handleRideBooked({ rideId, offerId, ride, offer });
   });
