@@ -37,6 +37,17 @@ test('an empty price and one below half say why they cannot be sent, until leavi
   await press('Valider');
 });
 
+test('a refused first message to a carrier on the way shows the reason of the server', async () => {
+  await phone.signIn('sophie');
+  openApp();
+  const error = 'Ce transporteur ne prend plus de messages.';
+  await phone.control('POST', '/answers', { path: '/api/v1/rides/*/offers', status: 422, body: { error } });
+  const tab = { initialTab: 'matchingRoutes' } as const;
+  await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', { ...ARMCHAIR, ...tab }));
+  await take([/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer']);
+  await screen.findByText(error);
+});
+
 test('a typed message is still there after going back to the ride', async () => {
   openApp();
   const open = async () => {
@@ -200,15 +211,4 @@ test.each([
   await writeFirst();
   await expect(send()).rejects.toThrow('Vous avez déjà fait une proposition sur cette annonce.');
   expect(await phone.control('GET', `/requests?path=${OFFERS}`)).toHaveLength(2);
-});
-
-test('a refused first message to a carrier on the way shows the reason of the server', async () => {
-  await phone.signIn('sophie');
-  openApp();
-  const error = 'Ce transporteur ne prend plus de messages.';
-  await phone.control('POST', '/answers', { path: '/api/v1/rides/*/offers', status: 422, body: { error } });
-  const tab = { initialTab: 'matchingRoutes' } as const;
-  await act(async () => navigation.navigate('RideProposalsAndMatchingRoutes', { ...ARMCHAIR, ...tab }));
-  await take([/Karim/, ['Votre message', 'Bonjour Karim !'], 'Envoyer']);
-  await screen.findByText(error);
 });
