@@ -27,6 +27,9 @@ export function createMovingScreen(Screen: typeof ScreenStackItem) {
   };
 }
 
+/** On a busy Android phone, a sheet that mounts stays below the edge of the screen until it is sent up. */
+export const busyPhone = { isBusy: false };
+
 /**
  * A sheet of the sheet package. As there, a movement that another one interrupts reports no end, an order to go where
  * the sheet is or goes reports nothing, and the callbacks are those of the render in which the movement began.
@@ -53,7 +56,9 @@ export function MovingSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Pa
     };
     movement.current = { from, to, isForced, timer: setTimeout(end, 250) };
   };
-  const rise = useEffectEvent(() => move(firstIndex));
+  const rise = useEffectEvent(() => {
+    if (!busyPhone.isBusy) move(firstIndex);
+  });
   useEffect(() => {
     rise();
     return () => clearTimeout(movement.current.timer);

@@ -2,6 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { createStackNavigator } from '@/components/navigation/createStackNavigator';
 import { GoToConversationButton } from '@/components/navigation/GoToConversationButton';
 import { EmptyScreen } from '@/testing/EmptyScreen';
+import { busyPhone } from '@/testing/movements';
 import { Text } from '@/components/primitives/Text';
 import { BottomModal } from '@/components/sheets/BottomModal';
 import { OverlayHosts, SheetHost } from '@/components/sheets/SheetHost';
@@ -9,7 +10,7 @@ import { SimpleBottomModal } from '@/components/sheets/SimpleBottomModal';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useRef } from 'react';
+import { createRef, useRef } from 'react';
 import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import type { ConnectedStackRoutes, RouteOf } from '../routes';
@@ -106,4 +107,20 @@ test('screen readers go to the title of an open sheet, and back to the button th
   fireEvent(screen.getByText('Actions'), 'accessibilityEscape');
   await waitFor(() => expect(speak).toHaveBeenCalledTimes(2));
   expect(speak.mock.lastCall).toEqual([screen.getByRole('button', { name: 'Ouvrir' }), 'focus']);
+});
+
+test('a sheet opens although the phone was busy when it mounted', async () => {
+  busyPhone.isBusy = true;
+  const sheet = createRef<BottomModalHandle>();
+  const onChange = jest.fn();
+  render(
+    <NavigationContainer>
+      <OverlayHosts>
+        <BottomModal ref={sheet} onChange={onChange} />
+      </OverlayHosts>
+    </NavigationContainer>,
+  );
+  act(() => sheet.current?.present());
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith(0));
+  busyPhone.isBusy = false;
 });

@@ -6,7 +6,7 @@ import {
   useBottomSheetInternal,
   useGestureEventsHandlersDefault,
 } from '@gorhom/bottom-sheet';
-import { createContext, use, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, use, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { runOnJS, type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
@@ -15,16 +15,20 @@ import { runOnJS, type SharedValue, useAnimatedStyle, useSharedValue } from 'rea
  * names an exact version. e2e/kit-sheets-random.spec.ts shows whether another version works.
  */
 
-const NO_OFFSET = { top: 0, bottom: 0, left: 0, right: 0 };
-
 /**
- * Gives the sheet package the height of the sheet's container. The package would measure the container itself, and the
- * sheet would open some frames later.
+ * Gives the sheet package the height of the sheet's host. The package measures the host itself, but some frames later,
+ * and on Android it can miss the result while the JS thread is busy.
  */
-export function useContainerLayout(height: number | undefined) {
-  const [heightAtStart] = useState(height);
-  const layout = useSharedValue({ height: heightAtStart ?? 0, offset: NO_OFFSET });
-  return heightAtStart === undefined ? undefined : layout;
+export function useHostHeight(height: number | undefined): void {
+  const { animatedLayoutState } = useBottomSheetInternal();
+  useLayoutEffect(() => {
+    if (height === undefined) return;
+    animatedLayoutState.modify((state) => {
+      'worklet';
+      state.containerHeight = height;
+      return state;
+    });
+  }, [animatedLayoutState, height]);
 }
 
 interface MeasuredViewProps extends ViewProps {

@@ -9,7 +9,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Fade } from '../../primitives/Fade';
 import { BottomModalContext, SheetFrameContext, useStack } from '../sheetContexts';
 import { useStackedLayer } from '../SheetHost';
-import { SheetDragContext, useContainerLayout, useSheetGestures } from '../packageInternals';
+import { SheetDragContext, useSheetGestures } from '../packageInternals';
 import { DelayedLayout, RegularLayout, ScrollableLayout } from './sheetLayouts';
 import type { BottomModalHandle, SheetProps } from '../types';
 import { getNewLife, live, LOWERED, type SheetEvent } from './sheetLife';
@@ -20,6 +20,9 @@ const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
 /** A closing sheet unmounts after this time at the latest, in milliseconds. */
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
+
+/** A sheet that has not opened after this time, in milliseconds, is sent again. */
+const LONGEST_OPENING = 2 * MOVEMENT.duration;
 
 export interface PresentedSheetProps extends SheetProps {
   ref: Ref<BottomModalHandle>;
@@ -53,7 +56,6 @@ export function PresentedSheet({
   const blocked = isBlocked && !hasOwnerUnmounted;
   const [host, setHost] = useState(useStack().getSize);
   const settings = { ...useSheetSettings({ blocked, host }), ...platformProps };
-  const containerLayoutState = useContainerLayout(host?.height);
   const firstIndex = settings.index ?? 0;
   const { life, getLatest, send } = useSheetLife({
     index: firstIndex,
@@ -115,6 +117,14 @@ export function PresentedSheet({
     return () => clearTimeout(timer);
   }, [life.phase, send]);
 
+  // On Android, a sheet that mounts while the JS thread is busy may stay below the edge of the screen.
+  const rise = useEffectEvent(() => send({ type: 'go', index: life.order.index }));
+  useEffect(() => {
+    if (life.phase !== 'opening') return undefined;
+    const timer = setInterval(() => rise(), LONGEST_OPENING);
+    return () => clearInterval(timer);
+  }, [life.phase]);
+
   const coversScreen = settings.backdropComponent !== undefined;
   const isHidden = useIsSheetHidden();
   // The sheet stays open for as long as its screen exists. A refetch may remove the button that opened the sheet; if
@@ -153,7 +163,6 @@ export function PresentedSheet({
           <SheetDragContext value={drag}>
             <Layout
               ref={sheet}
-              containerLayoutState={containerLayoutState}
               containerStyle={CLIPPED}
               {...GESTURES}
               {...settings}
@@ -171,6 +180,7 @@ export function PresentedSheet({
                 isCovered: isCovered || isLowered || isClosing,
                 coversScreen,
                 withPadding,
+                hostHeight: host?.height,
               }}
             >
               {children}

@@ -28,7 +28,7 @@ import { AnimatedBox } from '../../primitives/AnimatedBox';
 import { useTheme } from '../../theme/useTheme';
 import { useToast } from '../../toast/useToast';
 import { NavigationModalScreenContainerContext, SheetTitleContext, useSheetFrame } from '../sheetContexts';
-import { MeasuredView } from '../packageInternals';
+import { MeasuredView, useHostHeight } from '../packageInternals';
 import { useBottomModal } from '../useBottomModal';
 
 interface SheetContentProps {
@@ -38,6 +38,8 @@ interface SheetContentProps {
   /** Whether nothing else can be used while the sheet is open. */
   coversScreen: boolean;
   withPadding: boolean;
+  /** The height of the sheet's host, undefined before its first layout. */
+  hostHeight?: number;
   children?: ReactNode;
 }
 
@@ -111,7 +113,8 @@ const createDragResponder = () =>
     onMoveShouldSetPanResponderCapture: (_, { dy }) => Math.abs(dy) > LONGEST_PRESS,
   });
 
-function SheetContent({ coversScreen, withPadding, children, ...props }: SheetContentProps) {
+function SheetContent({ coversScreen, withPadding, hostHeight, children, ...props }: SheetContentProps) {
+  useHostHeight(hostHeight);
   const [title] = useState({ id: useId(), ref: createRef<HostInstance>() });
   const { leave } = useSheetFrame();
   const { spacing } = useTheme();
