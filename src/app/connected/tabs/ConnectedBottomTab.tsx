@@ -89,8 +89,8 @@ function TabLayer({ children }: { children: ReactNode }) {
   );
 }
 
-/** How far the labels grow with the system's text size. Larger ones would overlap. */
-const MAX_ENLARGEMENT = 1.4;
+/** How far the labels grow with the system's text size. Larger ones would be cut off on phones 360 points wide. */
+const MAX_ENLARGEMENT = 1.25;
 
 function TabBarLabel({ focused, children }: { focused: boolean; children: string }) {
   return (
