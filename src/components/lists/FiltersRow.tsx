@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 import { Box } from '../primitives/Box';
 import { useTheme } from '../theme/useTheme';
+import { HORIZONTAL } from './horizontal';
 
 interface FiltersRowProps<Filter> {
   filters: readonly Filter[];
@@ -33,8 +34,7 @@ export function FiltersRow<Filter extends { id: string }>({
     <ScrollView
       ref={scrollView}
       role="radiogroup"
-      horizontal
-      keyboardShouldPersistTaps="handled"
+      {...HORIZONTAL}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[{ paddingHorizontal: spacing.m, gap: spacing.s }, contentContainerStyle]}
     >

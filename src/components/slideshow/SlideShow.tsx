@@ -8,6 +8,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { HORIZONTAL } from '../lists/horizontal';
 import { useWindowDimensions } from '../theme/useWindowDimensions';
 import { SlideShowContext } from './SlideShowIndexIndicator';
 
@@ -114,7 +115,7 @@ export function SlideShow<Item>({
         CellRendererComponent={SlideShowPage}
         keyExtractor={(_, page) => String(page)}
         getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
-        horizontal
+        {...HORIZONTAL}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEnabled={scrollEnabled && itemsCount > 1}

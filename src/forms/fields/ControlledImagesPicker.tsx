@@ -1,3 +1,4 @@
+import { HORIZONTAL } from '@/components/lists/horizontal';
 import { CaptureOrPickImageModal } from '@/components/pickers/CaptureOrPickImageModal';
 import {
   checkIsImageIsOfAcceptableSize,
@@ -99,11 +100,7 @@ export function ControlledImagesPicker<Values extends FieldValues = never>({
   return (
     <Box {...props}>
       {images.length > 0 && (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ gap: spacing.s, paddingBottom: spacing.s }}
-        >
+        <ScrollView {...HORIZONTAL} contentContainerStyle={{ gap: spacing.s, paddingBottom: spacing.s }}>
           {images.map(({ key, uri }, index) => (
             <ImagesPickerImage
               key={key}

@@ -1,5 +1,6 @@
 import type { Ride } from '@/api/records/ride';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
+import { HORIZONTAL } from '@/components/lists/horizontal';
 import { useToday } from '@/components/lists/useToday';
 import { SHADOW_PROPS } from '@/components/primitives/shadow';
 import { RidesSearchListItem } from '@/components/rides/RidesSearchListItem';
@@ -67,7 +68,7 @@ export function MapRidesList({ data, isInCluster = false }: MapRidesListProps) {
         <SearchMapRideCard key={today} ride={item} isInCluster={isInCluster} width={cardWidth} />
       )}
       getItemLayout={(_, index) => ({ length: pitch, offset: index * pitch, index })}
-      horizontal
+      {...HORIZONTAL}
       snapToInterval={pitch}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { CardSelectable } from '@/components/cards/CardSelectable';
 import { CardSelectableText } from '@/components/cards/CardSelectableText';
+import { HORIZONTAL } from '@/components/lists/horizontal';
 import { Box } from '@/components/primitives/Box';
 import { type SvgComponent, SvgIcon } from '@/components/primitives/SvgIcon';
 import { useTheme } from '@/components/theme/useTheme';
@@ -29,8 +30,7 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
     <FormField {...props}>
       <ScrollView
         ref={scrollView}
-        horizontal
-        keyboardShouldPersistTaps="handled"
+        {...HORIZONTAL}
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label={props.label}
