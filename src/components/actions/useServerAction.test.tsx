@@ -48,3 +48,19 @@ test('Enter pressed twice in a text field sends one request', () => {
   for (let count = 0; count < 2; count += 1) fireEvent(screen.getByLabelText('Code promo'), 'submitEditing');
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+test('the toast about a failure goes when the user tries again', async () => {
+  const send = jest.fn(async (): Promise<void> => {
+    throw new ShownError(NEWS.failure);
+  });
+  function Refusal() {
+    const refuse = useServerAction({ action: send });
+    return <Text onPress={() => refuse.run()}>Refuser</Text>;
+  }
+  render(<Refusal />, { wrapper: Toast });
+  fireEvent.press(screen.getByText('Refuser'));
+  await screen.findByText(NEWS.failure);
+  send.mockResolvedValue(undefined);
+  await act(async () => void fireEvent.press(screen.getByText('Refuser')));
+  expect(screen.queryByText(NEWS.failure)).toBeNull();
+});

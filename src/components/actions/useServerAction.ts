@@ -67,7 +67,7 @@ export function useServerAction<Result, Variables = void>({
   name = 'server action',
 }: ActionSettings<Result, Variables>): ServerAction<Variables> {
   const { t } = useTranslation();
-  const { showToast } = useToast();
+  const { showToast, dismissToast } = useToast();
   const { memory, key } = useItemMemory(name);
   const failuresKey = `${key} failures`;
 
@@ -82,6 +82,8 @@ export function useServerAction<Result, Variables = void>({
   };
   const run = async (variables: Variables) => {
     if (getState().isRunning) return false;
+    // The toast about the last failure would seem to be about this run.
+    if (getState().error && getViewers() === 0) dismissToast();
     memory.write(key, { isRunning: true, variables, error: null });
     const circumstances = { variables, closeSheets: sheets?.noteLayers() ?? (() => {}) };
     const hasLeft = noteUser();
