@@ -87,6 +87,11 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         { selector: 'TSEnumDeclaration', message: 'Constants are objects or lists "as const".' },
+        {
+          selector:
+            'JSXOpeningElement:has(> JSXAttribute[name.name="position"][value.value="absolute"]) > JSXAttribute[name.name=/^(width|height)$/][value.value=/%$/]',
+          message: 'Set all edges: on phones, such a percentage leaves out the padding of the parent.',
+        },
       ],
     },
   },

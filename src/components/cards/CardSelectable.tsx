@@ -84,14 +84,9 @@ function SelectionFrame({ color }: { color: ColorRole }) {
   return (
     <TransitionBox
       pointerEvents="none"
-      position="absolute"
-      top={0}
-      left={0}
-      width="100%"
-      height="100%"
       borderWidth={1}
       borderRadius="s"
-      style={[CHANGE, { borderColor: colors[color] }]}
+      style={[StyleSheet.absoluteFill, CHANGE, { borderColor: colors[color] }]}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import type { TextInput as PlatformTextInput } from 'react-native';
+import { StyleSheet, type TextInput as PlatformTextInput } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
 import { getFade, TransitionBox } from '../primitives/TransitionBox';
@@ -94,15 +94,10 @@ function FocusOutline({ isShown }: { isShown: boolean }) {
   return (
     <TransitionBox
       pointerEvents="none"
-      position="absolute"
-      top={0}
-      left={0}
-      width="100%"
-      height="100%"
       borderRadius="s"
       borderWidth={1}
       borderColor="primary"
-      style={getFade(isShown ? 1 : 0, FADE_DURATION)}
+      style={[StyleSheet.absoluteFill, getFade(isShown ? 1 : 0, FADE_DURATION)]}
     />
   );
 }

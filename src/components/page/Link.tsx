@@ -39,8 +39,8 @@ export function Link({ variant, color = 'default', displayArrow = true, children
         pointerEvents="none"
         position="absolute"
         left={0}
+        right={0}
         bottom={0}
-        width="100%"
         height={1}
         backgroundColor={TEXT_COLORS[color]}
         opacity={0.8}

@@ -38,8 +38,8 @@ export function ProgressionStepper({
         <Box
           position="absolute"
           left={0}
+          right={0}
           top={(PROGRESSION_STEPPER_CIRCLE_DIMENSION - LINE_HEIGHT) / 2}
-          width="100%"
           height={LINE_HEIGHT}
           backgroundColor="secondary"
         />

@@ -99,12 +99,11 @@ function SwipeableDeleteConversation({ side }: { side: 'left' | 'right' }) {
       position="absolute"
       top={0}
       bottom={0}
-      width="100%"
       padding="m"
       justifyContent="center"
       alignItems={side === 'left' ? 'flex-end' : 'flex-start'}
       backgroundColor="error"
-      {...(side === 'left' ? { right: '100%' } : { left: '100%' })}
+      {...(side === 'left' ? { left: '-100%', right: '100%' } : { left: '100%', right: '-100%' })}
     >
       <Box alignItems="center">
         <SvgIcon icon={TrashIcon} width={ICON_SIZE} height={ICON_SIZE} color="errorContrast" />
