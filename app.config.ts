@@ -124,7 +124,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/icon.png',
-  // The system uses these two for the status bar, dialogs and the keyboard.
+  // The status bar, dialogs and the keyboard take their look from these two settings.
   userInterfaceStyle: 'light',
   primaryColor: '#0069D8',
   updates: {
@@ -201,7 +201,7 @@ const config: ExpoConfig = {
         resizeMode: 'contain',
         imageWidth: 272,
         backgroundColor: '#ffffff',
-        // Smaller, because Android 12 and later crop the image to a circle.
+        // Make the image smaller on Android, which crops it to a circle from Android 12 on.
         android: { imageWidth: 184 },
       },
     ],

@@ -14,7 +14,7 @@ const phone = {
     '^@assets/(.*)$': '<rootDir>/assets/$1',
   },
   transform: {
-    // Before the preset's rules, which treat SVG files as images.
+    // This rule must come before those of the preset, which treat SVG files as images.
     '\\.svg$': '<rootDir>/scripts/svg-transformer.js',
     ...preset.transform,
     // Compile components with the React compiler, as in the app.
@@ -35,7 +35,7 @@ const DAY_TESTS = ['**/?(*.)days.test.ts?(x)'];
 
 module.exports = {
   watchPlugins,
-  // Longer than the longest wait in a test (`jest.setup.js`), which then says what it has waited for.
+  // Longer than any wait within a test (`jest.setup.js`): the wait then ends first, and says what it has waited for.
   testTimeout: 300_000,
   projects: [runIn('Europe/Paris'), runIn('Europe/London', DAY_TESTS), runIn('Indian/Reunion', DAY_TESTS)],
 };

@@ -1,7 +1,8 @@
-// Only a real fault takes longer, even on a busy machine. The package's main file would load React Native in each test.
+// Wait for up to a minute, which only a real fault exceeds. Import the file of the setting alone: the package's main
+// file would load React Native in each test.
 require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 60_000 });
 
-// Each press has an event, as on phones.
+// Passes an event to `onPress` handlers, as phones do.
 jest.mock('@testing-library/react-native/build/fire-event', () => {
   const events = jest.requireActual('@testing-library/react-native/build/fire-event');
   const { press } = events.default;
@@ -56,7 +57,7 @@ jest.mock('react-native-mmkv', () => {
       const records = stores.get(id);
       opened.set(id, records);
 
-      /** Stands for the crash of the app when the package uses a store whose native object has gone. */
+      /** Throws where the app would crash on phones: the package uses a store whose native object no longer exists. */
       const use = () => {
         if (opened.get(id) !== records) throw new Error(`The store "${id}" was deleted while it was open.`);
         return records;
@@ -77,7 +78,7 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
-// The app changes its state with the device's events, as `leaveAppAndReturn` sends them.
+// `AppState` changes with the device's events, which `leaveAppAndReturn` sends.
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.mock('react-native/Libraries/AppState/NativeAppState', () => ({
   __esModule: true,

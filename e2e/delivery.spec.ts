@@ -115,7 +115,7 @@ test('the owner sees why the server refuses a confirmation, and can send the cod
   await inSheet(page, 'Confirmer la livraison').click();
   await expect(dialog(page).getByRole('alert')).toHaveText('Pas encore.');
 
-  // First from the ride's page, then from the conversation, after the text was deleted there.
+  // The button works on the ride's page and in the conversation, also after the text was deleted there.
   const message = page.getByRole('textbox', { name: 'Écrire un message' });
   for (let time = 0; time < 2; time++) {
     await inSheet(page, 'Envoyer le code au transporteur').click();
@@ -183,7 +183,7 @@ test('a prompt asks for a missing review once per sign-in, but not while a ride 
   await expect(prompt).toHaveCount(0);
   await button(page, 'Retour').click();
   await prompt.getByRole('button', { name: 'Plus tard' }).click();
-  // The screen below becomes accessible once the sheet has closed, which is also when the answer is stored.
+  // The answer is stored once the sheet has closed. Only then is the screen below it accessible.
   await expect(page.getByRole('tab', { name: 'Messagerie' })).toBeVisible();
   await expect(prompt).toHaveCount(0);
 

@@ -7,7 +7,8 @@ test('a failed search shows an error and can be repeated', async ({ page, market
   await marketplace.control('POST', '/answers', { ...SEARCH, times: 50, drop: true });
   await marketplace.signIn(page, 'karim@velmaro.test');
   await page.goto('/');
-  // On a slow machine the search that starts with the app has failed before its tab renders, and the tab searches again.
+  // Wait until the app has stopped searching. It searches at the start, and on a slow machine once more when the tab
+  // renders.
   let searches: number;
   await expect(async () => {
     const earlierSearches = searches;

@@ -386,7 +386,7 @@ describe('the app’s own client', () => {
 
   test('has called every operation of the sandbox in these tests, with four exceptions', () => {
     const missed = operations.filter((operation) => !called.has(operation));
-    // Not called by the API client: the device downloads invoices itself, and the search index and geocoding have
+    // The API client does not call these: the device downloads invoices itself, and the search index and geocoding have
     // clients of their own.
     assert.deepEqual(
       missed.map(({ method, path }) => `${method} ${path}`),

@@ -1,6 +1,6 @@
 import { openGallery } from './page.mjs';
 
-/** 7,200 points a second, as with a quick finger. */
+/** The speed of a quick finger: 7,200 points a second. */
 const POINTS_PER_FRAME = 120;
 /** The longest duration of a frame at 60 frames a second, in milliseconds, with a tolerance for the clock. */
 const FRAME = 16.7 + 1;

@@ -12,7 +12,7 @@ const CONSTANTS = {
     interfaceIdiom: 'phone',
     reactNativeVersion: { major: 0, minor: 86, patch: 0 },
   },
-  // Android and iOS have different names for both measures.
+  // The size of the window and of the screen, under the names that iOS uses and under those of Android.
   DeviceInfo: {
     Dimensions: {
       window: WINDOW,
@@ -101,7 +101,7 @@ function createExpoModules({ manifest, onSplashHidden }) {
     ExpoLocalization: { getLocales: () => [{ languageTag: 'fr-FR' }] },
     ExpoUpdates: Object.assign(new EventEmitter(), { initialContext: {} }),
     ExpoSplashScreen: createStandIn({ hide: onSplashHidden }, async () => undefined),
-    // These are not among the app's packages.
+    // The app does not include these two packages.
     ExpoGo: undefined,
     ExpoObserve: undefined,
   };

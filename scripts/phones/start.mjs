@@ -25,7 +25,7 @@ const natives = createNatives({
   },
 });
 
-/** The functions that phones have beside the language itself. */
+/** Global functions that phones provide in addition to those of the JavaScript language. */
 const SHARED = /^(TextEncoder|queueMicrotask|atob|btoa|(set|clear)(Timeout|Interval|Immediate))$/;
 const language = runInNewContext('Object.getOwnPropertyNames(globalThis)');
 for (const name of Object.getOwnPropertyNames(globalThis)) {

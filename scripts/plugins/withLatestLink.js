@@ -1,6 +1,6 @@
 const { addToAndroidActivity, addToAndroidActivityStart } = require('./addToNative');
 
-/** Android restores the activity with the intent that first started it: the app has opened its link before. */
+/** Android restores the activity with the intent that first started it. The app has already opened this link. */
 const DROP_OLD_LINK = `
     val isFromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecentApps) {

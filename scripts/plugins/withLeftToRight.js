@@ -5,7 +5,7 @@ module.exports = (config) =>
   withAndroidManifest(config, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
     application.$['android:supportsRtl'] = 'false';
-    // The build fails if the manifest of a library has another value.
+    // Without this line, the build fails if the manifest of a library has another value for `supportsRtl`.
     application.$['tools:replace'] = 'android:supportsRtl';
     return result;
   });

@@ -75,7 +75,7 @@ const HIDE_PLACES = `
 `;
 
 /**
- * React Native takes only one such builder, which it calls for each request.
+ * Sets the builder of HTTP clients. React Native accepts only one, and calls it for each request.
  *
  * Mobile networks drop silent connections without telling the phone. All requests would wait on such a connection when
  * the app returns, also repeated ones. So the first request after a silent minute opens a new connection.
@@ -97,8 +97,8 @@ const configureRequests = (interceptors) => `
 `;
 
 /**
- * Keeps Android from repeating requests that change something. With `isMonitored`, hides what users type into the place
- * search, which is in the path of the request, from the performance agent.
+ * Keeps Android from repeating requests that change something. With `isMonitored`, hides the texts of place searches
+ * from the performance agent: they are part of the request's path.
  */
 module.exports = (config, { isMonitored }) =>
   isMonitored

@@ -1,8 +1,9 @@
 const { addToAndroidActivity } = require('./addToNative');
 
 /**
- * `expo-splash-screen` fades the splash screen out itself, but on Android 12 and 13 it stops doing so once the user has
- * left the app, and the splash screen then stays for good. Without the package's listener, Android removes it.
+ * `expo-splash-screen` fades the splash screen out itself. On Android 12 and 13, it stops doing so once the user has
+ * left the app: the splash screen then stays for good. Without the package's listener, Android removes the splash
+ * screen.
  */
 const LEAVE_EXIT_TO_ANDROID = `
   override fun onStart() {

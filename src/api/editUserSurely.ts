@@ -35,7 +35,7 @@ function hasAll(changes: UserChanges, user: User): boolean {
   );
 }
 
-/** The server writes names and account numbers in its own way. */
+/** Ignores spaces and capitals, which the server may change in names and account numbers. */
 const toComparable = (value: unknown) =>
   String(value ?? '')
     .replace(/\s/g, '')

@@ -27,7 +27,7 @@ test('the app counts as offline only if the server cannot be reached either', as
     .mockReturnValue(device);
   render(<Application />);
   await screen.findByTestId('sign-in-screen');
-  // The device has been offline for 3 seconds then, and the app looks for the server every 2 seconds.
+  // The app counts as offline after 3 seconds, and then looks for the server every 2 seconds.
   await act(() => new Promise((resolve) => setTimeout(resolve, 5500)));
   expect(screen.queryByText(/nécessite un accès/)).toBeNull();
   global.fetch = jest.fn(() => Promise.reject(new TypeError('Network request failed')));

@@ -20,7 +20,7 @@ const SILENCED_WARNINGS = [
   'dynamicSnapPoints',
 ];
 
-/** Runs once, before the first render. */
+/** Prepares the app. Call this once, before the first render. */
 export function start(): void {
   setLaterParts(() => import('./laterParts'));
   prepareLoader();

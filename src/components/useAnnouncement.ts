@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 /** Makes a phone's screen reader read out a message. Browsers do so themselves because of the message's role. */
 export function useAnnouncement(message: string | undefined): void {
   useEffect(() => {
-    // In the queue, because iOS would read out only the last of several messages. Browsers lack this function.
+    // Queue the message: iOS would read out only the last of several. Browsers lack this function.
     if (message) AccessibilityInfo.announceForAccessibilityWithOptions?.(message, { queue: true });
   }, [message]);
 }

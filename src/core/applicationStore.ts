@@ -43,8 +43,8 @@ export const applicationStore = createStore<ApplicationState>()(
 );
 
 /**
- * Returns a function that tells whether the user of this moment has signed out since, even if another one has signed in.
- * New secrets prove nothing: signing in replaces those of a sign-in that stopped half-way.
+ * Returns a function that tells whether the user of this moment has signed out since, even if another one has signed
+ * in. Other session secrets are no sign of that: signing in replaces the secrets of a sign-in that stopped half-way.
  */
 export function noteUser(): () => boolean {
   const userId = applicationStore.getState().profile?.id;

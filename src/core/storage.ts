@@ -33,5 +33,5 @@ const FORMER_STORAGE = 'mmkv.default';
 export const getFormerString = (key: string) =>
   existsStorage(FORMER_STORAGE) ? createStorage({ id: FORMER_STORAGE }).getString(key) : undefined;
 
-/** Only for starts that have not called `getFormerString`. */
+/** Do not call this after `getFormerString`, which opens the store: see `DeleteStorage`. */
 export const deleteFormerStorage = guard(() => deleteStorage(FORMER_STORAGE));

@@ -19,7 +19,7 @@ export function followRecord({ typed, shown, record }: Versions<unknown>): unkno
   return followMembers({ typed, shown, record }, followField);
 }
 
-/** The same for a form whose fields stand in sections, as the steps of a wizard do. */
+/** Does the same as `followRecord` for a form whose fields stand in sections, as the steps of a wizard do. */
 export function followSections<Value>({ typed, shown, record }: Versions<Value>): Value;
 export function followSections({ typed, shown, record }: Versions<unknown>): unknown {
   return followMembers({ typed, shown, record }, followRecord);

@@ -44,7 +44,7 @@ export const createAnalyticsService: CreateAnalyticsService = ({ key, storage, o
       }
     });
 
-  // Set the user on each report: the client's own user ID is read when it sends, maybe after the next sign-in.
+  // Set the user on each report. The client reads its own user ID only when it sends, maybe after the next sign-in.
   let userId: string | undefined;
   return {
     logEvent: (name, parameters) => run((service) => service.track(name, parameters, { user_id: userId })),

@@ -16,7 +16,7 @@ export function prepareBackButton(): void {
   // Add a second history entry: going back from the first one would leave the page without a "popstate" event.
   if (history.state === null) history.pushState(null, '');
 
-  /** Set while `history.forward` undoes a press; called once the page has its address again. */
+  /** Reports the press that `history.forward` is undoing. Called once the page has its address again. */
   let reportPress: (() => void) | undefined;
   window.addEventListener('popstate', (event) => {
     if (reportPress) {

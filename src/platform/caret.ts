@@ -20,13 +20,13 @@ export const useCaret: UseCaret = (text) => {
     const place = getCaretPlace(typed, text);
     typed.input.setSelection(place, place);
   });
-  // Both systems carry out orders in turn: the layout effect of the input itself runs first and sends the text.
+  // Move the caret after the new text: the input sends the text in a layout effect of its own, which runs first.
   useLayoutEffect(() => restoreCaret(), [typed]);
 
   return ({ target, nativeEvent }) => {
     const { text: typedText, selection } = nativeEvent as Change;
     if (!selection) return;
-    // When Android fills in a text, it tells the change before it moves the caret from the start to the end.
+    // When Android fills in a text, it reports the change while the caret is still at the start.
     const isFilledIn = selection.end === 0 && typedText.length > text.length;
     const caret = isFilledIn ? typedText.length : selection.end;
     setTyped({ input: target as unknown as TextInput, typedText, caret, previousText: text });

@@ -54,7 +54,7 @@ async function download(document: RemoteDocument, tries = 2): Promise<File> {
     // Delete the part of the file that was downloaded before the failure.
     if (arriving.exists) arriving.delete();
     if (tries === 1) throw error;
-    // Android gives up after 10 seconds without a byte, which the server may need for a new document.
+    // Android gives up after 10 seconds without a byte. The server may need longer for a new document: try again.
     return download(document, tries - 1);
   }
 }

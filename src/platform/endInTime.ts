@@ -2,8 +2,8 @@
 const LONGEST_WAITS = { answer: 30_000, files: 180_000 };
 
 /**
- * No timer runs in the background, so an overdue one fires when the app returns, before the answer that has waited
- * there. If a timeout ends later than this, give the answer `TIME_AFTER_RETURN`.
+ * Timers do not run in the background. When the app returns, an overdue timer fires first, and an answer that came in
+ * the background arrives only after it. So a timeout that fires this late waits for `TIME_AFTER_RETURN` more.
  */
 const LATENESS = 1000;
 const TIME_AFTER_RETURN = 5000;

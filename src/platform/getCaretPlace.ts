@@ -13,7 +13,7 @@ export interface TypedText {
 
 /**
  * Where the caret belongs once a mask has reformatted a text: behind the same letters and digits as before. If the mask
- * has changed those, as in "+33 6" for "06", the same ones follow the caret.
+ * has changed these characters, as in "+33 6" for "06", keeps the same characters after the caret.
  */
 export function getCaretPlace({ typedText, caret, previousText }: TypedText, text: string): number {
   const characters = getCharacters(text);
@@ -22,7 +22,8 @@ export function getCaretPlace({ typedText, caret, previousText }: TypedText, tex
     ? before.length
     : characters.length - getCharacters(typedText.slice(caret)).length;
   const starts = [...text.matchAll(TYPED_CHARACTER)].map(({ index }) => index);
-  // Both sides of a mask's blank fit. Take the left side after a deletion, so that the next one deletes a letter.
+  // The caret can stand on either side of a space that the mask inserts. After a deletion, choose the left side, so
+  // that the next deletion removes a letter.
   const isDeletion = typedText.length < previousText.length;
   return isDeletion ? (starts[count - 1] ?? -1) + 1 : (starts[Math.max(0, count)] ?? text.length);
 }

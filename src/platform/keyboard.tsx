@@ -91,7 +91,7 @@ export const getKeyboardTop = (): number => Keyboard.metrics()?.screenY ?? Infin
 
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 
-/** The systems press focused controls by key themselves. */
+/** Phones need no handler: the system itself presses the focused control when the user presses its key. */
 export const getPressKeyProps: GetPressKeyProps = () => ({});
 
 /** When a focused input unmounts, Android focuses the next input and leaves the keyboard open: blur it first. */

@@ -33,8 +33,9 @@ export function Layer({
   return (
     <View
       ref={view}
-      // Without this, the native view would exist only while the layer is covered. Whenever it appears or disappears, its
-      // content leaves the window for a moment, which closes the keyboard and restarts native stacks and maps.
+      // If it could collapse, the native view would exist only while the layer is covered. Whenever a native view
+      // appears or disappears, its content leaves the window for a moment, which closes the keyboard and restarts
+      // native stacks and maps.
       collapsable={false}
       aria-hidden={isCovered}
       {...props}

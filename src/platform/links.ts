@@ -9,7 +9,7 @@ import { Linking } from 'react-native';
 export type NotificationData = Record<string, unknown>;
 
 export interface TappedNotification {
-  /** Contains the time, because the server can give several notifications the same identifier. */
+  /** Includes the time of the notification, because the server can give several notifications the same identifier. */
   id: string;
   data: NotificationData;
 }

@@ -4,8 +4,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 const FOLDERS = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
 /**
- * Finds the photo that the camera has written since a moment, in milliseconds, after which Android has ended the app.
- * The picker would have moved the photo to another file and deleted this one.
+ * Finds the photo that the camera took after `since`, in milliseconds, if Android ended the app while the camera was
+ * open. Photos that reached the app are not found: the picker moves them to another file.
  */
 export function findCameraPhoto(since: number): string | undefined {
   const folder = new Directory(Paths.cache, 'ImagePicker');

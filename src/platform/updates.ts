@@ -19,8 +19,8 @@ export interface RunningUpdate {
 export const runningUpdate: RunningUpdate = { id: updateId, channel, isEmergencyLaunch };
 
 /**
- * Whether there is a newer over-the-air update. The updates package checks before it starts the app, so another request
- * is needed only when that check did not run or its result is not running.
+ * Whether there is a newer over-the-air update. The updates package checks for one before it starts the app. Another
+ * request is needed only if that check did not run, or if the update that it found is not running.
  */
 export async function isUpdateAvailable(): Promise<boolean> {
   const { isStartupProcedureRunning, lastCheckForUpdateTime, latestManifest, isDownloading } = latestContext;

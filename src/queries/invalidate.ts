@@ -50,7 +50,7 @@ function startBatch(): Batch {
   return { ...batch, refetches };
 }
 
-/** Unlike the query's own `isStatic`, this holds before the answer too. */
+/** Whether the query is fetched only once. The query's own `isStatic` is false until the server has answered. */
 const isReadOnce = (query: Query) => query.observers.some(({ options }) => options.staleTime === 'static');
 
 function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Map<Query, Promise<unknown>> {
@@ -68,7 +68,7 @@ function refetch({ queries, outdated }: Pick<Batch, 'queries' | 'outdated'>): Ma
     [...queries].filter(isDue).map((query) => {
       if (outdated.has(query)) void query.cancel({ silent: true });
       const fetching = query.fetch();
-      // Its observers show the error.
+      // The components that use the query show the error.
       fetching.catch(() => {});
       return [query, fetching];
     }),
@@ -89,7 +89,7 @@ focusManager.subscribe((isFocused) => {
   if (isFocused) void invalidate();
 });
 
-/** Not in `invalidators.ts`, which imports every query: the first screen needs only this function. */
+/** This function is not in `invalidators.ts`, because the first screen needs it, and that file imports every query. */
 export async function invalidateCurrentUser(): Promise<void> {
   await invalidate(USE_CURRENT_USER_QUERY_KEY);
 }

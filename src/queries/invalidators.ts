@@ -62,7 +62,7 @@ const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
 
 const ROUTES: QueryKey[] = [[USE_INFINITE_ROUTES_QUERY_KEY], [USE_ROUTES_SUMMARY_QUERY_KEY]];
 
-/** Returns nothing to wait for: see `invalidate`. */
+/** Returns no promise, so that callers do not wait for the refetches: see `invalidate`. */
 function invalidateAll(queryKeys: QueryKey[]): void {
   for (const queryKey of queryKeys) void invalidate(...queryKey);
 }

@@ -24,7 +24,7 @@ export function useMergedStatesFromFetchers(fetchers: Fetchers) {
 }
 
 /**
- * Whether the first try of every read has ended, well or badly, for screens that show the rest while a failed read is
+ * Whether every read has succeeded or failed once. For screens that show their other content while a failed read is
  * retried. Stays true when the query key changes.
  */
 export function useHasFirstTryEnded(

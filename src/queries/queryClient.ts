@@ -10,8 +10,8 @@ import {
   replaceEqualDeep,
 } from '@tanstack/react-query';
 
-// Do not refetch when the network returns, as the library would: the app refetches when it returns to the foreground.
 notifyManager.setScheduler(queueMicrotask);
+// Do not refetch when the network returns, as the library would: the app refetches when it returns to the foreground.
 onlineManager.setEventListener(() => undefined);
 
 /** How often to retry a failed read. */
@@ -38,7 +38,7 @@ export const queryClient = new QueryClient({
   queryCache: new QueryCache({ onError: reportFault }),
   defaultOptions: {
     queries: {
-      // Leave this to `invalidate`, which refetches when the app returns to the foreground.
+      // `invalidate` refetches when the app returns to the foreground.
       refetchOnWindowFocus: false,
       retry: (failureCount, error) => failureCount < getRetries(error),
       retryDelay: (failureCount) => waitingTime(Math.min(1000 * 2 ** failureCount, 30_000)),

@@ -49,7 +49,7 @@ export async function queryCurrentUser({
   throw getErrorFromResponse(response, t);
 }
 
-/** A user who has finished the registration stays registered: one odd answer would close all screens. */
+/** A registered user stays registered, even if an answer says otherwise: one odd answer would close all screens. */
 function keepRegistered(user: User): User {
   const { profile } = applicationStore.getState();
   const isRegistered = profile?.id === user.id && profile.sign_up_finished && profile.phone_verified;

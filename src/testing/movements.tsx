@@ -31,8 +31,9 @@ export function createMovingScreen(Screen: typeof ScreenStackItem) {
 export const busyPhone = { isBusy: false };
 
 /**
- * A sheet of the sheet package. As there, a movement that another one interrupts reports no end, an order to go where
- * the sheet is or goes reports nothing, and the callbacks are those of the render in which the movement began.
+ * A sheet that behaves like those of the sheet package. An interrupted movement does not report its end. An order to go
+ * where the sheet already is, or is going, reports nothing. The callbacks that run are those of the render in which the
+ * movement began.
  */
 export function MovingSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Partial<BottomSheet>> }) {
   const { index: firstIndex = 0, snapPoints, children } = props;

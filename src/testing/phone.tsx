@@ -44,7 +44,8 @@ export function preparePhone() {
   let hangUp = () => {};
   let end: Promise<never>;
 
-  // React warns about state updates outside `act`, because answers arrive at any time. Libraries warn about Jest.
+  // Hide warnings. React warns about state updates outside `act`, because answers arrive at any time. Libraries warn
+  // about Jest.
   for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
 
   beforeAll(async () => {

@@ -27,7 +27,7 @@ export const PREPAID_TRUNK = { rideId: 1032 };
 /* Rides of other people */
 /** Emma's violin, which Tom has delivered. She has not rated him yet. */
 export const VIOLIN = { rideId: 1041 };
-/** Denis's, stored without coordinates. */
+/** Denis's ride, which is stored without coordinates. */
 export const FRAME = { rideId: 1057 };
 /** The only ride around Ajaccio. */
 export const CLARINET = { rideId: 1058 };

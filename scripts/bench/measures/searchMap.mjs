@@ -2,7 +2,9 @@ import { median, SLOW_DOWN } from '../figures.mjs';
 import { openSignedInPage } from '../page.mjs';
 
 const SEARCHES = 10;
-/** In pixels. After shorter moves the search finds the same rides, and the map is not updated. */
+/**
+ * How far to move the map, in pixels. After shorter moves, the search finds the same rides and the map is not updated.
+ */
 const DISTANCE = 60;
 
 /**

@@ -10,7 +10,7 @@ interface NewRidePlaces {
   from_postal_code: string;
   from_lat: number | null;
   from_lng: number | null;
-  /** The id of the saved address, if the user chose one. In an update, null for another place. */
+  /** The id of the saved address, if the user chose one. In an update, null if the user chose another place. */
   from_delivery_point_id?: number | null;
   to_address: string;
   to_address_street_name: string;

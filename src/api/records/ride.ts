@@ -20,7 +20,9 @@ const rideDeliveryOptionSchema = z.object({
     /** The category and level, such as "handling_1". */
     title: z.string(),
   }),
-  /** The server names the two ends of the ride in one way or the other. */
+  /**
+   * Whether the option applies to the pick-up and to the delivery. The server sends either these two or the next two.
+   */
   applicable_on_pickup: z.boolean().optional(),
   applicable_on_delivery: z.boolean().optional(),
   applicable_on_from: z.boolean().optional(),

@@ -9,8 +9,8 @@ import { useIsExpoUpdateAvailable } from './useIsExpoUpdateAvailable';
 import { useIsLocalVersionDeprecated, wasLocalVersionDeprecated } from './useIsLocalVersionDeprecated';
 
 /**
- * The longest time to wait for fonts and checks, in milliseconds. After that, the app opens without them. Keep it short:
- * on a slow network, `expo-updates` has waited for 10 seconds before.
+ * The longest time to wait for fonts and checks, in milliseconds. After that, the app opens without them. Keep it
+ * short: on a slow network, `expo-updates` has already waited for 10 seconds.
  */
 const LONGEST_WAIT = 3000;
 

@@ -74,7 +74,7 @@ function ConnectedStack() {
 
 const LoadedSessionWatchers = createLaterComponent('SessionWatchers');
 
-/** Loaded together with the signed-in screens, because visitors do not need these watchers. */
+/** The watchers load together with the signed-in screens, because visitors do not need them. */
 function SessionWatchers() {
   return (
     <Suspense fallback={null}>

@@ -5,7 +5,10 @@ import { usePushNotificationsRegister } from '@/session/pushNotifications';
 import { signOut } from '@/session/signOut';
 import { useEffect } from 'react';
 
-/** Registers for notifications and watches for a ban while a user is signed in, on any screen. Tidies up at the start. */
+/**
+ * While a user is signed in, registers for notifications and signs out a banned user. At the start, deletes old picked
+ * files.
+ */
 export function SessionWatchers() {
   usePushNotificationsRegister();
   useHandleUserBan();

@@ -43,9 +43,9 @@ export interface ActionSettings<Result, Variables> {
   /** Calls the server and throws if it refuses, see `unwrap`. */
   action: (variables: Variables) => Promise<Result>;
   /**
-   * Updates caches, shows a toast, opens the next screen. Runs as it was at the press, even if the button has unmounted.
-   * If the user has signed out, neither this nor `onFailed` runs: the next user of the phone must not read the news of
-   * the last one.
+   * Updates caches, shows a toast, opens the next screen. The callback of the render in which the button was pressed
+   * runs, even if the button has unmounted. If the user has signed out, neither this nor `onFailed` runs: the next user
+   * of the phone must not read the news of the last one.
    */
   onDone?: (outcome: { result: Result } & Circumstances<Variables>) => unknown;
   /** Called with the error when the action fails, in place of the usual toast. */
@@ -115,7 +115,9 @@ export function useServerAction<Result, Variables = void>({
   };
 }
 
-/** Whether what is on screen may be outdated: another device or user may have changed it, and the event was lost. */
+/**
+ * Whether the screen may show an outdated state. Another device or user may have changed it, and the event was lost.
+ */
 const isForThisState = (error: Error | null) =>
   error instanceof RefusedRequestError && [403, 404, 422].includes(error.status);
 
@@ -135,7 +137,7 @@ async function attempt<Result>(
   try {
     await onDone(result);
   } catch (error) {
-    // The server did what was asked: an error message would make the user try again.
+    // The server has done what was asked. Only report this error: a message would make the user try again.
     ErrorMonitoring.exception(error);
   }
   return null;

@@ -61,7 +61,8 @@ function ThemedButton({
 
   return (
     <PressableHighlight
-      // A spinner may replace the text, and Android goes on to read out "busy" for a button without a name of its own.
+      // While a spinner replaces the text, Android reads out "busy". Without a name, the button would keep this word
+      // afterwards.
       aria-label={getPlainText(children)}
       aria-busy={loading || props.busy}
       disabled={disabled}

@@ -57,7 +57,7 @@ function renderAndroidField(props: TextInputProps) {
   const change = (start: number, end: number, key: string) => {
     native.text = native.text.slice(0, start) + key + native.text.slice(end);
     native.caret = start + key.length;
-    // The state update of Android's input takes the first number of each change.
+    // Android's input counts two events for each change: one for its state update, and one for this event.
     native.eventCount += 2;
     const { text, caret, eventCount } = native;
     const nativeEvent = { text, eventCount, selection: { start: caret, end: caret } };

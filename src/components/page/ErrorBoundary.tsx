@@ -42,7 +42,7 @@ function FailedScreen({ retry }: { retry: () => void }) {
   const { params } = useRoute();
   const [failedParams] = useState(params);
   const renderAgain = useEffectEvent(retry);
-  // A link can open another record on the screen that has failed.
+  // Try again when a link opens another record on the failed screen.
   useEffect(() => {
     if (params !== failedParams) renderAgain();
   }, [params, failedParams]);

@@ -31,7 +31,7 @@ jest.mock('react-native-keyboard-controller', () => ({
   },
 }));
 
-/** A refused field, 70 points high, at this height in the window. */
+/** A refused field, 70 points high. `top` is its distance from the top of the window. */
 function RefusedField({ top }: { top: number }) {
   const view = {
     measureInWindow: (tell: (...frame: number[]) => void) => tell(0, top, 390, 70),

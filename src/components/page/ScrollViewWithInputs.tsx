@@ -43,7 +43,7 @@ export function ScrollViewWithInputs({
   const { spacing } = useTheme();
   const scrollView = useRef<ScrollView>(null);
   const [footerHeight, setFooterHeight] = useState(0);
-  // A field scrolls into view after a refused save, while the error message makes the footer higher.
+  // After a refused save, the error message makes the footer higher while a field scrolls into view.
   const newestFooterHeight = useRef(0);
 
   const bringIntoView = (view: View) => {

@@ -15,7 +15,7 @@ import { SlideShowContext } from './SlideShowIndexIndicator';
 /** Time until the next page, in milliseconds. */
 const SLIDE_SHOW_DEFAULT_AUTO_SCROLL_INTERVAL = 5000;
 
-/** The slideshow has reached a page when it is closer than this to it, measured in pages. */
+/** The greatest distance at which the slideshow counts as having reached a page, as a share of the page's width. */
 const TOLERANCE = 0.01;
 
 interface SlideShowProps<Item> extends Omit<FlatListProps<Item>, 'horizontal' | 'getItemLayout'> {

@@ -31,7 +31,8 @@ export function SlideShowImage({ image, setIsPinching }: SlideShowImageProps) {
 
   const pinch = Gesture.Pinch()
     .enabled(center !== undefined)
-    // The pages must not wait for the start of the pinch: Android gives the touch to the first one that moves.
+    // Stop the scrolling of the pages as soon as a second finger touches. At the start of the pinch it would be too
+    // late: Android gives the touch to the first view that moves.
     .onTouchesDown(({ numberOfTouches }) => {
       if (numberOfTouches > 1) scheduleOnRN(setIsPinching, true);
     })

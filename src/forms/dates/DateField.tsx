@@ -100,7 +100,7 @@ function DateModal({ ref, label, value, onChange, firstOpenDate, dateTimePickerP
   const [openDate, setOpenDate] = useState(new Date());
   const { minimumDate } = dateTimePickerProps ?? {};
   const date = value ?? firstOpenDate ?? openDate;
-  // The wheel itself shows no earlier day than the least one.
+  // The wheel shows no day before `minimumDate`: count an earlier value as that day.
   const shownDate = minimumDate && date < minimumDate ? minimumDate : date;
 
   return (

@@ -14,7 +14,10 @@ interface ControlledCheckboxAndContentTwinProps extends FormFieldProps {
   /** The content as a text, if `children` is not plain text. */
   'aria-label'?: string;
   value: CheckedValue | false | null | undefined;
-  /** The value of the form while the checkbox is ticked. Give one if ticking it confirms something that may change. */
+  /**
+   * The value of the form while the checkbox is ticked. If ticking confirms something that may change, such as an
+   * insurance, pass what identifies it.
+   */
   checkedValue?: CheckedValue;
   onChange: (value: CheckedValue | false) => void;
 }

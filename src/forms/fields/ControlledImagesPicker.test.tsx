@@ -34,7 +34,7 @@ jest.mock('expo-image-manipulator', () => ({
           height: 1,
           release: () => {},
           saveAsync: async () => {
-            // A large photo takes longer.
+            // Copying a large photo takes longer.
             await new Promise((resolve) => setTimeout(resolve, originalWidth / 100));
             const copy = `file:///cache/ImageManipulator/${name}.jpg`;
             mockFiles.set(copy, { size });

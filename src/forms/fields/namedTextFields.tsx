@@ -48,7 +48,7 @@ function createNamedTextField(
   return NamedTextField;
 }
 
-/** Without correction, which would replace rare names by common words. */
+/** The keyboard does not correct names: it would replace rare ones by common words. */
 const NAME: TextInputProps = { autoCapitalize: 'none', autoCorrect: false };
 
 export const ControlledFirstNameField = createNamedTextField('firstName', {
@@ -71,7 +71,7 @@ export const ControlledIbanField = createNamedTextField('iban', {
     autoCapitalize: 'characters',
     autoCorrect: false,
     autoComplete: 'off',
-    // Samsung's keyboard ignores `autoCorrect`. It would repeat its word whenever the mask adds a blank.
+    // Samsung's keyboard ignores `autoCorrect={false}`, and would repeat a word whenever the mask adds a space.
     keyboardType: 'visible-password',
   },
 });

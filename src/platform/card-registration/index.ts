@@ -21,7 +21,7 @@ const registerCardWithKit: RegisterCard = (provider, permit, card) => {
   const { cardVerificationNumber: cardCvx, ...others } = card;
 
   return new Promise((resolve, reject) => {
-    // The kit's results also contain the request with the card number: pass on nothing else of them.
+    // Pass on only the message: the kit's results also contain the card number.
     const refuse = ({ ResultMessage }: { ResultMessage?: string }) =>
       reject(new CardRefusedError(String(ResultMessage)));
     kit.registerCard(

@@ -23,7 +23,7 @@ export interface InAppBrowser {
   dismissBrowser(): Promise<void>;
 }
 
-/** The root of the marketplace's web site, and the API server, which has its pages in development. */
+/** The root of the marketplace's web site, and the API server, which serves the site's pages in development. */
 export interface WebSite {
   webRoot: string;
   apiUrl: string;

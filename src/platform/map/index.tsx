@@ -124,7 +124,7 @@ function MapView({
         // Pass a handler only if it is needed: without one, the native view sends no event for each frame.
         onCameraChanged={onCameraChanged && handleCameraChanged}
         onDidFinishRenderingFrame={handleFrame}
-        // Android calls only this one, iOS only once all tiles have loaded.
+        // Android reports frames only through this event. iOS sends it only once all tiles have loaded.
         onDidFinishRenderingFrameFully={handleFrame}
         onMapIdle={handleMapIdle}
         onDidFinishLoadingStyle={() => setHasStyle(true)}

@@ -73,7 +73,7 @@ function MapView({
     });
     newMap.touchZoomRotate.disableRotation();
     newMap.keyboard.disableRotation();
-    // Replaces the library's style sheet, of which the map needs nothing else.
+    // Set these styles instead of loading the library's style sheet: the map needs no others.
     Object.assign(newMap.getCanvas().style, { position: 'absolute', touchAction: 'none', cursor: 'grab' });
     // Attach the map to its canvas for browser tests, which read the rendered features from it.
     Object.assign(newMap.getCanvas(), { map: newMap });
@@ -198,7 +198,8 @@ function ShapeLayer({ sourceId, shape, layer: givenLayer, aboveLayerId, onPress 
   const layer = joinLabels(givenLayer);
 
   const add = useEffectEvent(() => {
-    // Generated IDs are indexes into `shape`, to find the original of a pressed feature: the map changes properties.
+    // The map changes the properties of features. Generated IDs are indexes into `shape`, where the original of a
+    // pressed feature is.
     map.addSource(sourceId, { type: 'geojson', data: NOTHING, generateId: true });
     const order = map.getLayersOrder();
     const layerAbove = aboveLayerId && order[order.indexOf(aboveLayerId) + 1];

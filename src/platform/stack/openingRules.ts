@@ -5,8 +5,8 @@ type Outcome<State extends NavigationState> = State | PartialState<State> | null
 type Next<State extends NavigationState> = (state: State, action: NavigationAction) => Outcome<State>;
 
 /**
- * Changes what a navigation action does to the open screens. `next` asks the following rule, and after the last one the
- * navigation library; a rule may hand on another action or another state.
+ * Changes what a navigation action does to the open screens. `next` runs the following rule, or the navigation library
+ * after the last rule. A rule can pass another action or another state to `next`.
  */
 export type OpeningRule<State extends NavigationState> = (
   state: State,
@@ -30,8 +30,8 @@ export const withRules =
   });
 
 /**
- * The actions of a press, a swipe or a link. `REPLACE` is the app's own and stays possible. A swipe has happened by the
- * time its action arrives: screens that are held disable the gesture.
+ * The actions that follow a press, a swipe or a link. `REPLACE` is not among them: only the app itself uses it. A swipe
+ * has already closed the screen when its action arrives, so held screens also disable the gesture.
  */
 const USER_ACTIONS = ['NAVIGATE', 'PUSH', 'GO_BACK', 'POP_TO', 'POP_TO_TOP', 'JUMP_TO'];
 

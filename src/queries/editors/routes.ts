@@ -24,7 +24,8 @@ export async function handleRouteChange(change: RouteChange): Promise<void> {
 }
 
 async function setRoute({ routeId, route, answer }: RouteChange): Promise<void> {
-  // An optimistic deletion would remove the sheet in which the user has pressed the button.
+  // Wait for the server's answer: an optimistic deletion would remove the sheet in which the user has pressed the
+  // button.
   if (!answer) await writeEntry([USE_ROUTE_QUERY_KEY, { routeId }], route);
 }
 

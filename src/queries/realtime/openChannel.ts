@@ -97,7 +97,7 @@ interface OpenConsumer extends Consumer {
 function reopenIfStale(consumer: Consumer): void {
   const { connection } = consumer as OpenConsumer;
   if (!connection.monitor.connectionIsStale()) return;
-  // The library then reports that the channel is open again, not for the first time.
+  // With an attempt counted, the library reports a reconnection instead of a first connection.
   connection.monitor.reconnectAttempts += 1;
   connection.reopen();
 }

@@ -26,7 +26,7 @@ export function useSocketEventsListener({ callbacks }: { callbacks: SocketEventC
     };
   }, [session, listenerId]);
 
-  // In an effect of its own, so that new callbacks do not close the connection.
+  // Register the callbacks in an effect of their own, so that new ones do not close the connection.
   useEffect(() => {
     if (session) registerListenerCallbacks({ listenerId, callbacks });
   }, [session, listenerId, callbacks]);

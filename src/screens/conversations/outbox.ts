@@ -16,7 +16,7 @@ export interface Unsent {
   request: {
     text: string;
     authorId: Message['author']['id'];
-    /** Id of the last message that the conversation had before. */
+    /** Id of the last message that the conversation had before the request. */
     sentAfter: Message['id'] | null;
   } | null;
 }
@@ -25,7 +25,7 @@ const NOTHING: Unsent = { draft: '', messages: [], request: null };
 
 /**
  * Looks for the text of the latest request in the conversation. Returns the message with this text, and what is left to
- * send without it. After a lost answer, the text is at the beginning of the oldest unsent one.
+ * send without it. After a lost answer, the text is at the beginning of the oldest unsent message.
  */
 export function findArrived(
   { request, draft, messages: [oldest, ...others] }: Unsent,

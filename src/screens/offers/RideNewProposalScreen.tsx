@@ -152,7 +152,7 @@ function RideNewProposalFormFooter({ ride, onSent }: { ride: Ride; onSent: () =>
     },
     onDone: ({ result: { id: offerId, state } }) => {
       onSent();
-      // The ride's page must not ask for a first offer again until it has been refetched.
+      // Add the offer to the cached ride: until the refetch, the ride's page would ask for a first offer again.
       void QUERIES_MANIPULATORS.rides.handleRideChange({
         rideId: ride.id,
         ride: { ...ride, current_offer_id: offerId, current_offer_state: state },

@@ -120,7 +120,7 @@ test.each([
     const failures: unknown[] = [];
     phone.network.carry = async (send, request) => {
       const fault = request.method === 'POST' && getFault(request);
-      // A refusal is repeated, because the app looks for the result of the request and tries again at once.
+      // After a refusal, the app looks for the offer and sends the request again at once: refuse it twice.
       if (!fault || failures.length >= (fault === 'refused' ? 2 : 1)) return send();
       failures.push(fault);
       if (fault === 'refused') return new Response('{}', { status: 429 });

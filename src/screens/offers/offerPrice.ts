@@ -14,8 +14,8 @@ export const OFFER_FALLBACK_MIN_PRICE = 500;
 const EURO = 100;
 
 /**
- * Half of the recommended price and 5 € at least, but never more than the recommended price. Without one there is no
- * minimum.
+ * The lowest price of an offer: half of the recommended price, but at least 5 €. It is never above the recommended
+ * price. Without a recommended price there is no minimum.
  */
 export function getOfferMinPrice(recommendedValue: number | undefined): number {
   return recommendedValue === undefined

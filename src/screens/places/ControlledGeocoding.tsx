@@ -20,7 +20,7 @@ export function ControlledGeocoding<Values extends FieldValues = never>({
   ...props
 }: ControlledGeocodingProps<Values>) {
   const { field, fieldState } = useController<FieldValues>({ name: props.controllerName });
-  // Read `error` at every render, because that subscribes to it.
+  // Read `error` at every render: reading it subscribes the field to changes of the error.
   const { error } = fieldState;
   return (
     <MemoizedControlledFormGeocodingField

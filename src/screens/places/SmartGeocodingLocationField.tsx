@@ -37,7 +37,7 @@ export function SmartGeocodingLocationField<Values extends FieldValues = never>(
 }: SmartGeocodingLocationFieldProps<Values>) {
   const { setValue } = useFormContext();
   const { field, fieldState } = useController<FieldValues>({ name: geocodedLocationControllerName });
-  // Read `error` at every render, because that subscribes to it.
+  // Read `error` at every render: reading it subscribes the field to changes of the error.
   const { error } = fieldState;
   const formattedLocationError = useFormattedLocationError(formattedLocationControllerName);
   useStandForAddress({ formattedLocationControllerName, geocodedLocationControllerName });

@@ -18,8 +18,7 @@ export function PublishRideBeforeContent({ previousSteps, goToPreviousStep }: Wi
   const { t } = useTranslation('rides', { keyPrefix: 'publish' });
   const hasPreviousSteps = previousSteps.length > 0;
   const modal = useRef<BottomModalHandle>(null);
-  // A resumed step mounts before the earlier steps are put below it: only then does the first screen have previous
-  // steps.
+  // Only a resumed step has previous steps and is the first screen: the wizard puts the earlier steps below it later.
   const isFirst = useIsFirstNavigationIndex();
   const [isResumed] = useState(isFirst && hasPreviousSteps);
 

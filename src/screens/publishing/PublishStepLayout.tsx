@@ -54,8 +54,8 @@ function PublishRideProgressionStepper() {
 const QUIET_TIME_BEFORE_SAVE = 1000;
 
 /**
- * Saves the values of a step when its user pauses, and when they open another tab, app or screen without leaving the
- * step: the draft keeps them even if the app crashes or the session ends.
+ * Saves the values of a step when the user pauses, or opens another tab, app or screen. The draft then keeps the values
+ * even if the app crashes or the session ends.
  */
 function useUnsentValues(): void {
   const { setCurrentStepValues, stepsValues } = useWizardScreenContext();
@@ -66,7 +66,7 @@ function useUnsentValues(): void {
   const save = useEffectEvent(() => {
     // Save only the top step: those below were saved when the user left them.
     const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
-    // Do not begin another draft with the default values to which the form is reset when a draft is dropped.
+    // When a draft is dropped, its form is reset to the default values: do not store these as another draft.
     const hasBegun = Object.keys(stepsValues).length > 0 || !isDeepEqual(getValues(), defaultValues);
     if (isOnTop && hasBegun) setCurrentStepValues(getValues());
   });

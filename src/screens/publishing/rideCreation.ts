@@ -23,7 +23,7 @@ export async function logAnalyticsRideCreation(step: string, values: unknown): P
   if (event) await Analytics.logEvent(...event);
 }
 
-/** Returns the event for a finished step, the only one whose values are given. */
+/** Returns the event for a finished step. `values` contains only this step. */
 function getStepEvent(values: RideStepsValues): StepEvent {
   const { kind, package: content, route, relocationVolume, relocationRoute } = values;
   if (kind) {

@@ -20,7 +20,10 @@ import { RideActionsHandle } from './changes/RideActionsHandle';
 import type { CurrentUserRelationToRide } from './states/currentUserRelationsToRide';
 import { RideContext, useRidePage } from './RideContext';
 
-/** Also renders while the page loads or after it has failed, so that the user can go back. */
+/**
+ * The header of a ride's page. It also renders while the page loads or after it has failed, so that the user can go
+ * back.
+ */
 export function RideHeader({ canShare }: { canShare: boolean }) {
   const { ride, offer } = use(RideContext);
   const { fromPublishRide } = useRoute<RouteOf<'Ride'>>().params;

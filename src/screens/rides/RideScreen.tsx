@@ -39,13 +39,13 @@ function Ride({ rideId }: { rideId: number }) {
   const isShown = useDidMatchAtSomePoint({ x: isComplete, match: true }) && records.ride !== undefined;
   // Render the title with the press and the rest one frame later.
   const isContentDue = useDeferredValue(true, false);
-  // Count it as an error if nothing loads: a link without a ride id starts no read.
+  // If nothing loads, show an error: a link without a ride id starts no read.
   const fetchState = useFetchStateElements({ isLoading, error: error ?? !isShown, refetch });
 
   return (
     <RideContext value={records}>
       <Box flex={1} backgroundColor="background">
-        {/* Show the share icon with the page: the menu beside it, which loads until then, would move it. */}
+        {/* Show the share icon only with the page: the menu appears beside it then, and would move an earlier icon. */}
         <RideHeader canShare={isShown} />
         {!isShown && (records.isGone ? <ScreenError message={t('unavailable')} /> : fetchState)}
         {isShown && isContentDue && (

@@ -69,7 +69,8 @@ export function useRideRecords(rideId: number) {
     options: { enabled: ride?.state === 'completed' && relation !== 'none' },
   });
 
-  // Wait only for what the layout renders. Except for published rides, the conversations give no more than a dot.
+  // Wait only for what the layout renders. Only the page of a published ride lists the conversations. On others, they
+  // decide no more than a dot on a button.
   const fetchState = useMergedStatesFromFetchers({
     queries: [
       ...(ride ? [] : [rideQuery]),

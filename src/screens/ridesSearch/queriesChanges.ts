@@ -25,7 +25,7 @@ function hasChanged<Queries extends object>(queries: Queries | undefined, defaul
   return queries !== undefined && !isDeepEqual(withoutEmptyFields(queries), withoutEmptyFields(defaults));
 }
 
-/** A switch that is off asks for nothing, like one that was never touched. */
+/** Removes criteria that do not restrict the search: a switch that is off counts like one that was never touched. */
 function withoutEmptyFields(queries: object): object {
   return Object.fromEntries(Object.entries(queries).filter(([, value]) => value != null && value !== false));
 }

@@ -20,7 +20,8 @@ export function RoutesRidesCount() {
     routesIds,
     options: { enabled: isReady && routesIds.length > 0, gcTime: 0 },
   });
-  // While the alerts load, show the card to carriers who have created some: it would push the list down later.
+  // While the alerts load, show the card if the carrier has ever created one: a card that appears later would push the
+  // list down.
   const hasRoutes = query.isLoading ? Boolean(currentUser?.routes_created) : routesIds.length > 0;
   if (!hasRoutes) return null;
   const ridesCount = data?.pages[0]?.meta?.total_count;

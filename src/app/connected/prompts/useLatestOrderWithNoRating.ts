@@ -16,7 +16,7 @@ export async function queryLatestOrderWithNoRating(t: Translate): Promise<Latest
   return order;
 }
 
-/** Asks the server once between two starts of the app or two sign-ins: a later answer would change an open review. */
+/** Asks the server only once after each start of the app or sign-in: a later answer would change an open review. */
 export function useLatestOrderWithNoRating({ options }: WithQueryOptions = {}) {
   const { t } = useTranslation('profile');
   return useQuery({

@@ -67,7 +67,7 @@ export function PresentedSheet({
   const afterClose = useRef<(() => unknown)[]>([]);
   const dismiss = (callback?: (wasOpen: boolean) => unknown) => {
     const { phase } = getLatest();
-    // Only call back if the user has closed the sheet already, for example while a request was running.
+    // If the user has already closed the sheet, for example during a request, there is nothing to do but call back.
     if (phase === 'closed') callback?.(false);
     else if (callback) afterClose.current.push(() => callback(phase !== 'closing'));
     send({ type: 'dismiss' });

@@ -12,7 +12,7 @@ import { useStack } from '../sheetContexts';
 export function useIsSheetHidden(): boolean {
   const isScreenShown = useIsFocused();
   const { screenKey } = useStack();
-  // A host inside the sheet's own screen is covered together with that screen, so its sheets can stay visible.
+  // A `SheetHost` inside the sheet's own screen is covered together with that screen, so its sheets can stay visible.
   return !isScreenShown && use(NavigationRouteContext)?.key !== screenKey;
 }
 

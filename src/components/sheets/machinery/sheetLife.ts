@@ -48,7 +48,7 @@ export const getNewLife = (start: { index: number; staysMounted: boolean }): She
 export function live(life: SheetLife, event: SheetEvent): SheetLife {
   const { phase, order } = life;
   if (phase === 'closing' || phase === 'closed') {
-    // A closed sheet still unmounts, and is then asked whether to open again.
+    // The sheet opens again, if asked to, only after it has unmounted.
     if (event.type === 'present') return { ...life, reopens: true };
     if (event.type === 'dismiss') return { ...life, reopens: false };
     if (phase === 'closed') return life;

@@ -165,7 +165,7 @@ export const ride = {
       validate: "J'ai compris",
     },
     owner: {
-      /** Despite its name, for rides in the state `api_pending`. */
+      /** Despite its name, this text is for rides in the state `api_pending`. */
       standby: "Pour que l'annonce soit publiée, les disponibilités doivent être renseignées.",
       deleteRide: {
         buttonLabel: "Supprimer l'annonce",

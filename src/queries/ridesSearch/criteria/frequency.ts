@@ -42,7 +42,7 @@ export function isOver({ frequencyType, startDate, endDate }: FrequencyQueries):
   return frequencyType === 'once' && Boolean(lastDay) && toDay(lastDay!) < toDay(new Date());
 }
 
-/** With these, the form of a saved route asks for new dates. */
+/** Dates that are missing in the form of a saved route, which then asks for new ones. */
 export const MISSING_DATES = { startDate: null, endDate: undefined } satisfies Partial<FrequencyQueries>;
 
 const weekDaysSchema = z.array(z.number());

@@ -5,11 +5,11 @@ import type { SearchRidesData } from '@/api/records/rideSearch';
 import { z } from 'zod';
 
 export interface MinimumAskingPriceQueries {
-  /** Euros. */
+  /** In euros. */
   minimumAskingPrice?: number | null;
 }
 
-/** Euros. */
+/** In euros. */
 const RIDE_QUERIES_MINIMUM_ASKING_PRICE = 60;
 
 export function getMinimumAskingPriceFieldDefaultValues({ role }: { role?: UserRole }) {

@@ -125,7 +125,8 @@ async function deleteUserMutation({ userId, t }: { userId: number } & WithTransl
   const { profile, authentication } = apiClient.endpoints;
   await sendOnce({
     name: `deletion of user ${userId}`,
-    // Stop if the session has already ended: the server would refuse it afterwards whether the account exists or not.
+    // Stop if the session has already ended. A refused session would otherwise count as proof that the account is
+    // deleted.
     noteBefore: async () => unwrap(await authentication.validateToken(), t).data.id,
     send: async () => unwrap<unknown>(await profile.deleteUser(userId), t),
     findResult: async () => (await authentication.validateToken()).status === 401 || undefined,

@@ -23,9 +23,8 @@ const STORAGE_KEY = 'social-sign-in';
 const TIME_TO_SIGN_IN = 15 * 60_000;
 
 /**
- * Expects a return link from now on. Android reports that the user has left the page when they fetch a code elsewhere and
- * return by the app's icon, and may end the app meanwhile. Other links with a session are not accepted, because any web
- * page can open them.
+ * Accepts a return link from now on. At other times, links with a session are refused, because any web page can open
+ * them. The time is stored, because Android may end the app while the user fetches a code in another one.
  */
 export const expectReturn = (): void => storage.set(STORAGE_KEY, Date.now());
 

@@ -54,7 +54,7 @@ export function RideCheckoutSuccess({
   );
 }
 
-/** Another device may have booked this carrier or another one while this payment was under way, which ended it. */
+/** Shows why the payment has failed. The reason may be another device, which has booked this carrier or another one. */
 export function RideCheckoutFail({ rideId, offerId }: OfferIds) {
   const { t } = useTranslation('rides', { keyPrefix: 'checkout' });
   const { data: ride, isFetchedAfterMount } = useRide({ rideId });

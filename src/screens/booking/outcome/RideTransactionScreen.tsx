@@ -37,7 +37,8 @@ export function RideTransactionScreen() {
   const isPaid = status === 'succeeded';
   const recordBooking = useEffectEvent(() => {
     if (!isPaid) return;
-    // After a restart of the app, neither is cached yet: refetch what other screens have loaded in the meantime.
+    // After a restart of the app, the ride and the offer are not cached yet: refetch what other screens have loaded
+    // meanwhile.
     if (!ride || !offer) return void invalidate();
     void Analytics.logEvent(AnalyticsEventType.PaymentSuccess);
     void handleRideBooked({ rideId, offerId, ride, offer });

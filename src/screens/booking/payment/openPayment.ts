@@ -40,6 +40,6 @@ export function useOpenPayment(): void {
     if (!kept || kept.userId !== getUserId() || kept.openedAt < Date.now() - TIME_TO_RETURN) return;
     navigation.navigate('RideTransaction', kept.payment);
   });
-  // Android may also have rebuilt the screens only: the payment then still runs, and holds them for a moment.
+  // If Android has rebuilt only the screens, the payment still runs. Wait until it lets the user leave the screen.
   useEffect(() => onceScreensAreFree(() => showOutcome()), []);
 }

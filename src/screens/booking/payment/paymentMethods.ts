@@ -17,8 +17,8 @@ interface ShownMethodSettings {
   /** Label of the button that pays `price`, in cents. */
   label: (t: Translate<'rides'>, price: number) => string;
   /**
-   * The user reads a general message if this throws, unless it is a `MendableError`. Afterwards `RideTransactionScreen`
-   * polls until the money has arrived: a method that takes days needs a screen of its own.
+   * Starts the payment. If it throws, the user reads a general message, or that of a `MendableError`. Afterwards,
+   * `RideTransactionScreen` polls until the money has arrived: a method that takes days needs a screen of its own.
    */
   pay: (payment: Payment) => Promise<StartedPayment | null>;
 }

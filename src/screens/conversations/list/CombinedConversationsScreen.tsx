@@ -31,7 +31,8 @@ export function CombinedConversationsScreen() {
     setSelection({ rideId: firstConversation.ride.id, conversationId: firstConversation.id });
   }
 
-  // If the window becomes as narrow as a phone, the app reads these parameters and opens the conversation there.
+  // Keep the selected conversation in the parameters of this screen: if the window becomes as narrow as a phone, the
+  // app opens the conversation on a screen of its own.
   const { rideId, conversationId } = selection ?? {};
   const noteSelection = useEffectEvent(() => {
     if (conversationId && conversationId !== params?.conversationId)

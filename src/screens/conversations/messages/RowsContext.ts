@@ -10,7 +10,7 @@ interface Rows {
   isOfferOver: boolean;
   /** Whether texts can be selected. */
   isSelectable: boolean;
-  /** Key of the row that was pressed last. Not an id, which a message and a proposal may share. */
+  /** Key of the row that was pressed last. An id would not do, because a message and a proposal may have the same. */
   touchedKey?: string;
   setTouchedKey: (key: string) => void;
 }

@@ -23,7 +23,7 @@ const UNDER_WAY_STATUS = 422;
 
 type PayOuts = InfiniteData<{ transactions: Transaction[] }>;
 const PAY_OUTS = { types: ['pay_out'] } as const;
-/** Returns 0 if there are none, and undefined until they have loaded. */
+/** Returns 0 if there are no pay-outs, and undefined until they have loaded. */
 const getNewestId = (payOuts: PayOuts | undefined) => payOuts && (payOuts.pages[0]?.transactions[0]?.id ?? 0);
 
 /** Pays out the whole wallet. The server answers that the pay-out has begun, and sends an event with the outcome. */

@@ -83,7 +83,7 @@ export function SmallRideDates({ ride, offer, isOfferComing }: SmallRideDatesPro
   );
 }
 
-/** Has two lines, because most deliveries have a day for the pick-up and one for the delivery. */
+/** The skeleton has two lines, because most deliveries have a day for the pick-up and one for the delivery. */
 function DatesSkeleton() {
   const { spacing, textVariants } = useTheme();
   const { lineHeight } = textVariants.defaults;

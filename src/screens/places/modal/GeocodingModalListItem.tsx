@@ -32,7 +32,7 @@ export function GeocodingModalListItem({
       flexDirection="row"
       alignItems="center"
       {...(isSelected && CHOSEN)}
-      // Without a name, Android goes on to read out "busy" after the item has loaded.
+      // Without a name, Android's screen reader would still say "busy" after the item has loaded.
       aria-label={isPlainText(label) ? String(label) : undefined}
       busy={isLoading}
       {...props}

@@ -29,7 +29,7 @@ export function getRideUpdate(ride: Ride, values: RideStepsValues): RideUpdate {
     ...((before.ride_objects_attributes ?? after.ride_objects_attributes) && {
       ride_objects_attributes: getObjects(ride, before, after),
     }),
-    // Another place is no longer the saved address.
+    // After a change of place, the id of the saved address no longer fits.
     ...(hasMoved('from') && { from_delivery_point_id: after.from_delivery_point_id ?? null }),
     ...(hasMoved('to') && { to_delivery_point_id: after.to_delivery_point_id ?? null }),
   };
@@ -62,8 +62,8 @@ export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
     objects.every(
       (object, index) =>
         hasContent(oldObjects[index]!, object) ||
-        // Compare with the stored object too: it can have both its sizes and its size class, of which the steps hold
-        // only one.
+        // Compare with the stored object too. It can have both sizes and a size class, of which the steps hold only
+        // one.
         hasContent(getStoredObjects(ride)[index]!, object),
     )
   );

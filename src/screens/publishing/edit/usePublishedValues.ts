@@ -7,7 +7,7 @@ import { EditRideStackContext } from './EditRideStackContext';
 import { transformRideToRideStepsValues } from './transformRideToRideStepsValues';
 
 /**
- * The stored values of an edited ride, as long as its content and places are unchanged: its price then counts more than
+ * The stored values of an edited ride, as long as its content and places are unchanged. Its price then counts more than
  * the estimate.
  */
 export function usePublishedValues(payload: EstimateRidePayload): RideStepsValues | undefined {

@@ -52,7 +52,7 @@ export async function publishRide({
   }
   const saved = { ride, photoIds: {} };
   await saveRide({ saved, values, t });
-  // A ride that is offline stays so when it is changed.
+  // Saving a ride does not put it online: publish it again.
   if (allows(saved.ride, 'republish')) {
     await republishRide({ ride: saved.ride, range: null, t });
     saved.ride = await queryRide({ rideId: ride.id, t });
@@ -69,7 +69,7 @@ function requireFutureDays({ values, t }: { values: RideStepsValues } & WithTran
   throw new RefusedRequestError(message, 422, { pickupDatesRange: [message] });
 }
 
-/** A ride in one of these states no longer belongs to the draft, which becomes another ride. */
+/** A ride in one of these states no longer belongs to the draft: publishing the draft again creates another ride. */
 const FINAL_STATES: RideState[] = ['waiting_for_payment', 'in_progress', 'completed', 'removed'];
 
 async function findEarlierRide({ rideType, t }: Publication): Promise<Ride | undefined> {
@@ -79,7 +79,7 @@ async function findEarlierRide({ rideType, t }: Publication): Promise<Ride | und
     const ride = await queryRide({ rideId, t });
     return FINAL_STATES.includes(ride.state) ? undefined : ride;
   } catch (error) {
-    // Only this proves that the ride is gone. After any other error, publishing the draft could make a second ride.
+    // Only a 404 proves that the ride is gone. After any other error, publishing the draft could make a second ride.
     if (error instanceof RefusedRequestError && error.status === 404) return undefined;
     throw error;
   }
@@ -98,7 +98,8 @@ async function createRideOnce({
       const hasLeft = noteUser();
       applicationStore.getState().notePublishRideDraft(rideType, { sentSteps: values });
       const ride = await createRide({ ride: transformRideStepsValuesToRide(values, rideType), t });
-      // The draft is out of reach now: treat the answer as lost, so that the next try of its user finds the ride.
+      // After a sign-out, the ride's id can no longer be stored with the draft. Treat the answer as lost: the next try
+      // of the same user finds the ride.
       if (hasLeft()) throw new Error('The user has signed out.');
       return ride;
     },

@@ -21,7 +21,10 @@ export function transformPhoto(photo: RidePhotoValue): NewPhoto {
   return 'id' in photo ? { id: photo.id } : prepareImageForUpload(photo);
 }
 
-/** Fills in missing sizes from the suggested title, unless the sender has chosen another size class than it has. */
+/**
+ * Fills in missing sizes from the suggested title, unless the sender has chosen another size class than that of the
+ * suggestion.
+ */
 function getSize({
   knowExactDimensions,
   dimensions,

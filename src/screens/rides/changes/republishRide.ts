@@ -41,7 +41,7 @@ async function saveWindow({ rideId, range, t }: NewWindow): Promise<boolean> {
   const stored = await queryRide({ rideId, t });
   const { from_pickup_date: first, to_pickup_date: last } = stored;
   if (toDay(first) === range.start && toDay(last) === range.end) return true;
-  // The app cannot describe such a ride.
+  // The app cannot describe a grocery ride in a request.
   if (stored.environment === 'grocery') return false;
 
   // Send all fields that an owner may change, and no others, as the server expects.

@@ -51,7 +51,7 @@ function getOwnerFooterActions({
 }: DealView): FooterAction[] {
   const isPrepaid = ride.is_automatic;
   if (offer.state === 'pending_cancelled') return ['answerCancellation'];
-  // Also returned for carriers who were not booked, in whose conversations the button renders nothing.
+  // The conversations with carriers who were not booked get this action too, but their button renders nothing.
   if (ride.state === 'in_progress') return ['confirmPickUpDelivery'];
   if (offer.state === 'completed' && ride.state === 'completed')
     return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];

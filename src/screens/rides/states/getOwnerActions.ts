@@ -33,7 +33,7 @@ export function getOwnerMainActions({ ride, offer, ratings, currentUserId }: Own
   if (state === 'expired') return isPrepaid ? ['republishRide'] : ['republishRide', 'quietEditRide'];
   if (state === 'standby') return ['republishRide'];
   if (state === 'in_progress' && isDelivering(offer)) return ['confirmPickUpDelivery'];
-  // Owners answer a cancellation in the conversation, to which the carrier's card does not lead on prepaid rides.
+  // Owners answer a cancellation in the conversation. For a prepaid ride, the carrier's card does not lead there.
   if (state === 'in_progress') return offer && isPrepaid ? ['goToConversation'] : [];
   if (state === 'completed') return hasRated(currentUserId, ratings) ? [] : ['leaveReview'];
   return [];

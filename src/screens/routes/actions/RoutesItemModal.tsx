@@ -26,7 +26,10 @@ function getRouteActions(route: Route): RouteAction[] {
 interface RoutesItemModalProps {
   ref: Ref<BottomModalHandle>;
   route: Route;
-  /** Leaves the screen once the route is paused or deleted. For the search on this route, which has no rides then. */
+  /**
+   * Leaves the screen once the route is paused or deleted. Set this in the search on the route, which then finds no
+   * rides.
+   */
   shouldGoBackAfterBreakingChange?: boolean;
 }
 

@@ -25,7 +25,9 @@ import { isSavedAs } from '../isSavedAs';
 
 export type SettableState = keyof typeof ROUTE_STATE_ACTIONS;
 
-/** Whether the last day of the route is over, so that it finds nothing: the server does not tell of paused routes. */
+/**
+ * Whether the last day of the route is over, so that it finds nothing. For paused routes, the server does not say so.
+ */
 export const isExpired = (route: Route) => route.state === 'expired' || isOver(getFrequencyOfRoute(route));
 
 export async function editRoute({
