@@ -27,8 +27,8 @@ const RUNTIME_SETTINGS = [
 ];
 
 /**
- * Pages of the web site whose links open in the Android app, each with a screen in `getStateFromPath.ts`. All others stay
- * in the browser, also those that the app itself opens there.
+ * Pages of the web site whose links open in the Android app. Each has a screen in `getStateFromPath.ts`. Links to all
+ * other pages stay in the browser, also when the app itself opens them.
  */
 const LINKED_PAGES = [
   '/my-account/my-rides/all.*',
@@ -162,7 +162,8 @@ const config: ExpoConfig = {
         'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
       NSPhotoLibraryUsageDescription: PHOTOS_TEXT,
       NSLocationWhenInUseUsageDescription: LOCATION_TEXT,
-      // The app never asks for these two permissions, but the store requires a text because packages contain the code.
+      // The app never asks for these two permissions. The store requires their texts all the same, because packages
+      // contain the code.
       NSLocationAlwaysAndWhenInUseUsageDescription: LOCATION_TEXT,
       NSMotionUsageDescription: 'Velmaro n’utilise pas les mouvements de votre téléphone.',
     },

@@ -109,7 +109,7 @@ test('an expanded list saves its search only once; its button for the map fades 
   await save.click();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 20);
-  // Scrolling replaces the busy save button by another one of the same name: wait for that one.
+  // Scrolling replaces the busy save button by another button of the same name: wait for the new button.
   await expect(save).toHaveAttribute('aria-busy', 'false');
   await save.click();
   answer();

@@ -71,7 +71,7 @@ test('company documents need a valid expiry date; after a failure, only the miss
   await pick(1, 'licence.pdf');
   await pick(2, 'assurance.pdf');
 
-  // The first control only delays the upload of the licence, the second one makes that of the insurance fail.
+  // The first control delays the upload of the licence. The second one makes the upload of the insurance fail.
   const upload = { method: 'POST', path: '/api/v1/documents' };
   await marketplace.control('POST', '/answers', { ...upload, delay_ms: 1 });
   await marketplace.control('POST', '/answers', { ...upload, status: 500 });

@@ -14,7 +14,10 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Envoyer' }).click();
 }
 
-/** The messages on screen, from top to bottom. Reads them in one call, because they render again once they are sent. */
+/**
+ * The messages on screen, from top to bottom. Reads all in one call, because a message moves to another element once it
+ * is sent.
+ */
 const readMessages = (page: Page, pattern: RegExp) =>
   page.evaluate(
     (isMeant) =>

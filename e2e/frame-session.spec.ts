@@ -11,7 +11,7 @@ async function signInByHand(page: Page, email: string) {
   await page.getByRole('button', { name: 'Connexion' }).click();
 }
 
-/** Repeats the ban until the page signs out, because it may not be connected to the realtime channel yet. */
+/** Repeats the ban until the page signs out, because the page may not be connected to the realtime channel yet. */
 async function expectSignedOutByBan(page: Page, marketplace: Marketplace, email: string) {
   await expect(async () => {
     await ban(marketplace, email);

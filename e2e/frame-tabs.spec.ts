@@ -12,7 +12,7 @@ for (const [who, email, tabs] of [
   test(`${who} gets the tabs of their role and starts on the first`, async ({ page, marketplace }) => {
     await marketplace.signIn(page, `${email}@velmaro.test`);
     await page.goto('/');
-    // `includeHidden`, because some of these users first see a prompt over the tabs.
+    // `includeHidden` finds the tabs below the prompt that some of these users first see.
     const shownTabs = page.getByRole('tab', { includeHidden: true });
     await expect(shownTabs).toHaveText([...tabs]);
     await expect(shownTabs.first()).toHaveAttribute('aria-selected', 'true');

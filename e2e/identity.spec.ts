@@ -57,7 +57,7 @@ test('a professional carrier can make offers only after a valid identity documen
   await button(page, 'Enregistrer').click();
   const failure = alert.filter({ hasText: 'Une erreur' });
   await expect(failure).toBeVisible();
-  // The error message makes the footer higher: the end of the form must still scroll above it.
+  // The error message makes the footer higher: the end of the form must still scroll above the footer.
   await page.mouse.move(200, 300);
   await page.mouse.wheel(0, 10_000);
   const getEdge = async () => {

@@ -39,7 +39,7 @@ test('after random presses, drags and keys, a sheet still opens and closes when 
     open: () => press('Regular'),
     openTwice: async () => [await press('Regular'), await press('Regular')],
     redraw: () => press('Another height'),
-    // Begins above the tab bar, because a short drag there would press a tab.
+    // The drag begins above the tab bar: on the bar, a short drag would press a tab.
     drag: () => drag(500 + random.next() * 280, 300 + random.next() * 540),
     closeByButton: () => press('Close'),
     closeTwice: async () => [await press('Close'), await press('Close')],

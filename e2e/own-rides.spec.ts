@@ -19,7 +19,7 @@ test('a sender can filter rides by text and state, and the numbers beside the st
   await page.getByRole('radio', { name: 'Planifiées' }).click();
   await expect(page.getByRole('article')).toHaveText([/^À enlever.*Guitare/, /Étagère/, /Poussette/]);
 
-  // A failed request keeps the filters.
+  // The filters stay on screen after a failed request.
   await marketplace.control('POST', '/answers', {
     path: '/api/v1/rides/mine',
     status: 422,

@@ -136,7 +136,7 @@ test('the registration can be completed although the first answer to each reques
   await fillInPasswords(page);
   await pressInVain('Suivant', '/auth');
   await pressInVain('Suivant', '/auth/sign_in');
-  // Going back to the e-mail address must not require a new start either.
+  // Going back to the e-mail address must not force the user to start again.
   await repeat(3, () => goBack(page));
   await button(page, "Je m'inscris").click();
   await repeat(3, () => next(page));

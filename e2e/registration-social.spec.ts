@@ -36,7 +36,7 @@ for (const service of ['Facebook', 'Apple', 'Google']) {
     expect(email).toMatch(/^camille\d+@velmaro.test$/);
     await acceptTerms(page);
     await button(page, "Je m'inscris").click();
-    // Users can choose here whether they send or carry. Otherwise, the app asks once the account exists.
+    // Test both ways: the user chooses here whether they send or carry, or the app asks once the account exists.
     const isRoleChosen = service === 'Google';
     if (isRoleChosen) await choose(page, 'Transporteur');
     await next(page);

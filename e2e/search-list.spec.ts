@@ -43,7 +43,7 @@ test('after a ride was opened, it is marked as seen and the list keeps its scrol
   await page.mouse.move(195, 500);
   const card = page
     .getByRole('button', { name: /^Carton de livres/ })
-    // The map's pins have the same accessible name, but not this text.
+    // The pins on the map have the same accessible name as the cards, but not this text.
     .filter({ has: page.getByText(/^Carton de livres$/) })
     .first();
   // Scroll until the card is rendered.

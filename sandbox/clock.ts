@@ -53,7 +53,7 @@ export function countDays(from: string, to: string): number {
   return (Date.parse(to) - Date.parse(from)) / (24 * 3600 * 1000);
 }
 
-/** The same day of another month, or that month's last day when it is shorter. */
+/** The same day of another month, or the last day of a month that is too short. */
 export function addMonths(day: string, count: number): string {
   const [year = 0, month = 0, date = 0] = day.split('-').map(Number);
   const moment = new Date(Date.UTC(year, month + count, 0));

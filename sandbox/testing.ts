@@ -97,7 +97,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[0] = {}) {
     };
   }
 
-  /** Subscribes to a person's events and returns `heard()`, which gives those since its last call as "name id". */
+  /** Subscribes to a person's events and returns `heard()`, which gives the events since its last call as "name id". */
   async function follow({ session }: { session: SessionHeaders }) {
     const { say, next } = connect();
     await next();

@@ -62,8 +62,9 @@ function replaceInPage(tag, replacement) {
 }
 
 /**
- * The bundler loads modules that several screens share with the page. This moves them into the `laterParts` script,
- * which is loaded before any of these screens, and renames it, because browsers cache scripts by name.
+ * Moves the modules that several screens share into the `laterParts` script, which is loaded before any of these
+ * screens. The bundler would load these modules with the page. Renames the script, because browsers cache scripts by
+ * name.
  */
 function addToSignedInApp(tag, sharedFile) {
   const folder = join(FOLDER, dirname(sharedFile));

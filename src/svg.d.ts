@@ -1,7 +1,7 @@
 declare module '*.svg' {
   import type { ComponentType } from 'react';
 
-  /** Paints its coloured strokes and fills in `color`. */
+  /** The drawing of an SVG file. `color` is the colour of the parts that the file paints in "currentColor". */
   const drawing: ComponentType<{
     width?: number | `${number}%`;
     height?: number | `${number}%`;

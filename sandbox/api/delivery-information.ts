@@ -43,7 +43,10 @@ function readAddress(sent: Fields, side: 'from' | 'to'): GivenAddress | undefine
   };
 }
 
-/** The app sends a country's name, but for an address that this server has returned, its code in place of the name. */
+/**
+ * The app sends the name of a country. For an address that this server has returned, the app sends the country's code
+ * instead.
+ */
 function toCountryCode(code: unknown, name: unknown): string {
   const given = toText(code) || toText(name);
   const known = TOWNS.find(({ country_name }) => country_name === given)?.country_alpha2;

@@ -110,7 +110,10 @@ function readPlace(side: 'from' | 'to', fields: Fields, stored = NOWHERE): RideP
   return { ...place, ...readSent(helpFields, help) };
 }
 
-/** Stored objects keep their photos and stay if they are not sent; new ones get an id. `_destroy` deletes an object. */
+/**
+ * Stored objects keep their photos. They stay even if the request leaves them out: only `_destroy` deletes an object.
+ * New objects get an id.
+ */
 function readObjects(store: Store, value: unknown, stored: RideObjectRecord[] = []): RideObjectRecord[] {
   const sent = toList(value);
   const ids = sent.map(({ id }) => toInteger(id));

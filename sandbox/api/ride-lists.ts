@@ -7,7 +7,7 @@ export function isSearched({ id, title, from, to }: RideRecord, query: URLSearch
   return simplify(`${title} ${from.city} ${to.city} ${id}`).includes(search);
 }
 
-/** The items in one of the query's states, or all without any, newest first. */
+/** The items in the states that the query names, or all items if it names none. The newest come first. */
 export function takeStates<Item extends { state: string; created_at: string }>(
   items: Item[],
   query: URLSearchParams,

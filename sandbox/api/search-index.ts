@@ -50,7 +50,7 @@ function findTitles(text: string) {
   );
 }
 
-/** An owner's public rides whose pickup window is not over, those that end soonest first. */
+/** An owner's public rides whose pickup window is not over, sorted by the end of this window. */
 function findUpcomingRides(store: Store, ownerId: number, { address }: Exchange) {
   const today = toFrenchDay(store.clock.now());
   return store.rides

@@ -71,7 +71,10 @@ export const transactionOperations = [
   }),
 ];
 
-/** Searches look at the transaction's ride: one without a ride is listed only if nothing is searched. */
+/**
+ * Searches look at the ride of a transaction. A transaction without a ride is listed only if the query has no search
+ * text.
+ */
 function isFound({ store, query }: PersonCall, { ride_id }: TransactionRecord): boolean {
   const ride = store.rides.get(ride_id);
   return ride ? isSearched(ride, query) : !toText(query.get('search'));

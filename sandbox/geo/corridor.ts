@@ -10,7 +10,8 @@ const ARC_STEP = Math.PI / 12;
 export function findPassages(line: Point[], point: Point, ray: number): number[] {
   const nearest = line.slice(1).map((end, index) => findNearest(line[index] ?? end, end, point));
   return nearest.flatMap(({ share, distance }, index) => {
-    // If the nearest point is an end of this segment, the adjacent one may pass nearer: count only that passage.
+    // If the nearest point is an end of this segment, the adjacent segment may pass nearer: count only the nearer
+    // passage.
     const isPassedBefore = share === 0 && index > 0 && nearest[index - 1]?.share !== 1;
     const isPassedLater = share === 1 && index < nearest.length - 1 && nearest[index + 1]?.share !== 0;
     return distance > ray || isPassedBefore || isPassedLater ? [] : [index + share];

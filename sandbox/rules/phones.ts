@@ -32,7 +32,7 @@ export function writeTextMessage(store: Store, user: UserRecord): TextMessageRec
   });
 }
 
-/** Checks a code. Only the one of the latest text message is valid, for the number to which it was sent. */
+/** Checks a code. Only the code of the latest text message is valid, and only for the number that received it. */
 export function confirmPhone(
   store: Store,
   user: UserRecord,

@@ -42,7 +42,7 @@ export function listTransactions(
 
 /**
  * Whether a transaction belongs to a completed delivery. The owner's payment counts even if it was made for an earlier
- * offer or, on prepaid rides, before there was any.
+ * offer or, on prepaid rides, before there was an offer.
  */
 export function hasInvoice(store: Store, { user_id, ride_id, offer_id }: TransactionRecord): boolean {
   const ride = store.rides.get(ride_id);

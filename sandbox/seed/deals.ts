@@ -43,7 +43,7 @@ const PROPOSALS: Record<number, [by: 'carrier' | 'owner', euros: number, state: 
     3008: [['carrier', 50, 'accepted']],
   };
 
-/** Pickup days by offer, counted from today. Others are picked up on the second day of the ride's pickup window. */
+/** Pickup days by offer, counted from today. Other offers have the second day of the ride's pickup window. */
 const PICKUP_DAYS: Record<number, number> = { 3009: -1, 3011: -1, 3016: -1, 3017: -3, 3018: 0 };
 
 const CANCELLATIONS = [

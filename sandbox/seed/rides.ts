@@ -15,7 +15,7 @@ import { createSlots } from './slots';
 
 const DAY = 24 * 3600 * 1000;
 
-/** An object with the values of a usual one, found by its title `like`, unless others are given. */
+/** An object to seed. Values that are not given are those of the usual object with the title `like`. */
 interface Thing extends Partial<Omit<RideObjectRecord, 'id' | 'photos'>> {
   like: string;
   photos?: number;
@@ -33,7 +33,7 @@ export interface SeededRide extends Partial<Omit<RideRecord, 'from' | 'to' | 'ob
   photos?: number;
   /** The carrier's share in euros. Without it, the ride has the usual price. */
   share?: number;
-  /** Days since it was published. */
+  /** Days since the ride was published. */
   age: number;
   /** First and last day of the pickup window, counted from today. */
   window?: [number, number];

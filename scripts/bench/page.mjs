@@ -4,7 +4,8 @@ const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 const LONGEST_WORK = 180_000;
 
 export async function openPage({ send }, url) {
-  // Gives each page its own storage: a page that is closing may still write to it after the next one has cleared it.
+  // Give each page its own storage. In a shared one, a page that is closing could still write after the next page has
+  // cleared the storage.
   const { browserContextId } = await send('Target.createBrowserContext');
   const { targetId } = await send('Target.createTarget', { url, browserContextId });
   const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });

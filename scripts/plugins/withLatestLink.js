@@ -9,9 +9,10 @@ const DROP_OLD_LINK = `
 `;
 
 /**
- * When a link or a notification restarts an app that Android has ended in the background, its intent arrives in
- * `onNewIntent`, before the packages that read intents listen. `Linking.getInitialURL` reads the activity's intent, and
- * the listener of `expo-notifications` keeps the notification until JS asks for it.
+ * Android may end the app in the background. When a link or a notification restarts the app, its intent arrives in
+ * `onNewIntent`, before the packages that read intents listen. So this code keeps the intent for them:
+ * `Linking.getInitialURL` reads the activity's intent, and the listener of `expo-notifications` keeps the notification
+ * until JS asks for it.
  */
 const KEEP_LATEST_LINK = `
   override fun onNewIntent(intent: android.content.Intent) {

@@ -1,8 +1,8 @@
 const { addToAndroidLaunch } = require('./addToNative');
 
 /**
- * `userInterfaceStyle` takes effect only after React Native has chosen the style of Android's navigation bar, which would
- * be dark on phones in dark mode.
+ * Sets light mode before React Native chooses the style of Android's navigation bar. `userInterfaceStyle` takes effect
+ * only later: on phones in dark mode, the bar would be dark.
  */
 const LIGHT_MODE = `
     androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(

@@ -16,8 +16,8 @@ const CLOSE_EARLIER_PAGE = `
 
 /**
  * When the user has confirmed a payment in the bank's app and returns by the icon of this app, show the page that waits
- * for the confirmation, as iOS does. The package closes the page itself when it leads back by a link. The flag for a new
- * task brings an existing one to the front.
+ * for the confirmation, as iOS does. The package itself closes the page when a link leads back to the app. The flag for
+ * a new task brings an existing task to the front.
  */
 const SHOW_OPEN_PAGE = `
   override fun onResume() {

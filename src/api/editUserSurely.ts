@@ -26,7 +26,7 @@ export function editUserSurely({ changes, read, t }: UserEdit): Promise<{ data: 
   });
 }
 
-/** Whether the user has the changed values. Those that the record does not show, such as a consent, are left out. */
+/** Whether the user has the changed values. Changes that the record does not show, such as a consent, are left out. */
 function hasAll(changes: UserChanges, user: User): boolean {
   const known = new Map<string, unknown>(Object.entries(user));
   return Object.entries(changes).every(

@@ -32,14 +32,17 @@ export class RefusedRequestError extends ShownError {
 }
 
 /**
- * Whether the server has refused the request, and so has not carried it out. After an error of its own (5xx) it may have
- * done so.
+ * Whether the server has refused the request, and so has not carried it out. After an error of the server itself (5xx),
+ * the request may have been carried out.
  */
 export function isRefusal(error: unknown): error is RefusedRequestError {
   return error instanceof RefusedRequestError && error.status < 500;
 }
 
-/** Whether the server would refuse the same request again. After "too many requests" (429) it may accept it later. */
+/**
+ * Whether the server would refuse the same request again. After "too many requests" (429), the server may accept the
+ * request later.
+ */
 export function isLastWord(error: unknown): boolean {
   return isRefusal(error) && error.status !== 429;
 }
@@ -96,8 +99,8 @@ function getMessage({ status, url, data }: Refusal, translate?: Translate): stri
 }
 
 /**
- * Returns the message to show. The generic French text replaces those that are not written for the user: of the platform,
- * of a 404, and of a server in trouble, such as "Internal Server Error".
+ * Returns the message to show. The generic French text replaces messages that are not written for the user: those of
+ * the platform, of a 404, and of a server in trouble, such as "Internal Server Error".
  */
 export function getErrorMessage(error: Error, t: Translate): string {
   const { errors, status = 0 } = error as Partial<RefusedRequestError>;

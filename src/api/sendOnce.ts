@@ -15,7 +15,10 @@ const keep = () => storage.set(STORAGE_KEY, JSON.stringify([...unanswered]));
 const underWay = new Map<string, Promise<unknown>>();
 
 type Message<Result, Before> = {
-  /** Identifies what is made or done by its ids. Leave out its content, which may change between two tries. */
+  /**
+   * Names the request by the ids of what it creates or changes. Leave out the content, which may change between two
+   * tries.
+   */
   name: string;
   /** Throws the error of `getErrorFromResponse` when the server refuses. */
   send: () => Promise<Result>;

@@ -1,6 +1,6 @@
 /**
- * All code that the first screen does not need. Browsers load it in advance, as one file: with several, the bundler
- * would move the code that they share into the first screen's file.
+ * All code that the first screen does not need. Browsers load it in advance, as one file: with several files, the
+ * bundler would move the code that they share into the first screen's file.
  */
 import '@/i18n/signedInTexts';
 import { FORM_ERRORS } from '@/i18n/formErrors';

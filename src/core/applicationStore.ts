@@ -43,8 +43,9 @@ export const applicationStore = createStore<ApplicationState>()(
 );
 
 /**
- * Returns a function that tells whether the user of this moment has signed out since, even if another one has signed
- * in. Other session secrets are no sign of that: signing in replaces the secrets of a sign-in that stopped half-way.
+ * Notes who is signed in. The returned function tells whether this user has signed out since, even if another one has
+ * signed in. Other session secrets are no sign of that: signing in replaces the secrets of a sign-in that stopped
+ * half-way.
  */
 export function noteUser(): () => boolean {
   const userId = applicationStore.getState().profile?.id;

@@ -3,7 +3,7 @@ import { errorMonitoring as service } from '@/platform/error-monitoring';
 import { log } from './log';
 import { ENVIRONMENT_VARIABLES, SERVER_URL } from './settings';
 
-/** The deployment that reports name: the build's own `env`, not the one of the development settings. */
+/** The deployment to name in error reports: the build's own `env`, not the one of the development settings. */
 const ENVIRONMENT = configuration.settings.env as string | undefined;
 const APP_VERSION = configuration.version;
 const RUNTIME_VERSION = configuration.runtimeVersion;

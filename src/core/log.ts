@@ -5,7 +5,7 @@ import { withoutPrivateParts } from '@/platform/withoutPrivateParts';
  * development only. Never pass secrets.
  */
 export function log(operation: string, message: string, ...values: unknown[]): void {
-  // Check that `__DEV__` exists: it does not where tests and tools run parts of the app in Node.
+  // Check first whether `__DEV__` exists: tests and tools run parts of the app in Node, which does not define it.
   const isInDevelopment = typeof __DEV__ !== 'undefined' && __DEV__;
   // eslint-disable-next-line no-console
   console.log(`[${operation}]`, message, ...(isInDevelopment ? values : []));

@@ -1,5 +1,5 @@
 interface Country {
-  /** The English name, followed by the name in the language of the country where it differs. */
+  /** The country's name in English, followed by its name in the language of the country where the two differ. */
   name: string;
   /** The calling code for phone numbers, without the leading "+". */
   dialCode: string;

@@ -43,7 +43,7 @@ export function findOrPath(place: Place, key: string, count?: number): unknown {
 }
 
 function createTranslate(place: Place) {
-  // Leave the prefix out for a key of another namespace, because it belongs to the function's own one.
+  // The prefix belongs to the function's own namespace: leave it out for a key of another namespace.
   const getPlace = ({ ns }: Options) => (ns ? { namespace: ns, keyPrefix: '' } : place);
 
   const translate = (key: string, options: Options = {}) => {

@@ -53,7 +53,7 @@ type GroupPath<Node> = {
   [K in Name<Node>]: Node[K] extends Leaf ? never : K | `${K}.${GroupPath<Node[K]>}`;
 }[Name<Node>];
 
-/** The path of a group of texts inside a namespace. A screen that names it can shorten its keys. */
+/** The path of a group of texts inside a namespace. A screen that names this path can shorten its keys. */
 export type KeyPrefix<N extends Namespace> = '' | GroupPath<Texts[N]>;
 
 export type Key<N extends Namespace, P extends string = ''> = LeafPath<At<Texts[N], P>>;

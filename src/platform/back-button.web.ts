@@ -5,7 +5,10 @@ let holds: { onPress?: () => void }[] = [];
 /** Pending `history.go` calls of the app: their "popstate" events are no presses of the back button. */
 let ownMoves = 0;
 
-/** Call this before the navigation starts: its "popstate" listener must come after this one, which can stop the event. */
+/**
+ * Call this before the navigation starts: the navigation's "popstate" listener must come after the one added here,
+ * which can stop the event.
+ */
 export function prepareBackButton(): void {
   const { history } = window;
   const go = history.go.bind(history);

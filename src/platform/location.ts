@@ -114,8 +114,8 @@ function readPosition(options: LocationOptions): Promise<DevicePosition> {
 }
 
 /**
- * Waits for the user's answer to a dialog of the system, or for the next return to the app: the dialog closes without an
- * answer if the phone is locked meanwhile, and its promise then never settles.
+ * Waits for the user's answer to a dialog of the system, or for the next return to the app. If the phone is locked
+ * while the dialog is open, the dialog closes without an answer, and its promise never settles.
  */
 async function waitForAnswer(answer: Promise<unknown>): Promise<void> {
   let stopListening = () => {};

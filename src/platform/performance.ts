@@ -2,7 +2,7 @@ import NewRelic from 'newrelic-react-native-agent';
 import { operatingSystem } from './system';
 
 export interface PerformanceAgentOptions {
-  /** The agent's token for each system. It does not start without one. */
+  /** The agent's token for each system. Without a token, the agent does not start. */
   tokens: { ios: string; android: string };
   appVersion: string;
 }

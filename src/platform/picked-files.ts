@@ -15,7 +15,7 @@ export function findCameraPhoto(since: number): string | undefined {
     ?.uri;
 }
 
-/** Deletes those of these files that are copies in the cache, for example after an upload. */
+/** Deletes the given files if they are copies in the cache, for example after an upload. */
 export function dropPickedFiles(uris: string[]): void {
   const copies = uris.filter((uri) => FOLDERS.some((folder) => uri.includes(`/${folder}/`)));
   for (const file of copies.map((uri) => new File(uri))) if (file.exists) file.delete();

@@ -10,7 +10,7 @@ export const copyAsJpeg: CopyAsJpeg = async ({ uri, file }) => {
 
 export const getPickedFileSize: GetPickedFileSize = async ({ file }) => file?.size;
 
-/** Drafts are stored without their files: a picture that was chosen before a reload of the page has none. */
+/** Drafts are stored without their files: a picture that was chosen before a reload of the page has no `file`. */
 export const toFilePart: ToFilePart = ({ file }) => {
   if (!file) throw new Error('The picture has no file any more.');
   return file;

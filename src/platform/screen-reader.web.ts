@@ -1,2 +1,5 @@
-/** Browsers do not say whether a screen reader is on. Keys reach the elements too; touches go to what is below. */
+/**
+ * Always render the layer, because browsers do not say whether a screen reader is on. The keyboard reaches the layer's
+ * elements too. Touches go to what is below the layer.
+ */
 export const useTransparentLayer = () => 'none' as const;

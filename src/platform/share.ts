@@ -15,8 +15,8 @@ export interface SharedContent {
 export type ShareResult = 'shared' | 'dismissed' | 'unavailable';
 
 /**
- * Opens the system's share sheet. Resolves when it closes, but on iOS never if the user has cancelled within the app that
- * they chose: no button may wait for it.
+ * Opens the system's share sheet. Resolves when the sheet closes. On iOS, the promise never settles if the user cancels
+ * in the app that they chose, so no button may wait for it.
  */
 export type ShareContent = (content: SharedContent) => Promise<ShareResult>;
 

@@ -17,7 +17,7 @@ interface Batch {
    * Queries of the batch that were already fetching. Their answers may be older than the change, so fetch them again.
    */
   outdated: Set<Query>;
-  /** The refetches once they have started, by query. */
+  /** Resolves once the refetches have started, with the refetch of each query. */
   refetches: Promise<Map<Query, Promise<unknown>>>;
 }
 let nextBatch: Batch | undefined;

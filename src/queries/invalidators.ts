@@ -38,8 +38,8 @@ const CONVERSATIONS: QueryKey[] = [
 ];
 
 /**
- * All queries that a change to a ride or its offers affects, except the searches, which have invalidators of their own:
- * they change only when a ride goes online or offline.
+ * All queries that a change to a ride or its offers affects. The searches are not among them: they change only when a
+ * ride goes online or offline, and have invalidators of their own.
  */
 const getRideKeys = (ride: { rideId?: number }): QueryKey[] => [
   [USE_RIDE_QUERY_KEY, ride],

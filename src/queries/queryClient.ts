@@ -51,8 +51,9 @@ export const queryClient = new QueryClient({
 const lastErrors = new WeakMap<Query, Error>();
 
 /*
- * The library clears the error of a query without data when it refetches, so that a spinner would replace the message at
- * each return to the app. Keep the error until the refetch has ended. When a component mounts, the query loads visibly.
+ * The library clears the error of a query without data when it refetches, so that a spinner would replace the message
+ * at each return to the app. Keep the error until the refetch has ended. A component that mounts during the refetch
+ * shows a spinner.
  */
 queryClient.getQueryCache().subscribe((event) => {
   const { query, type } = event;

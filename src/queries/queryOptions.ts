@@ -2,7 +2,7 @@ import type { keepPreviousData } from '@tanstack/react-query';
 
 /** The options of a cached read. To run code after each fetch, see `useFetchedData`. */
 export interface QueryOptions {
-  /** While it is false nothing is fetched, and the read is neither loading nor failed. */
+  /** While `enabled` is false, nothing is fetched, and the read is neither loading nor failed. */
   enabled?: boolean;
   /**
    * How long the data stay cached after the last screen that shows them has unmounted; 0 fetches them again at each visit.

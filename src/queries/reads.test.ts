@@ -107,7 +107,7 @@ test('when a refetch is refused, the read has the error without a retry and keep
   let answer: object | number = record;
   const requests = answerWith(() => answer);
   const { result } = renderRead(() => {
-    // Read the members here: the library renders a component again only for those that it reads.
+    // Read the members here: the library renders a component again only when a member changes that the component reads.
     const { data, error, refetch } = useRide({ rideId: 7 });
     return { data, error, refetch };
   });

@@ -59,7 +59,7 @@ test.each<[member: string, value: null | undefined, person: string, open: () => 
   expect(report).not.toHaveBeenCalled();
 });
 
-/** A value that makes a component throw an error when it renders it as a text or a list. */
+/** A value that makes a component throw when the component renders this value as a text or a list. */
 const BROKEN = { length: 1 };
 
 test.each<[place: string, open: () => void, member: string, text: string]>([

@@ -13,7 +13,7 @@ jest.mock('@/platform/updates', () => ({ isUpdateAvailable: async () => false })
 const SERVER = 100;
 const TOO_LATE = 12_000;
 
-/** Starts the app. Returns what it shows when it has opened, and after the server has answered. */
+/** Starts the app. Returns what the app shows when it has opened, and after the server has answered. */
 async function start(delay: number, lowestVersion: string | undefined) {
   const body = { android: lowestVersion };
   global.fetch = jest.fn(async () => {

@@ -21,7 +21,9 @@ const { Navigator, Screen } = createStackNavigator<RootRoutes>();
 
 const SCREENS = { ConnectedStack, AuthenticationStack };
 
-/** Starts what runs as long as the app, and renders its screens, which are covered while they cannot be used. */
+/**
+ * Starts everything that runs as long as the app. Renders the app's screens, and covers them while they cannot be used.
+ */
 export function RootStack() {
   useConfigureApi();
   useConfigureQueries();

@@ -15,8 +15,8 @@ interface DaySelection {
 }
 
 /**
- * The first tap chooses one day, the second extends it to a range, the third starts again. So does a tap after a range
- * that has passed.
+ * The first tap chooses one day, the second extends it to a range, the third starts again. After a range that has
+ * passed, the next tap starts again too.
  */
 export function handleDatesRangeSelection({ date, range, setRange }: DaySelection): void {
   if (!date) return;

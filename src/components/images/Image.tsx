@@ -29,7 +29,7 @@ export function Image({ style, ...props }: ImageProps) {
     if (pause) setTimeout(() => void image.current?.reloadAsync(), pause);
   };
 
-  // Make images decorative unless they get a label: screen readers skip an image with an empty one.
+  // Make images decorative unless they get a label: screen readers skip an image with an empty label.
   return (
     <PlatformImage
       ref={image}

@@ -13,8 +13,8 @@ interface EdgeFadeProps extends BoxProps {
 }
 
 /**
- * Render it after a fixed header: the content below fades out where it scrolls under the header. Only the fade has a
- * `zIndex`, because a header in front of the content would take presses beside its own buttons.
+ * Render this component after a fixed header: the content below fades out where it scrolls under the header. Only the
+ * fade has a `zIndex`, because a header in front of the content would take presses beside its own buttons.
  */
 export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
@@ -26,7 +26,7 @@ export function FadeBelow({ color }: Pick<EdgeFadeProps, 'color'>) {
   );
 }
 
-/** Render it first in a fixed footer: the content above fades out where it scrolls under the footer. */
+/** Render this component first in a fixed footer: the content above fades out where it scrolls under the footer. */
 export function FadeAbove({ color }: Pick<EdgeFadeProps, 'color'>) {
   const { spacing } = useTheme();
   return (

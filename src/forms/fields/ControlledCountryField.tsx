@@ -15,7 +15,7 @@ const ITEMS: SelectItems = Object.fromEntries(
   }),
 );
 
-/** Its value is the name of a country; `countriesData.ts` converts it to the server's code and back. */
+/** A field whose value is the name of a country. `countriesData.ts` converts the name to the server's code and back. */
 export function ControlledCountryField<Values extends FieldValues = never>({
   label,
   placeholder,

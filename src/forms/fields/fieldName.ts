@@ -9,7 +9,10 @@ export type FieldName<Values extends FieldValues> = NoInfer<Path<Values> & strin
 /** The type of forms that contain `Part` at some path. For fields that several forms share. */
 export type PartOfForm<Part extends FieldValues> = Part & Record<`${string}.${FieldName<Part>}`, unknown>;
 
-/** The prefix of the names in such a part: its path and a dot, or an empty text where the part is the whole form. */
+/**
+ * What precedes the names of the fields in a part that several forms share: the part's path and a dot, or an empty text
+ * where the part is the whole form.
+ */
 export type PathToPart<Values extends FieldValues, Part> = NoInfer<
   `${FieldPathByValue<Values, Part>}.` | (Values extends Part ? '' : never)
 >;

@@ -65,7 +65,7 @@ export function useStepSubmit<Result>({ action, onDone }: StepSubmission<Result>
       showFieldErrors(refused[1], errors);
     },
   });
-  // Ignore a press if an earlier one has already opened the next step, while this one is still closing.
+  // Ignore a press while this step is closing: an earlier press has already opened the next step.
   const run = async () => navigation.isFocused() && submission.run();
   // Also lets the keyboard's Enter submit the step.
   useImperativeHandle(use(StepSubmitContext), () => () => void run());

@@ -79,7 +79,7 @@ function MapView({
     };
     return hasRendered
       ? {
-          // The native `fitBounds` leaves its padding in the camera and adds it to that of the next call.
+          // The native `fitBounds` keeps its padding in the camera, and adds it to the padding of the next call.
           fitBounds: (corner, opposite, padding = 0, duration = usualDuration) =>
             setCamera({
               ...fitArea(corner, opposite, size.current, padding),
@@ -162,7 +162,7 @@ function readCamera({ properties: { bounds, zoom } }: MapState): Omit<CameraStat
 
 function ShapeLayer({ sourceId, shape, layer, aboveLayerId, onPress }: ShapeLayerProps) {
   const redraws = useContext(RedrawContext);
-  // The map draws a shape again only if it differs, if only by a member without a meaning.
+  // The map draws a shape again only if the shape has changed: change a member that has no meaning.
   const drawnShape = layer.type === 'symbol' ? { ...shape, redraws } : shape;
   return (
     <ShapeSource

@@ -35,7 +35,7 @@ test('an area is fitted into the part of the view that the padding leaves', () =
       return [Math.round(x), Math.round(y)];
     });
   };
-  // A wide area touches the left and the right padding, and is in the middle between the others.
+  // A wide area touches the left and the right padding, and is in the middle between the top and the bottom padding.
   const [west, east] = show([0, 45], [8, 45], [100, 40, 300, 20]);
   expect([west, east]).toEqual([
     [20, 300],

@@ -10,7 +10,7 @@ export type DataChangeKind = (typeof DataChangeKinds)[keyof typeof DataChangeKin
 /** A change to cached records. */
 export interface CacheChange<Kind extends DataChangeKind> {
   kind: Kind;
-  /** For an optimistic change: the running request. The cache is refetched when it ends, not before. */
+  /** For an optimistic change: the running request. The cache is refetched when the request ends, not before. */
   answer?: Promise<unknown>;
 }
 

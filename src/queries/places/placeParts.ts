@@ -5,7 +5,7 @@ type PlaceKind = 'country' | 'place' | 'postcode';
 /** Places that the app creates have only some of the fields. */
 type NamedPlace = Partial<GeocodedFeature>;
 
-/** Returns the place itself if it is of this kind, or else the entry of its context that is. */
+/** Returns the part of a place that is of this kind: the place itself, or an entry of its context. */
 function findPart({ id, text, properties, context = [] }: NamedPlace, kind: PlaceKind) {
   if (id?.startsWith(kind)) return { text, short_code: properties?.short_code };
   return context.find((part) => part.id?.startsWith(kind));

@@ -99,8 +99,8 @@ function useFinish() {
 }
 
 /**
- * The records with the addresses and days that the owner has seen in the summary. The payment step does not show them:
- * return those with which it opened.
+ * The records with the addresses and days that the owner has seen in the summary. The payment step does not show
+ * addresses and days: for this step, return the records with which it opened.
  */
 function useSeenDelivery() {
   const { step } = useStepNavigation();

@@ -31,7 +31,7 @@ interface PriceFieldProps extends Omit<FormFieldProps, 'children'> {
   isInBottomModal?: boolean;
   /** Shows a text that compares the price with the recommended one, instead of the message about the minimum. */
   showStateAlert?: boolean;
-  /** Shows the same comparison by the colour of the border. */
+  /** Shows by the colour of the border how the price compares with the recommended one. */
   showColorIndicator?: boolean;
   onSubmitEditing?: () => unknown;
 }

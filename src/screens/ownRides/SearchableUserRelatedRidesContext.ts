@@ -7,7 +7,7 @@ import type {
 } from '@/queries/paged/filters';
 import type { UseQueryResult } from '@tanstack/react-query';
 
-/** A filter of the user's own rides or deliveries. Owners and carriers have the same ones. */
+/** A filter of the user's own rides or deliveries. Owners and carriers have the same filters. */
 export type SearchableRidesFilter = SearchableRidesRideOwnerFilter & SearchableRidesRiderFilter;
 
 /** The search text and the filter of the user's own rides or deliveries. */

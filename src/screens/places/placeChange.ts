@@ -5,7 +5,7 @@ import { getPhoneNumberFromFormatted } from '@/forms/phone/phoneNumbers';
 import type { FieldValues, UseFormSetValue } from 'react-hook-form';
 import { createFeatureFromDeliveryPoint, getFormattedLocationFromPlace } from './formattedLocation';
 
-/** Fields of the form around an address that a saved address fills too. */
+/** The form's contact fields beside an address. Choosing a saved address fills them in too. */
 export interface ContactControllerNames<Values extends FieldValues> {
   nameControllerName?: FieldName<Values>;
   phoneNumberControllerName?: FieldName<Values>;

@@ -27,7 +27,7 @@ async function openWizard() {
   await press('Reprendre mon annonce');
 }
 
-/** Goes through the steps until the text shows. Each step is left by the first of these buttons that it has. */
+/** Goes through the steps until the text shows. Leaves each step by the first of these buttons that the step has. */
 const goOnTo = (text: string | RegExp, ...buttons: string[]) =>
   waitFor(async () => {
     if (screen.queryAllByText(text).length > 0) return;

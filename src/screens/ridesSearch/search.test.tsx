@@ -50,7 +50,7 @@ async function openSearch(count: string, open: () => void) {
 
 const getList = () => screen.root.findAll(({ props }) => props.onEndReached && props.data).at(0)!.props;
 
-/** The pins of the latest map. The search tab has one of its own, also below the search on an alert. */
+/** The pins of the map that mounted last. The search tab keeps its own map below the search on an alert. */
 const getPins = () =>
   screen.root.findAll(({ props }) => props.id === 'rides_points_source').at(-1)?.props.shape;
 

@@ -17,8 +17,8 @@ import type { TabRoutes } from '../../routes';
 import { ConversationsTabIcon, TabBarIcon } from './tabIcons';
 
 /**
- * Tabs that the app never opens first: `laterScreen` loads them when the user does. `RoutesStack` and
- * `CurrentUserProfileStack` are loaded at start, because links open the screens in them, and load these screens later.
+ * `laterScreen` loads the tabs that the app never opens first. `RoutesStack` and `CurrentUserProfileStack` are loaded
+ * at start, because links open the screens in them. These two load their own screens later.
  */
 const SCREENS = {
   ConversationsList: laterScreen(

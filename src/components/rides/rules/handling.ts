@@ -6,7 +6,7 @@ interface DeliveryOptionQuestion {
   category: DeliveryCategory;
 }
 
-/** Whether a ride has an option. Level 0, such as "handling_0", means that it has not. */
+/** Whether a ride has an option. Level 0, such as "handling_0", means that the ride does not have this option. */
 function hasDeliveryOption({ deliveryOptions = [], category }: DeliveryOptionQuestion): boolean {
   return deliveryOptions.some(
     ({ delivery_option }) =>

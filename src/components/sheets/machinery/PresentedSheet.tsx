@@ -21,7 +21,7 @@ const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 /** A closing sheet unmounts after this time at the latest, in milliseconds. */
 const LONGEST_CLOSING = 2 * MOVEMENT.duration;
 
-/** A sheet that has not opened after this time, in milliseconds, is sent again. */
+/** A sheet that has not opened after this time, in milliseconds, is sent up again. */
 const LONGEST_OPENING = 2 * MOVEMENT.duration;
 
 export interface PresentedSheetProps extends SheetProps {

@@ -11,13 +11,13 @@ interface Order {
 export interface SheetLife {
   /** A lowered sheet stays mounted below the edge of the screen. A closing one goes there for good. */
   phase: 'opening' | 'open' | 'lowered' | 'closing' | 'closed';
-  /** The last order. Each new object is carried out, even if it names the same height. */
+  /** The last order to go to a height. Each new object is carried out, even if it names the same height. */
   order: Order;
   /** The index of the height that the sheet has reached, undefined while it opens. */
   reached?: number;
   /** Whether the sheet was asked to open again while it closed. */
   reopens: boolean;
-  /** Whether the user only lowers the sheet, where others would close it. */
+  /** Whether the user can only lower the sheet, not close it. */
   staysMounted: boolean;
 }
 
@@ -28,11 +28,11 @@ export type SheetEvent =
   | { type: 'release'; index: number }
   /** The user leaves the sheet by a button, a key or a press outside. */
   | { type: 'leave' }
-  /** The sheet must be visible, at this height if it is not yet. */
+  /** The sheet must be visible. If it is lowered, it goes to this height. */
   | { type: 'present'; index: number }
-  /** The sheet closes, whether it stays mounted otherwise or not. */
+  /** The sheet closes for good, even if the user can only lower it. */
   | { type: 'dismiss' }
-  /** The sheet has stopped. An open keyboard may leave too little room for the height of the order. */
+  /** The sheet has stopped at a height. If the keyboard is open, this may be lower than the height of the order. */
   | { type: 'stop'; index: number; isKeyboardOpen: boolean }
   /** The sheet package has reported the end of the closing, or too much time has passed. */
   | { type: 'end' };

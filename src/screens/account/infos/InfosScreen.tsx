@@ -55,7 +55,7 @@ function InfosContent({ user }: { user: User }) {
     ...user,
     ubos: ubos.data,
   });
-  // Show the menu even if the owners fail to load: their error shows above it.
+  // Show the menu even if the company's beneficial owners fail to load: their error shows above the menu.
   const isLoading = !useHasFirstTryEnded(ubos);
   const loading = useFetchStateElements({ ...ubos, isLoading, error: null });
   if (loading) return loading;

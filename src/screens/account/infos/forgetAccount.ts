@@ -7,7 +7,7 @@ import { forgetUnsent } from '@/screens/conversations/outbox';
 import { dropStrayPhotos } from '@/screens/publishing/drafts';
 import { Image } from 'expo-image';
 
-/** Deletes the data of a removed account from the device. Signing out keeps it for the next sign-in. */
+/** Deletes the data of a removed account from the device. Signing out keeps the data for the next sign-in. */
 export async function forgetAccount(userId: User['id']): Promise<void> {
   Object.values(PublishRideType).forEach(applicationStore.getState().removePublishRideDraft);
   applicationStore.setState(({ seenRides: { [userId]: _seen, ...seenRides } }) => ({

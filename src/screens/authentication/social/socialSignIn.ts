@@ -24,7 +24,7 @@ const TIME_TO_SIGN_IN = 15 * 60_000;
 
 /**
  * Accepts a return link from now on. At other times, links with a session are refused, because any web page can open
- * them. The time is stored, because Android may end the app while the user fetches a code in another one.
+ * them. The time is stored, because Android may end the app while the user fetches a code from another app.
  */
 export const expectReturn = (): void => storage.set(STORAGE_KEY, Date.now());
 

@@ -54,7 +54,10 @@ export function RideCheckoutSuccess({
   );
 }
 
-/** Shows why the payment has failed. The reason may be another device, which has booked this carrier or another one. */
+/**
+ * Shown after a failed payment. Another device may have booked a carrier in the meantime: the same one, which counts as
+ * a success, or another one.
+ */
 export function RideCheckoutFail({ rideId, offerId }: OfferIds) {
   const { t } = useTranslation('rides', { keyPrefix: 'checkout' });
   const { data: ride, isFetchedAfterMount } = useRide({ rideId });

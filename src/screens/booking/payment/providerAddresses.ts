@@ -20,7 +20,7 @@ export function isPaymentPageAddress(
   return protocol === 'http:' && env === 'development' && LOOPBACK_HOSTS.includes(hostname);
 }
 
-/** Whether card data may be sent there: only to the payment provider named in the settings. */
+/** Whether card data may be sent to an address: only to that of the payment provider named in the settings. */
 export function isCardDataAddress(
   address: string,
   surroundings: Surroundings = ENVIRONMENT_VARIABLES,

@@ -128,7 +128,8 @@ function getTypedPlace(stored: RideDeliveryInfos, end: KnownAddresses['end']) {
   const country = stored[`${end}_country`] ?? '';
   const place_name = [address, city, postalCode, getCountryNameFromCode(country)].filter(Boolean).join(' ');
   return {
-    // Show the search if the address was a saved one, which has been deleted since: the owner has to choose another.
+    // If the address was a saved one that has been deleted since, show the search: the owner has to choose another
+    // address.
     useCustomLocation: !stored[`${end}_delivery_point_id`],
     geocodedLocation: { place_name },
     formattedLocation: getStoredLocation(stored, end),

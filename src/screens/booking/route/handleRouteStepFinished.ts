@@ -21,7 +21,10 @@ interface FinishedRouteStep extends WithTranslation {
 
 const toRouteStepKeys = BOOK_RIDE_TRANSFORMS.apiErrors.transformOfferApiErrorsToRouteStepKeys;
 
-/** Saves the days in the offer, the addresses and contacts in the ride. Each is kept when the other one is refused. */
+/**
+ * Saves the days in the offer, the addresses and contacts in the ride. If the server refuses one of the two, the other
+ * one stays saved.
+ */
 export async function handleRouteStepFinished(step: FinishedRouteStep): Promise<void> {
   requirePickupAhead(step.stepValues);
   const results = await Promise.allSettled([updateOfferTimeSlots(step), createOrUpdateDeliveryInfos(step)]);

@@ -14,7 +14,7 @@ import { CouponFields } from './CouponFields';
 import { InsuranceConfirmation } from './InsuranceConfirmation';
 
 export function SummaryStep() {
-  // Shows what the server has saved, which is what will be booked: another device may have changed it.
+  // Shows what the server has saved, because this will be booked. Another device may have changed what was typed here.
   const { ride, offer, deliveryInfos } = useBookRideStack();
   const route = getRouteStepDefaultValues({ ride, offer, deliveryInfos });
   return (

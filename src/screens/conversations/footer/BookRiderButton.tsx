@@ -85,8 +85,7 @@ function WithExistingPriceActions() {
 function WithoutPriceForm() {
   const { t } = useBookRiderTexts();
   const { ride, offer, offerProposals } = useDeal();
-  // Keep the proposals from when the sheet opened: it covers those that the carrier makes since, so the owner has not
-  // seen them.
+  // Keep the proposals from when the sheet opened. The sheet covers later ones, so the owner has not seen these.
   const [seen] = useState(offerProposals);
   const startBooking = useStartBooking();
   const { dismiss } = useBottomModal();
@@ -99,7 +98,7 @@ function WithoutPriceForm() {
       const { handleOfferProposalsChange } = QUERIES_MANIPULATORS.offerProposals;
       await handleOfferProposalsChange({ ...ids, offerProposals: [proposal], kind: 'replace' });
       QUERIES_INVALIDATORS.offerProposals.invalidateOfferProposals(ids);
-      // The booking starts at the price of the offer: wait for the new one.
+      // The booking starts at the price of the offer: wait until the offer has the new price.
       await invalidate(USE_RIDE_OFFER_QUERY_KEY, ids);
       // Do not start the booking if the user has closed the sheet while the price was being sent.
       dismiss((wasOpen) => wasOpen && startBooking(proposal.price));

@@ -18,7 +18,7 @@ import { useDeal } from './useDeal';
 type Deal = ReturnType<typeof useDeal> & {
   currentUser: User;
   answering: ProposalAnswering;
-  /** Whether the button to book shows too, which makes the other one secondary. */
+  /** Whether the button to book shows too. The other button is then the secondary one. */
   isSecondChoice: boolean;
 };
 

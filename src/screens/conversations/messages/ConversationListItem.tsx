@@ -138,7 +138,7 @@ function OtherParty() {
   );
 }
 
-/** Says below the row that was pressed last when it was sent, and whether it was read. */
+/** Text below the row that was pressed last: when its message was sent, and whether it was read. */
 function ReadIndicator({ item, isMine }: Pick<BubbleProps, 'item' | 'isMine'>) {
   const { t } = useTranslation('conversations', { keyPrefix: 'conversation.content.sections.message' });
   const styles = useStyles();

@@ -9,7 +9,7 @@ export function isEmojiOnly(text: string): boolean {
   return text.replace(EMOJI_REGEX, '').replaceAll(' ', '') === '';
 }
 
-/** Tells messages, which have receipts, from proposals, whose receipts are those of their first message. */
+/** Distinguishes messages from proposals. A proposal has no receipts of its own, but those of its first message. */
 function isMessage(item: Message | OfferProposal): item is Message {
   return 'receipts' in item;
 }

@@ -44,8 +44,8 @@ const PAY_OUT_TIMEOUT = 120_000;
 const ICON_SIZE = 30;
 
 /**
- * Starts a pay-out when it opens. Cannot be closed until the outcome is known or `PAY_OUT_TIMEOUT` has passed, except
- * without a network.
+ * A sheet that starts a pay-out when it opens. The user cannot close the sheet until the outcome is known or
+ * `PAY_OUT_TIMEOUT` has passed, except without a network.
  */
 function PayOutBottomModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'present'>> }) {
   const { t } = useTranslation();

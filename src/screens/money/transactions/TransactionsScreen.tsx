@@ -27,7 +27,10 @@ const QUIET_TIME_BEFORE_SEARCH = 400;
 /** Each combination of filters has its own cache entry: drop those that are no longer shown. */
 const OPTIONS = { gcTime: 0 };
 
-/** The balance, the buttons for pay-out and top-up, and the list of transactions. For senders, also a tab. */
+/**
+ * The balance, the buttons for pay-out and top-up, and the list of transactions. Senders also have this screen as a
+ * tab.
+ */
 export function TransactionsScreen() {
   const { t } = useTranslation('transactions');
   const { hideGoBackTouchable } = useRoute<RouteOf<'Invoices'>>().params ?? {};

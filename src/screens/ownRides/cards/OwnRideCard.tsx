@@ -33,7 +33,7 @@ interface OwnRideCardProps<Name extends string, ShownOffer extends Offer | undef
 
 /**
  * The card of a user's own ride or delivery. A press anywhere opens the ride. For the keyboard and screen readers, only
- * the title is a button, because a button must not contain the others.
+ * the title is a button, because a button must not contain other buttons.
  */
 export function OwnRideCard<Name extends string, ShownOffer extends Offer | undefined>({
   ride,

@@ -47,8 +47,8 @@ function getObjects(ride: Ride, before: NewRide, { ride_objects_attributes: edit
 }
 
 /**
- * Whether the stored ride already has the values of the steps, photos aside. A refused ride always needs an update, which
- * puts it online again. So does one that can no longer change: the server then says why.
+ * Whether the stored ride already has the values of the steps, photos aside. A refused ride always needs an update,
+ * which puts it online again. So does a ride that can no longer change: the server then says why.
  */
 export function isUpToDate(ride: Ride, values: RideStepsValues): boolean {
   if (ride.state === 'moderated' || !allows(ride, 'edit')) return false;

@@ -24,14 +24,17 @@ import { transformRideToRideStepsValues } from './transformRideToRideStepsValues
 const { rides } = apiClient.endpoints;
 
 /**
- * What the server already has of an edited ride. The next try to save it continues from here, from whichever step.
+ * What the server already has of an edited ride. The next try to save the ride continues from here, whichever step it
+ * starts from.
  */
 export interface SavedRide {
   /** The ride in the server's last answer. */
   ride: Ride;
   /** The ids of uploaded photos, by file name. */
   photoIds: Partial<Record<string, number>>;
-  /** The last photo that was sent or removed. The server may have done it although its answer was lost. */
+  /**
+   * The last photo that was sent or removed. The server may have carried out this change although its answer was lost.
+   */
   sentPhoto?: PhotoChange;
   /** The ride when the edit was opened, and when it was first saved. What differs was changed by another device. */
   versions?: { opened: Ride; newest: Ride };

@@ -137,7 +137,7 @@ function FormulaSelectable({ formula, price, isSelected, onPress }: FormulaSelec
           ))}
         </Box>
       ))}
-      {/* Place the price below its title, because a long one would not fit beside it. */}
+      {/* Place the price below its title: a long price would not fit beside it. */}
       <Text variant="heading1" color="highlighted" marginTop="m">
         {t('priceTitle')}
       </Text>

@@ -2,7 +2,10 @@ import { deviceLocation } from '@/platform/location';
 import type { Position } from '@/platform/map/types';
 import { useEffect, useState } from 'react';
 
-/** Watches the device's position, without requesting the permission. A change of `isAllowed` checks it again. */
+/**
+ * Watches the device's position, without requesting the permission. A change of `isAllowed` checks the permission
+ * again.
+ */
 export function useWatchPosition(isAllowed: boolean): Position | null {
   const [position, setPosition] = useState<Position | null>(null);
 

@@ -42,7 +42,7 @@ export function selectQuickFilter(
   };
 }
 
-/** Returns the criteria with which a quick filter replaces the user's, if it does. */
+/** Returns the criteria of a quick filter that replaces the user's own, and undefined for other quick filters. */
 function getOwnQueries(
   { id, userLocation }: SelectedQuickFilter,
   before: Queries,
@@ -88,8 +88,8 @@ function getCurrentPlace({
 }
 
 /**
- * Changes the criteria. If they contradict the selected quick filter, it is unselected: the changes stay, and the other
- * criteria are those from before the quick filter.
+ * Changes the criteria. If the changes contradict the selected quick filter, they stay and the filter is unselected.
+ * The other criteria are then those from before the quick filter.
  */
 export function changeQueries(
   search: QuickFilterSearch,

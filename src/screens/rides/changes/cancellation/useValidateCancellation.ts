@@ -57,8 +57,8 @@ async function validateCancellationMutation({
   const { rideId } = cancellation;
   log('validateCancellationMutation', 'Validating cancellation of ride: ', rideId);
   const ride = await sendOnce({
-    // The offer does not say whether the ride is published again. So the name does: after a lost answer, a try with the
-    // other choice must not count as done.
+    // The offer does not say whether the ride is published again. So the name of the request does: after a lost answer,
+    // a try with the other choice must not count as done.
     name: `cancellation of offer ${offerId}, ${reason.id}, ${cancellation.republishRide ? 'again' : 'over'}`,
     send: async () => {
       await requireSeenTerms({ rideId, offerId, reason, t });

@@ -55,7 +55,10 @@ export function FrequencyFields() {
   );
 }
 
-/** Resets the frequency when the location type changes. Around a place, where it is hidden, it becomes every day. */
+/**
+ * Resets the frequency when the location type changes. The form of a search around a place hides the frequency, which
+ * becomes every day.
+ */
 function useFrequencyValue(locationType: LocationType | undefined): void {
   const { setValue } = useFormContext<FrequencyQueries>();
   const lastLocationType = useRef(locationType);
