@@ -32,7 +32,7 @@ export async function listen(
         if (port === 0) return listen(answer, { port });
         throw error;
       }
-      // Other errors mean that the machine has no IPv6: serve 127.0.0.1 only.
+      // Any error but "address in use" means that the machine has no IPv6: serve 127.0.0.1 only.
     }
   }
   return { port: opened, servers, close: async () => void (await Promise.all(servers.map(close))) };

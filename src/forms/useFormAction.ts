@@ -11,7 +11,10 @@ import { isAnyFieldShown, showFieldErrors } from './serverErrors/fieldErrors';
 interface FormActionSettings<Values extends FieldValues, Sent, Result> extends ActionSettings<Result, Sent> {
   /** The form to send, by default that of the surrounding `FormProvider`. */
   form?: UseFormReturn<Values, unknown, Sent>;
-  /** Has to `unwrap` its answers: the `errors` of a refusal are shown under the fields of the same names. */
+  /**
+   * Sends the values. It has to `unwrap` the server's answers: the `errors` of a refusal are shown under the fields of
+   * the same names.
+   */
   action: (values: Sent) => Promise<Result>;
 }
 

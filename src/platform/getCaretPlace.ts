@@ -13,7 +13,7 @@ export interface TypedText {
 
 /**
  * Where the caret belongs once a mask has reformatted a text: behind the same letters and digits as before. If the mask
- * has changed these characters, as in "+33 6" for "06", keeps the same characters after the caret.
+ * has changed these characters, as in "+33 6" for "06", the caret stays in front of the same characters as before.
  */
 export function getCaretPlace({ typedText, caret, previousText }: TypedText, text: string): number {
   const characters = getCharacters(text);

@@ -29,7 +29,7 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
 }
 
 export interface KeyboardAvoidingViewProps extends ViewProps {
-  /** Added to the space that is left for the keyboard; may be negative. */
+  /** The height to add to the space that is left for the keyboard. May be negative. */
   keyboardVerticalOffset?: number;
 }
 

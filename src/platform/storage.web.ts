@@ -1,6 +1,6 @@
 import type { CreateStorage, DeleteStorage, ExistsStorage } from './storage';
 
-/** Not encrypted: browsers run the app for development and tests only. */
+/** The storage is not encrypted: browsers run the app for development and tests only. */
 export const createStorage: CreateStorage = () => {
   const { localStorage } = window;
   const getString = (key: string) => localStorage.getItem(key) ?? undefined;

@@ -19,7 +19,7 @@ export function ActionButton<Variables = void>({
   ...props
 }: ActionButtonProps<Variables>) {
   const state = useActionState(action);
-  // Deferred, so that fast actions show no spinner.
+  // Defer the state, so that fast actions show no spinner.
   const shownState = useDeferredValue(state);
   // The surrounding sheet, null outside of sheets.
   const sheet = use(BottomModalContext);

@@ -17,7 +17,10 @@ export interface ActionState<Variables = unknown> {
 }
 
 export interface ServerAction<Variables = void> extends ActionState<Variables> {
-  /** Ignored while an earlier run is under way. Resolves with whether the server did what was asked; never rejects. */
+  /**
+   * Runs the action, unless an earlier run is still under way. Resolves with whether the server did what was asked;
+   * never rejects.
+   */
   run: (variables: Variables) => Promise<boolean>;
   /** Clears the error. */
   reset: () => void;

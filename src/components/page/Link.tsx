@@ -16,7 +16,7 @@ interface LinkProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
-/** Only looks like a link: wrap it in a pressable. */
+/** A text that only looks like a link: wrap it in a pressable. */
 export function Link({ variant, color = 'default', displayArrow = true, children, ...props }: LinkProps) {
   return (
     <Box alignSelf="center" overflow="hidden" {...props}>

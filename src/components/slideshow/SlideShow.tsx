@@ -120,7 +120,7 @@ export function SlideShow<Item>({
         showsHorizontalScrollIndicator={false}
         scrollEnabled={scrollEnabled && itemsCount > 1}
         scrollEventThrottle={16}
-        // Focusable, so that the arrow keys turn the pages in browsers.
+        // Make the slideshow focusable, so that the arrow keys turn its pages in browsers.
         tabIndex={itemsCount > 1 ? 0 : undefined}
         onLayout={handleLayout}
         onScroll={handleScroll}

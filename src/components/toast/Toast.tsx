@@ -11,7 +11,7 @@ export const TOAST_DEFAULT_VISIBILITY_TIME = 4000;
 /** Shows the toasts of all components inside it, one at a time. */
 export function Toast({ children }: { children: ReactNode }) {
   const [toast, setToast] = useState<CurrentToast | null>(null);
-  // Created once, because callers keep the operations in callbacks that outlive a render.
+  // Create the operations only once: callers keep them in callbacks that outlive a render.
   const [operations] = useState((): ToastOperations => ({
     showToast: ({ visibilityTime = TOAST_DEFAULT_VISIBILITY_TIME, ...options }) =>
       setToast({ ...options, visibilityTime, id: createRandomId() }),

@@ -8,7 +8,7 @@ interface Values {
 }
 
 test('a field accepts only names of its form', () => {
-  // Checked by the compiler, which also fails where an expected error is missing.
+  // The compiler checks these fields. It also fails where an expected error is missing.
   const fields: Record<string, ReactElement> = {
     ofItsForm: <ControlledTextField<Values> controllerName="home.city" />,
     // @ts-expect-error The form has no such value.

@@ -50,7 +50,7 @@ test('an area is fitted into the part of the view that the padding leaves', () =
     [0, 400],
     [400, 400],
   ]);
-  // Padding that leaves nothing still shows the area.
+  // The area stays visible even if the padding takes the whole view.
   expect(show([0, 45], [8, 45], 300)).toEqual([
     [150, 400],
     [250, 400],

@@ -23,8 +23,8 @@ export async function holdScreensDuring<Result>(action: () => Promise<Result>): 
 }
 
 /**
- * Whether to disable buttons and gestures that leave the screen. Deferred, so that an action that ends at once does not
- * make them flicker.
+ * Whether to disable buttons and gestures that leave the screen. The value is deferred, so that an action that ends at
+ * once does not make the buttons flicker.
  */
 export function useAreScreensHeld(): boolean {
   return useDeferredValue(useSyncExternalStore(subscribe, areScreensHeld));

@@ -33,7 +33,7 @@ function getAuthenticationStackScreens(isSignedIn: boolean) {
   ];
 }
 
-/** Loaded while the sign-in screen shows, so that the app starts sooner. */
+/** The registration loads while the sign-in screen shows, so that the app starts sooner. */
 const RegisterStack = createLaterScreen('RegisterStack');
 const ResetPasswordScreen = createLaterScreen('ResetPasswordScreen');
 

@@ -17,7 +17,7 @@ import { useRequireSeenPrice } from './useRequireSeenPrice';
 type Answer = 'accept' | 'reject';
 export type ProposalAnswering = ServerAction<Answer>;
 
-/** One action for both answers, so that the other button is blocked while an answer is being sent. */
+/** Both answers share one action, so that both buttons are blocked while an answer is being sent. */
 export function useAnswerProposal(): ProposalAnswering {
   const { t } = useTranslation();
   const { ride, offer, offerProposals } = useDeal();

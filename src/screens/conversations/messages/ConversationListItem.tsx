@@ -21,7 +21,7 @@ import { SystemMessage } from './SystemMessage';
 const EMOJI_SIZE = 32;
 const EMOJI = { fontSize: EMOJI_SIZE, lineHeight: getLineHeight(EMOJI_SIZE) };
 
-/** Memoised by record, because a refetch keeps unchanged records. */
+/** Memoised: a refetch keeps the records that have not changed, so their rows need not render again. */
 export const ConversationListItem = memo(
   function ConversationListItem({ row }: { row: ConversationRow }) {
     if (row.type === 'date') return <DateRow date={row.item} />;

@@ -16,7 +16,7 @@ interface AnsweredCancellation {
   cancellation: Pick<OfferCancellation, 'id'>;
 }
 
-/** One action for both answers, so that the other button is blocked while an answer is being sent. */
+/** Both answers share one action, so that both buttons are blocked while an answer is being sent. */
 export function useCancellationContestation({ offer, cancellation }: AnsweredCancellation) {
   const { t } = useTranslation();
   const ids = { rideId: offer.ride_id, offerId: offer.id };
