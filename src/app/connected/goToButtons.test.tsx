@@ -74,7 +74,7 @@ test('from publishing and the search, there is no way back to the welcome screen
   ).toEqual({ name: 'RidesSearch', params, canGoBack: false });
 });
 
-test('a ride that was opened after publishing still is when its user returns from a conversation', () => {
+test('a ride opened after publishing keeps its way back when its user returns from a conversation', () => {
   const ride = { name: 'Ride', params: { rideId: 1, fromPublishRide: true } } as const;
   render(
     <NavigationContainer

@@ -18,7 +18,7 @@ function Cancellation() {
   );
 }
 
-test('screen readers are told what the others read', async () => {
+test('screen readers announce the error that the screen shows', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(<Cancellation />, { wrapper: Toast });
   fireEvent.press(screen.getByText('Annuler'));
@@ -26,7 +26,7 @@ test('screen readers are told what the others read', async () => {
   expect(announce.mock.calls).toEqual([[TEXT, { queue: true }]]);
 });
 
-test('what goes wrong while its sheet closes shows in a toast', async () => {
+test('an error that arrives while its sheet closes shows in a toast', async () => {
   const sheet = { dismiss: () => {}, isClosing: true };
   render(
     <BottomModalContext value={sheet}>

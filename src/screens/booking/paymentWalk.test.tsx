@@ -287,7 +287,7 @@ describe("on the bank's page", () => {
     expect(getTop()).toBe('ConnectedBottomTab');
   });
 
-  test('opens once the user is back, if the server answers while the app is in the background', async () => {
+  test('the page opens once the user is back, if the server answers while the app is in the background', async () => {
     const isAnswered = jest.fn();
     await goToPayment();
     await fillInCard('3333');

@@ -63,7 +63,7 @@ describe.each([
   });
 });
 
-test('a price that is moved after its comma loses it', () => {
+test('a price typed up to its comma loses the comma when a button raises it', () => {
   renderInForm(FIELDS.price);
   fireEvent.changeText(getInput(), '42,');
   fireEvent.press(screen.getByLabelText('Augmenter le prix'));

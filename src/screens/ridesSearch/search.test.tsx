@@ -122,7 +122,7 @@ test('a search that has never succeeded keeps its message while it is refetched'
   expect(screen.getByText('Indisponible')).toBeVisible();
 });
 
-test('a ride that comes to an alert leaves its search and the map as they are', async () => {
+test('a new ride for an open alert neither logs another search nor moves the map', async () => {
   await phone.control('PATCH', `/rides/${CLARINET.rideId}`, { state: 'standby' });
   await openSearch('0 annonces', () =>
     navigation.navigate('ConnectedBottomTab', {
