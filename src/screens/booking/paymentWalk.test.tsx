@@ -234,7 +234,7 @@ describe("on the bank's page", () => {
     await fillInCard('3333');
     await press(/^Payer/);
     await waitForPage();
-    // The page outlives a return to the app by its icon only in a task of its own.
+    // Only a page in a task of its own stays open when the user returns by the app's icon.
     expect(openBrowserAsync).toHaveBeenCalledWith(expect.anything(), { createTask: true });
     await leaveAppAndReturn(confirmOnPage);
     await screen.findByText('Votre paiement a été validé.');

@@ -6,7 +6,7 @@ import {
 } from '@/queries/ridesSearch/criteria/criteria';
 import { MAIN_QUERIES_FORM_DEFAULT_VALUES, type MainQueries } from '@/queries/ridesSearch/criteria/locations';
 
-/** Whether the user searches somewhere else than everywhere. */
+/** Whether the search is limited to a place or a trip. */
 export function getHasMainQueriesChanged({ mainQueries }: { mainQueries?: MainQueries }): boolean {
   return hasChanged(mainQueries, MAIN_QUERIES_FORM_DEFAULT_VALUES);
 }

@@ -9,7 +9,7 @@ export interface RidesOfUser {
 
 /** Rides with the same pickup coordinates, which share a pin. */
 export interface RidesCluster {
-  /** Depends on the coordinates only, so it is stable when the rides are grouped again. */
+  /** The id depends on the coordinates only, so it stays the same when the rides are grouped again. */
   id: string;
   coordinates: { lat: number; lng: number };
   rides: Ride[];
