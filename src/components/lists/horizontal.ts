@@ -2,6 +2,6 @@
 export const HORIZONTAL = {
   horizontal: true,
   keyboardShouldPersistTaps: 'handled',
-  // On iPhones, a tap on the status bar scrolls to the top of the screen only if one scroll view alone accepts it.
+  // On iPhones, a tap on the status bar scrolls a list to its top only if no other scroll view on screen takes the tap.
   scrollsToTop: false,
 } as const;
