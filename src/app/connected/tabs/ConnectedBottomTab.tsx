@@ -16,7 +16,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from '../../routes';
 import { getConnectedBottomTabScreens } from './getConnectedBottomTabScreens';
-import { useTabsAtRest } from './useTabsAtRest';
 
 const { Navigator, Screen } = createBottomTabNavigator<TabRoutes>();
 
@@ -30,7 +29,6 @@ export function ConnectedBottomTab() {
   const { bottom } = useSafeAreaInsets();
   const { currentUser } = useCurrentUser();
   useOpenPayment();
-  const ignoreWhileMoving = useTabsAtRest();
   if (!currentUser) return null;
 
   const roles = { role: currentUser.role, customerRole: currentUser.customer_role };
@@ -40,7 +38,6 @@ export function ConnectedBottomTab() {
   return (
     <Navigator
       UNSTABLE_router={withRules(stayWhileHeld)}
-      screenListeners={{ tabPress: ignoreWhileMoving }}
       screenLayout={({ children }) => <TabLayer>{children}</TabLayer>}
       screenOptions={{
         headerShown: false,
