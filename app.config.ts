@@ -240,6 +240,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withLatestLink.js',
     './scripts/plugins/withLeftToRight.js',
     './scripts/plugins/withLightMode.js',
+    './scripts/plugins/withMainWindow.js',
     './scripts/plugins/withPrivateStorage.js',
     ['./scripts/plugins/withRequests.js', { isMonitored: Boolean(newRelicAndroidToken || newRelicIOSToken) }],
     './scripts/plugins/withRestoredPickers.js',

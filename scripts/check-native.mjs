@@ -58,7 +58,12 @@ const RULES = {
   },
   'android/gradle.properties': { holds: ['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1536m'] },
   'ios/Velmaro/AppDelegate.swift': {
-    holds: ['isExcludedFromBackup = true', 'setURLRegexRules:', 'ExpoReactNativeFactoryProvider'],
+    holds: [
+      'isExcludedFromBackup = true',
+      'setURLRegexRules:',
+      'ExpoReactNativeFactoryProvider',
+      'imp_implementationWithBlock(findWindow)',
+    ],
   },
   'ios/Velmaro/Info.plist': {
     holds: [
