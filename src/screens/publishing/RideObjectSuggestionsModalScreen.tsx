@@ -6,17 +6,18 @@ import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Divider } from '@/components/page/Divider';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Text } from '@/components/primitives/Text';
-import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
 import { SearchModalContainer } from '@/components/searchModal/SearchModalContainer';
 import { SearchModalHeader } from '@/components/searchModal/SearchModalHeader';
 import { useDebouncedText } from '@/components/searchModal/useDebouncedText';
 import { useTheme } from '@/components/theme/useTheme';
 import { log } from '@/core/log';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BELOW_FIELD } from '@/platform/keyboard';
 import type { WithQueryOptions } from '@/queries/queryOptions';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { FlatList } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -56,7 +57,8 @@ export function RideObjectSuggestionsModalScreen() {
           textInputProps: { placeholder: t('input.placeholder'), 'aria-label': t('input.placeholder') },
         }}
       />
-      <FlatListWithInputs
+      <FlatList
+        {...BELOW_FIELD}
         data={search ? suggestions : []}
         keyExtractor={({ title }, index) => `${index}-${title}`}
         renderItem={({ item }) => (

@@ -3,12 +3,13 @@ import type { RouteOf } from '@/app/routes';
 import { FailedRead } from '@/components/page/FailedRead';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Text } from '@/components/primitives/Text';
-import { FlatListWithInputs } from '@/components/searchModal/FlatListWithInputs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BELOW_FIELD } from '@/platform/keyboard';
 import CurrentLocationIcon from '@assets/icons/locate-fixed.svg';
 import { useRoute } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { FlatList } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCurrentGeocodedLocation } from '../useCurrentGeocodedLocation';
@@ -40,7 +41,8 @@ export function GeocodingModalList({
   if (error) return <FailedRead error={error} refetch={refetch} padding="m" />;
 
   return (
-    <FlatListWithInputs
+    <FlatList
+      {...BELOW_FIELD}
       data={data?.features ?? []}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
