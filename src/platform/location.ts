@@ -9,7 +9,8 @@ import {
   type LocationOptions,
   watchPositionAsync,
 } from 'expo-location';
-import { Alert, AppState, Linking } from 'react-native';
+import { Alert, Linking } from 'react-native';
+import { waitForForeground } from './waitForForeground';
 
 /** Coordinates in degrees; the timestamp in milliseconds since 1970. */
 export interface DevicePosition {
@@ -118,16 +119,8 @@ function readPosition(options: LocationOptions): Promise<DevicePosition> {
  * while the dialog is open, the dialog closes without an answer, and its promise never settles.
  */
 async function waitForAnswer(answer: Promise<unknown>): Promise<void> {
-  let stopListening = () => {};
-  const comeBack = new Promise<void>((resolve) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') setTimeout(resolve, ANSWER_DELAY);
-    });
-    stopListening = () => subscription.remove();
-  });
-  try {
-    await Promise.race([answer, comeBack]);
-  } finally {
-    stopListening();
-  }
+  const comeBack = waitForForeground().then(
+    () => new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY)),
+  );
+  await Promise.race([answer, comeBack]);
 }

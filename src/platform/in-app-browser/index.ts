@@ -2,11 +2,12 @@ import { configuration } from '@/platform/configuration';
 import { operatingSystem } from '@/platform/system';
 import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
-import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser, InAppBrowser } from './types';
+import { waitForForeground } from '../waitForForeground';
+import type { AddReturnLinkListener, CreateInAppBrowser, InAppBrowser } from './types';
 
 const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
   // Android opens no page from the background, where the app may be when the server answers.
-  if (AppState.currentState === 'background') await waitForForeground().promise;
+  if (AppState.currentState === 'background') await waitForForeground();
 
   const browserOptions = { createTask: false, ...options };
   if (operatingSystem === 'ios') {
@@ -19,13 +20,9 @@ const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
 
   // On Android, the promise resolves as soon as the browser opens: wait until the app is in the foreground again.
   const comeBack = waitForForeground();
-  try {
-    await openBrowserAsync(url, browserOptions);
-  } catch (error) {
-    comeBack.cancel();
-    throw error;
-  }
-  return comeBack.promise;
+  await openBrowserAsync(url, browserOptions);
+  await comeBack;
+  return { type: 'opened' };
 };
 
 export const createInAppBrowser: CreateInAppBrowser = () => ({
@@ -48,16 +45,3 @@ export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 };
-
-function waitForForeground() {
-  let cancel = () => {};
-  const promise = new Promise<BrowserResult>((resolve) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      subscription.remove();
-      resolve({ type: 'opened' });
-    });
-    cancel = () => subscription.remove();
-  });
-  return { promise, cancel };
-}
