@@ -62,9 +62,9 @@ export function CheckboxMark({ color = 'primary', value, ...props }: CheckboxMar
       <TransitionBox
         position="absolute"
         top="-5%"
+        right="-5%"
+        bottom="-5%"
         left="-5%"
-        width="110%"
-        height="110%"
         alignItems="center"
         justifyContent="center"
         backgroundColor={CHECKBOX_COLORS[color]}
