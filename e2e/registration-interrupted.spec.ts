@@ -40,7 +40,8 @@ test('an app that was closed during the registration reopens at the same step an
 
   const reopened = await context.newPage();
   await reopened.goto('/');
-  await expect(field(reopened, 'Numéro de téléphone')).toHaveValue('06 12 34 99 99');
+  await expect(field(reopened, 'Code de vérification')).toBeVisible();
+  await expect(reopened.getByText('+33 6 12 34 99 99')).toBeVisible();
   await reopened.goBack();
   await expect(field(reopened, 'Prénom')).toHaveValue('Camille');
   await expect(field(reopened, 'Date de naissance')).toHaveValue('10/05/1990');
@@ -48,7 +49,7 @@ test('an app that was closed during the registration reopens at the same step an
   await expect(reopened.getByRole('radio', { name: 'Particulier' })).toBeVisible();
   await goBack(reopened);
   await expect(reopened.getByRole('radio', { name: 'Expéditeur' })).toBeDisabled();
-  await repeat(4, () => next(reopened));
+  await repeat(3, () => next(reopened));
   await enterCode(reopened, marketplace);
   await expect(button(reopened, 'Passer')).toBeVisible();
   expect(await countRequests(marketplace, 'POST', '/auth')).toBe(1);

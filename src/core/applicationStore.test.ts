@@ -29,7 +29,7 @@ function restart() {
 
 const place = (id: string) => ({ id }) as GeocodedFeature;
 
-test('a first launch starts empty and the first change stores all six fields', () => {
+test('a first launch starts empty and the first change stores all seven fields', () => {
   const { state, storage } = startWith({});
   expect(state().profile).toBeNull();
 
@@ -40,6 +40,7 @@ test('a first launch starts empty and the first change stores all six fields', (
       profile: null,
       secrets: null,
       showWelcomeScreen: true,
+      registration: null,
       drafts: { regular: null, prePaid: null },
       seenRides: {},
       recentLocations: [],

@@ -23,10 +23,19 @@ export const applicationStore = createStore<ApplicationState>()(
     {
       name: 'application-state',
       storage: createJSONStorage(() => stateStorage),
-      partialize: ({ profile, secrets, showWelcomeScreen, drafts, seenRides, recentLocations }) => ({
+      partialize: ({
         profile,
         secrets,
         showWelcomeScreen,
+        registration,
+        drafts,
+        seenRides,
+        recentLocations,
+      }) => ({
+        profile,
+        secrets,
+        showWelcomeScreen,
+        registration,
         drafts,
         seenRides,
         recentLocations,

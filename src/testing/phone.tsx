@@ -13,6 +13,7 @@ import { signInWithEmailAndPasswordMutation } from '@/screens/authentication/sig
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { WebSocket as Socket } from 'ws';
@@ -129,25 +130,23 @@ function Watchers() {
   return null;
 }
 
-/** Renders the app for the person of `signIn`. */
-export function openApp() {
+/** Renders the app for the person of `signIn`. Pass `<RootStack />` for a visitor who registers. */
+export function openApp(screens = <ConnectedStack />) {
   return render(
     <QueryClientProvider client={queryClient}>
       <Watchers />
       <Toast>
-        <NavigationContainer ref={navigation}>
-          <ConnectedStack />
-        </NavigationContainer>
+        <NavigationContainer ref={navigation}>{screens}</NavigationContainer>
       </Toast>
     </QueryClientProvider>,
   );
 }
 
 /** Closes the app and starts it again, with an empty query cache and the stored application state. */
-export async function restartApp(): Promise<void> {
+export async function restartApp(screens?: ReactElement): Promise<void> {
   screen.unmount();
   queryClient.clear();
-  openApp();
+  openApp(screens);
   await act(async () => {});
 }
 

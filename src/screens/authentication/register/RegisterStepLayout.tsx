@@ -1,6 +1,7 @@
 import { ProgressionStepper } from '@/components/stepper/ProgressionStepper';
 import type { DisplayedSteps } from '@/components/stepper/types';
 import { useStepNavigation } from '@/forms/wizard/useStepNavigation';
+import { useUnsentValues } from '@/forms/wizard/useUnsentValues';
 import { useWizardScreenContext } from '@/forms/wizard/WizardScreenContext';
 import { WizardScrollView, type WizardScrollViewProps } from '@/forms/wizard/WizardScrollView';
 import type { Translate } from '@/i18n/types';
@@ -18,6 +19,7 @@ interface RegisterStepLayoutProps {
 }
 
 export function RegisterStepLayout({ children, footer, wizardScrollViewProps }: RegisterStepLayoutProps) {
+  useUnsentValues();
   return (
     <WizardScrollView {...wizardScrollViewProps}>
       {children}

@@ -52,6 +52,7 @@ export function RegisterStepScreen() {
     // Store this before the user is marked as verified: the signed-in screens then open at once, and read it.
     applicationStore.getState().setShowWelcomeScreen(true);
     await updateCurrentUserLocally({ phone, phone_verified: true });
+    applicationStore.getState().setRegistration(null);
     await Analytics.logEvent(AnalyticsEventType.SignUpSuccess);
   };
 

@@ -1,8 +1,9 @@
 import type { User } from '@/api/records/user';
+import { applicationStore } from '@/core/applicationStore';
 import { DEFAULT_PHONE_FIELD_VALUE } from '@/forms/phone/phoneFieldValue';
 import { readTypedPhoneNumber } from '@/forms/phone/readTypedPhoneNumber';
 import { completeByDefaults } from '@/forms/wizard/stepValues';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getContactStepDefaultValues } from './contact/contactStepData';
 import type { RegisterStepsValues } from './registerSteps';
 import { hasOtherRole } from './roles/getRolesOfSteps';
@@ -15,11 +16,15 @@ interface Registration {
   stepsValues: RegisterStepsValues;
 }
 
-/** The saved values of the steps, which follow the signed-in user. */
+/** The saved values of the steps, which follow the signed-in user and survive a restart of the app. */
 export function useRegisterStepsValues(currentUser: User | null) {
-  const [registration, setRegistration] = useState(() => startRegistration(currentUser, 0));
+  const [registration, setRegistration] = useState(() => resumeRegistration(currentUser));
   const continued = continueRegistration(registration, currentUser);
   if (continued !== registration) setRegistration(continued);
+  useEffect(
+    () => applicationStore.getState().setRegistration(withoutPasswords(continued.stepsValues)),
+    [continued.stepsValues],
+  );
 
   const setStepsValues = (change: (newest: RegisterStepsValues) => RegisterStepsValues) =>
     setRegistration((newest) => ({ ...newest, stepsValues: change(newest.stepsValues) }));
@@ -32,6 +37,12 @@ export const startRegistration = (user: User | null, key: number): Registration 
   key,
   stepsValues: getDefaultRegisterStepsValues(user),
 });
+
+function resumeRegistration(user: User | null): Registration {
+  const stepsValues: RegisterStepsValues | null = applicationStore.getState().registration;
+  if (!stepsValues) return startRegistration(user, 0);
+  return continueRegistration({ ...startRegistration(null, 0), stepsValues }, user);
+}
 
 /** The registration after a user has signed in or created their account. */
 export function continueRegistration(registration: Registration, user: User | null): Registration {
@@ -57,7 +68,7 @@ function isOwnAccount(user: User, { email }: RegisterStepsValues): boolean {
   return email?.email.trim().toLowerCase() === user.email.toLowerCase();
 }
 
-/** Passwords are not kept once the account exists. */
+/** Passwords are neither stored nor kept once the account exists. */
 function withoutPasswords({ informations, ...others }: RegisterStepsValues): RegisterStepsValues {
   if (!informations) return others;
   return { ...others, informations: { ...informations, password: '', passwordConfirmation: '' } };
