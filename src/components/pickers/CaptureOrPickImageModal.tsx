@@ -60,7 +60,6 @@ export function CaptureNewImageButton({
 }: PickerButtonProps) {
   const { t } = useTranslation('commons', { keyPrefix: 'captureOrPickImageModal.actions.captureNewImage' });
   const { showToast } = useToast();
-  const { runPicker, isPicking } = usePicker(awaitPictures);
 
   const takePhoto = async () => {
     const { granted } = await requestCameraPermissionsAsync();
@@ -78,14 +77,9 @@ export function CaptureNewImageButton({
     if (assets?.[0]) await onImageReception(assets[0], true);
   };
 
+  const picker = usePicker(takePhoto, awaitPictures);
   return (
-    <Button
-      color="primary"
-      variant="contained"
-      loading={isPicking}
-      {...props}
-      onPress={() => runPicker(takePhoto)}
-    >
+    <Button color="primary" variant="contained" {...props} {...picker}>
       {t('label')}
     </Button>
   );
@@ -104,7 +98,6 @@ export function PickImageFromLibraryButton({
     keyPrefix: 'captureOrPickImageModal.actions.pickImageFromLibraryButton',
   });
   const { showToast } = useToast();
-  const { runPicker, isPicking } = usePicker(awaitPictures);
 
   const pickImages = async () => {
     const { assets } = await launchImageLibraryAsync({
@@ -125,14 +118,9 @@ export function PickImageFromLibraryButton({
     for (const image of images) await onImageReception(image, image === images.at(-1));
   };
 
+  const picker = usePicker(pickImages, awaitPictures);
   return (
-    <Button
-      color="secondary"
-      variant="contained"
-      loading={isPicking}
-      {...props}
-      onPress={() => runPicker(pickImages)}
-    >
+    <Button color="secondary" variant="contained" {...props} {...picker}>
       {t('label')}
     </Button>
   );

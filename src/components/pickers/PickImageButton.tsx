@@ -18,14 +18,14 @@ interface PickImageButtonProps {
 
 /** Lets the user choose one image from the device's library. */
 export function PickImageButton({ onPick, children }: PickImageButtonProps) {
-  const { runPicker, isPicking } = usePicker();
   const pickImage = async () => {
     const { assets } = await launchImageLibraryAsync({ ...AS_JPEG, mediaTypes: ['images'], quality: 1 });
     if (assets?.[0]) await onPick(assets[0]);
   };
+  const { loading, onPress } = usePicker(pickImage);
   return (
-    <PickImageButtonContent onPress={() => runPicker(pickImage)}>
-      {isPicking ? <Loading color="primary" /> : children}
+    <PickImageButtonContent onPress={onPress}>
+      {loading ? <Loading color="primary" /> : children}
     </PickImageButtonContent>
   );
 }

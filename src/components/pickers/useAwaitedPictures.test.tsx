@@ -14,11 +14,12 @@ const NEVER = new Promise<void>(() => {});
 const DRAFT = { rideType: 'regular', step: 'package' };
 
 /** Renders the photo field of an object. `pick` opens a picker for this field, `pickPaper` for another one. */
-function openPage(params: object, take = jest.fn()) {
+function openPage(params: object, runPicker = () => NEVER) {
+  const take = jest.fn();
   const page = renderHook(
     () => {
       const awaitPictures = useAwaitedPictures('objects.0.images', take);
-      return { pick: usePicker(awaitPictures).runPicker, pickPaper: usePicker().runPicker };
+      return { pick: usePicker(runPicker, awaitPictures).onPress, pickPaper: usePicker(runPicker).onPress };
     },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -43,7 +44,7 @@ test.each([
   async (_, params, picks, count) => {
     deviceFiles.set('file:///cache/ImagePicker/earlier.jpeg', { size: 1, modificationTime: Date.now() - 1 });
     const { result, unmount } = openPage(DRAFT);
-    act(() => picks.forEach((pick) => void result.current[pick](() => NEVER)));
+    act(() => picks.forEach((pick) => void result.current[pick]()));
     deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() + 5000 });
     unmount();
     dropOldPickedFiles();
@@ -56,10 +57,9 @@ test.each([
 );
 
 test('a photo that the picker has returned is not added again', async () => {
-  const { result, unmount } = openPage(DRAFT);
-  await act(() =>
-    result.current.pick(async () => void deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() })),
-  );
+  const takePhoto = async () => void deviceFiles.set(PHOTO, { size: 1, modificationTime: Date.now() });
+  const { result, unmount } = openPage(DRAFT, takePhoto);
+  await act(() => result.current.pick());
   unmount();
   const { take } = openPage(DRAFT);
   await act(async () => {});

@@ -4,20 +4,20 @@ import { useToast } from '../toast/useToast';
 import { awaitNoPictures } from './useAwaitedPictures';
 
 /**
- * Returns a function that runs a camera or picker and shows a toast if it fails, for example because a photo is in a
- * cloud that cannot be reached. `isPicking` outlasts the picker itself while photos are downloaded from a cloud.
+ * Returns the props of a button that runs a camera or picker. Shows a toast if that fails, for example because a photo is
+ * in a cloud that cannot be reached. `loading` outlasts the picker itself while photos are downloaded from a cloud.
  */
-export function usePicker(awaitPictures = awaitNoPictures) {
+export function usePicker(pick: () => Promise<void>, awaitPictures = awaitNoPictures) {
   const { t } = useTranslation();
   const { showToast } = useToast();
-  const [isPicking, setIsPicking] = useState(false);
+  const [loading, setLoading] = useState(false);
 
-  const runPicker = async (pick: () => Promise<void>) => {
-    setIsPicking(true);
+  const onPress = async () => {
+    setLoading(true);
     awaitPictures();
     await pick().catch(() => showToast({ type: 'error', title: t('anErrorOccurred') }));
     awaitNoPictures();
-    setIsPicking(false);
+    setLoading(false);
   };
-  return { runPicker, isPicking };
+  return { loading, onPress };
 }

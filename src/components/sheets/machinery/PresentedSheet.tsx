@@ -18,11 +18,8 @@ import { useIsScreenThere, useIsSheetHidden } from './screenOfSheet';
 
 const GESTURES = { gestureEventsHandlersHook: useSheetGestures };
 
-/** A closing sheet unmounts after this time at the latest, in milliseconds. */
-const LONGEST_CLOSING = 2 * MOVEMENT.duration;
-
-/** A sheet that has not opened after this time, in milliseconds, is sent up again. */
-const LONGEST_OPENING = 2 * MOVEMENT.duration;
+/** A sheet that still closes after this time, in milliseconds, unmounts. One that still opens is sent up again. */
+const LONGEST_MOVEMENT = 2 * MOVEMENT.duration;
 
 export interface PresentedSheetProps extends SheetProps {
   ref: Ref<BottomModalHandle>;
@@ -113,7 +110,7 @@ export function PresentedSheet({
     if (life.phase === 'closed') finish();
     if (life.phase !== 'closing') return undefined;
     // The sheet package does not report the end of a movement that was interrupted or not necessary.
-    const timer = setTimeout(() => send({ type: 'end' }), LONGEST_CLOSING);
+    const timer = setTimeout(() => send({ type: 'end' }), LONGEST_MOVEMENT);
     return () => clearTimeout(timer);
   }, [life.phase, send]);
 
@@ -121,7 +118,7 @@ export function PresentedSheet({
   const rise = useEffectEvent(() => send({ type: 'go', index: life.order.index }));
   useEffect(() => {
     if (life.phase !== 'opening') return undefined;
-    const timer = setInterval(() => rise(), LONGEST_OPENING);
+    const timer = setInterval(() => rise(), LONGEST_MOVEMENT);
     return () => clearInterval(timer);
   }, [life.phase]);
 

@@ -36,7 +36,6 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
   const { t } = useTranslation('commons', { keyPrefix: 'pickDocumentButton' });
   const showMinMaxFileSizeToast = useMinMaxFileSizeToast({ maxSize, minSize });
   const modal = useRef<BottomModalHandle>(null);
-  const { runPicker, isPicking } = usePicker();
 
   const take = (document: DocumentPickerAsset, isLast = true) => {
     onPick(document);
@@ -50,6 +49,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
     else if (minSize && file.size < minSize) showMinMaxFileSizeToast('min');
     else take(file);
   };
+  const filePicker = usePicker(pickFile);
 
   const takePicture = async (image: PickedImage, isLast: boolean) => {
     if (image.type && image.type !== 'image') {
@@ -92,12 +92,7 @@ export function PickDocumentButton({ onPick, allowImages, maxSize, minSize }: Pi
                 <PickImageFromLibraryButton {...pictureProps} marginVertical="s" />
               </>
             )}
-            <Button
-              variant="contained"
-              color="secondary"
-              loading={isPicking}
-              onPress={() => runPicker(pickFile)}
-            >
+            <Button variant="contained" color="secondary" {...filePicker}>
               {t('label')}
             </Button>
           </>
