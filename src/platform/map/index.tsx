@@ -12,15 +12,7 @@ import {
   ShapeSource,
   SymbolLayer,
 } from '@rnmapbox/maps';
-import {
-  createContext,
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useReducer,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TurboModuleRegistry, View } from 'react-native';
 import { fitArea } from './projection';
 import { toSdkStyle, withHostedLetters } from './toSdkStyle';
@@ -75,7 +67,8 @@ function MapView({
    */
   const isMovedByHand = useRef(false);
   const [hasRendered, setHasRendered] = useState(false);
-  const [redraws, redraw] = useReducer((count: number) => count + 1, 0);
+  const [hasStyle, setHasStyle] = useState(false);
+  const redraws = useRedraws(hasStyle);
 
   const usualDuration = camera.animationDuration;
   // The ref stays null until the first frame: before, the map has no size, which `fitBounds` needs.
@@ -134,7 +127,7 @@ function MapView({
         // Android reports frames only through this event. iOS sends it only once all tiles have loaded.
         onDidFinishRenderingFrameFully={handleFrame}
         onMapIdle={handleMapIdle}
-        onDidFinishLoadingStyle={() => REDRAW_TIMES.forEach((time) => setTimeout(redraw, time))}
+        onDidFinishLoadingStyle={() => setHasStyle(true)}
         onTouchStart={() => {
           isMovedByHand.current = true;
         }}
@@ -151,6 +144,16 @@ function MapView({
       </SdkMapView>
     </View>
   );
+}
+
+function useRedraws(hasStyle: boolean): number {
+  const [redraws, setRedraws] = useState(0);
+  useEffect(() => {
+    if (!hasStyle) return undefined;
+    const timers = REDRAW_TIMES.map((time, index) => setTimeout(() => setRedraws(index + 1), time));
+    return () => timers.forEach(clearTimeout);
+  }, [hasStyle]);
+  return redraws;
 }
 
 function readCamera({ properties: { bounds, zoom } }: MapState): Omit<CameraState, 'isGesture'> {
