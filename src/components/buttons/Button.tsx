@@ -35,8 +35,6 @@ export interface ButtonProps extends Omit<PressableHighlightProps, 'children'> {
   endIcon?: SvgComponent;
   withPadding?: boolean;
   styles?: { root?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
-  /** How far the text grows with the system's text size, where the button has a fixed size. */
-  maxFontSizeMultiplier?: number;
   children?: ButtonChildren;
 }
 
@@ -52,7 +50,6 @@ function ThemedButton({
   endIcon,
   withPadding = true,
   styles,
-  maxFontSizeMultiplier,
   children,
   ...props
 }: ButtonProps) {
@@ -88,7 +85,6 @@ function ThemedButton({
         startIconHeight={startIconHeight}
         endIcon={endIcon}
         textStyle={styles?.text}
-        maxFontSizeMultiplier={maxFontSizeMultiplier}
       >
         {children}
       </ButtonContent>

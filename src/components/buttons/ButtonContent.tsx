@@ -23,7 +23,6 @@ interface ButtonContentProps {
   startIconHeight?: number;
   endIcon?: SvgComponent;
   textStyle?: StyleProp<TextStyle>;
-  maxFontSizeMultiplier?: number;
   children?: ButtonChildren;
 }
 
@@ -36,7 +35,6 @@ export function ButtonContent({
   startIconHeight = ICON_SIZE,
   endIcon,
   textStyle,
-  maxFontSizeMultiplier,
   children,
 }: ButtonContentProps) {
   if (loading) {
@@ -61,12 +59,7 @@ export function ButtonContent({
         />
       )}
       {isPlainText(content) ? (
-        <Text
-          textAlign="center"
-          customColor={contentColor}
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={textStyle}
-        >
+        <Text textAlign="center" customColor={contentColor} style={textStyle}>
           {content}
         </Text>
       ) : (

@@ -2,6 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AnimatedBox } from '@/components/primitives/AnimatedBox';
 import { Fade } from '@/components/primitives/Fade';
+import { Text } from '@/components/primitives/Text';
 import { SPRING_CONFIG_PRESETS } from '@/components/theme/springs';
 import { useTheme } from '@/components/theme/useTheme';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -53,14 +54,18 @@ export function ListHeaderSaveSearchButton({ isShown, isLoading, onPress }: Save
         <Button
           paddingHorizontal="none"
           width={SAVE_SEARCH_BUTTON_FULL_WIDTH}
-          maxFontSizeMultiplier={1}
+          aria-label={t('buttonLabel')}
           startIcon={SaveIcon}
           startIconWidth={18}
           startIconHeight={18}
           loading={isLoading}
           onPress={onPress}
         >
-          {t('buttonLabel')}
+          {({ contentColor }) => (
+            <Text customColor={contentColor} maxFontSizeMultiplier={1}>
+              {t('buttonLabel')}
+            </Text>
+          )}
         </Button>
       </Sliding>
     </Fade>
