@@ -3,8 +3,8 @@ import type { IsStrayPress } from './double-press';
 let lastPressed: unknown;
 
 export const isStrayPress: IsStrayPress = ({ currentTarget, nativeEvent }) => {
-  const isSecond = nativeEvent instanceof MouseEvent && nativeEvent.detail === 2;
-  const isStray = isSecond && currentTarget !== lastPressed;
-  lastPressed = currentTarget;
+  const isRepeated = nativeEvent instanceof MouseEvent && nativeEvent.detail > 1;
+  const isStray = isRepeated && currentTarget !== lastPressed;
+  if (!isStray) lastPressed = currentTarget;
   return isStray;
 };

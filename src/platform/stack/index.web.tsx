@@ -42,7 +42,6 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
   useLayoutEffect(() => {
     navigation.emit({ type: 'transitionEnd', data: { closing: false }, target: topKey });
   }, [navigation, topKey]);
-  useEffect(() => dropSecondClick(), [topKey]);
   useEffect(() => returnToFirstScreenOnTabPress(navigation), [navigation]);
 
   const { presentation, gestureEnabled = true } = (topKey && descriptors[topKey]?.options) || {};
@@ -72,25 +71,6 @@ function BrowserStackNavigator(props: NativeStackNavigatorProps) {
       })}
     </View>,
   );
-}
-
-/** The longest time between the two clicks of a double click, in milliseconds. */
-const DOUBLE_CLICK = 500;
-
-/** Ignores the second click of a double click, which would press a button of the new screen in the same place. */
-function dropSecondClick() {
-  const drop = (event: MouseEvent) => {
-    if (event.detail < 2) return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  const stop = () => window.removeEventListener('click', drop, { capture: true });
-  window.addEventListener('click', drop, { capture: true });
-  const timer = setTimeout(stop, DOUBLE_CLICK);
-  return () => {
-    clearTimeout(timer);
-    stop();
-  };
 }
 
 type StackNavigation = NavigationHelpers<ParamListBase> & {
