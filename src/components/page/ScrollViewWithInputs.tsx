@@ -53,9 +53,7 @@ export function ScrollViewWithInputs({
   return (
     <>
       <KeyboardAwareScrollView
-        ref={(instance: ScrollView | null) => {
-          scrollView.current = instance;
-        }}
+        ref={scrollView}
         enabled={keyboardAware}
         bottomOffset={Math.max(ROOM_ABOVE_KEYBOARD, footerHeight + MARGIN)}
         disableScrollOnKeyboardHide
