@@ -9,6 +9,7 @@ import {
   waitASecond,
 } from '@/testing/phone';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { setTimeout as wait } from 'node:timers/promises';
 
 const { network, blockEvents, control, signIn, waitForEvents } = preparePhone();
 
@@ -82,8 +83,15 @@ test('a refused pay-out has failed', async () => {
   await screen.findByText('Echec du transfert', options);
 });
 
-test('a pay-out without its event has succeeded once its transaction is there', async () => {
+test.each([
+  ['', 0],
+  [', also if the list of transactions loads slowly', 3000],
+])('a pay-out without its event has succeeded once its transaction is there%s', async (_, delay) => {
   blockEvents();
+  network.carry = async (send, { path }) => {
+    if (path === '/api/v1/transactions') await wait(delay);
+    return send();
+  };
   await payOut({ hasEvents: false });
   await screen.findByText('Transfert en cours', options);
   await waitFor(async () => {

@@ -6,6 +6,7 @@ import { useServerAction } from '@/components/actions/useServerAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateWallet } from '@/queries/invalidators';
 import {
+  queryPaginatedTransactions,
   USE_INFINITE_TRANSACTIONS_QUERY_KEY,
   useInfiniteTransactions,
 } from '@/queries/paged/useInfiniteTransactions';
@@ -21,7 +22,7 @@ export type PayOutStatus = (typeof PayOutStatus)[keyof typeof PayOutStatus];
 /** The status of a refusal because an earlier pay-out is still under way. */
 const UNDER_WAY_STATUS = 422;
 
-type PayOuts = InfiniteData<{ transactions: Transaction[] }>;
+type PayOuts = Pick<InfiniteData<{ transactions: Transaction[] }>, 'pages'>;
 const PAY_OUTS = { types: ['pay_out'] } as const;
 /** Returns 0 if there are no pay-outs, and undefined until they have loaded. */
 const getNewestId = (payOuts: PayOuts | undefined) => payOuts && (payOuts.pages[0]?.transactions[0]?.id ?? 0);
@@ -34,13 +35,17 @@ export function usePayOut() {
   const enabled = Boolean(currentUser?.balance) || lastNews !== PayOutStatus.Idle;
   const newestId = getNewestId(useInfiniteTransactions({ ...PAY_OUTS, options: { enabled } }).data);
   /** The newest pay-out before this one. */
-  const [earlierId, setEarlierId] = useState(newestId);
-  if (earlierId === undefined && newestId !== undefined) setEarlierId(newestId);
+  const [earlierId, setEarlierId] = useState<number>();
   // A new transaction proves success if the event was lost. An empty wallet does not: a booking may have emptied it.
   const isNew = (id = 0) => earlierId !== undefined && id > earlierId;
 
   const request = useServerAction({
-    action: async () => unwrap<unknown>(await apiClient.endpoints.transactions.payOut(), t),
+    action: async () => {
+      // Send nothing before the earlier pay-outs are known: this one could not be told from them.
+      const query = { ...PAY_OUTS, page: 1, perPage: 1, t };
+      setEarlierId(newestId ?? getNewestId({ pages: [await queryPaginatedTransactions(query)] }));
+      return unwrap<unknown>(await apiClient.endpoints.transactions.payOut(), t);
+    },
     onFailed: ({ error }) => {
       // Keep waiting for the event, unless the server has refused this pay-out: the money may be on its way.
       if (!isRefusal(error) || error.status === UNDER_WAY_STATUS) return;
@@ -56,7 +61,6 @@ export function usePayOut() {
   });
 
   const payOut = () => {
-    setEarlierId(newestId);
     setLastNews(PayOutStatus.Loading);
     void request.run();
   };
