@@ -16,9 +16,7 @@ export async function attemptPaymentWithCard(payment: Payment): Promise<StartedP
   // The link by which the page is left proves nothing: `RideTransactionScreen` asks the server for the outcome.
   if (url) {
     const isReturnLink = (link: string) => link.startsWith(CHARGE_RETURN_URL);
-    const { rideId, offer, t } = payment;
-    const openPayment = { rideId, offerId: offer.id, ...startedPayment };
-    await visitPaymentPage({ url, isReturnLink, payment: openPayment, t });
+    await visitPaymentPage({ url, isReturnLink, payment, startedPayment });
   }
   return startedPayment;
 }

@@ -27,7 +27,7 @@ const INSTALLMENTS_BACK_URL = `${ROOT_URL}/installments-mobile-callbacks/back`;
 export async function attemptPaymentWithInstallments(payment: Payment): Promise<StartedPayment | null> {
   log('attemptPaymentWithInstallments', 'Attempting payment with installments...');
   await requireSeenPlan(payment);
-  const { rideId, offer, paymentStepValues, saleChannel, t } = payment;
+  const { paymentStepValues, saleChannel } = payment;
   const payIns = await charge(payment, (ids) =>
     apiClient.endpoints.checkout.chargeInstallments({
       ...ids,
@@ -43,8 +43,7 @@ export async function attemptPaymentWithInstallments(payment: Payment): Promise<
     const url = payIns.find(({ payment_method_code: code }) => code === 'floa4x')?.floa_redirection_url;
     if (!url) throw new Error('There is no page for the instalments.');
     const isReturnLink = (link: string) => [INSTALLMENTS_SUCCESS_URL, INSTALLMENTS_BACK_URL].includes(link);
-    const openPayment = { rideId, offerId: offer.id, ...startedPayment };
-    const link = await visitPaymentPage({ url, isReturnLink, payment: openPayment, t });
+    const link = await visitPaymentPage({ url, isReturnLink, payment, startedPayment });
     // Without a link, ask the server: the link may be late, or the user has confirmed and then closed the page.
     const isConfirmed = link ? link === INSTALLMENTS_SUCCESS_URL : await isPaymentConfirmed(payment);
     if (!isConfirmed) {

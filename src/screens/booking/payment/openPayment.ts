@@ -7,7 +7,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /** What `RideTransactionScreen` needs to show the outcome of a payment. */
-export type OpenPayment = ConnectedStackRoutes['RideTransaction'];
+type OpenPayment = ConnectedStackRoutes['RideTransaction'];
 
 const STORAGE_KEY = 'open-payment';
 

@@ -1,9 +1,9 @@
 import { WebBrowser } from '@/components/page/WebBrowser';
 import { log } from '@/core/log';
-import type { WithTranslation } from '@/i18n/types';
 import { addReturnLinkListener } from '@/platform/in-app-browser';
 import { waitingTime } from '@/platform/waiting-time';
-import { forgetOpenPayment, keepOpenPayment, type OpenPayment } from './openPayment';
+import type { Payment, StartedPayment } from './charge';
+import { forgetOpenPayment, keepOpenPayment } from './openPayment';
 import { isPaymentPageAddress } from './providerAddresses';
 
 /**
@@ -12,10 +12,11 @@ import { isPaymentPageAddress } from './providerAddresses';
  */
 const TIME_FOR_THE_LINK = 500;
 
-interface PaymentPage extends WithTranslation {
+interface PaymentPage {
   url: string;
   isReturnLink: (link: string) => boolean;
-  payment: OpenPayment;
+  payment: Payment;
+  startedPayment: StartedPayment;
 }
 
 /**
@@ -23,7 +24,8 @@ interface PaymentPage extends WithTranslation {
  * if the user closed the page. Any app can open such a link, so it does not prove a payment.
  */
 export async function visitPaymentPage(page: PaymentPage): Promise<string | undefined> {
-  const { url, isReturnLink, payment, t } = page;
+  const { url, isReturnLink, payment, startedPayment } = page;
+  const { rideId, offer, t } = payment;
   if (!isPaymentPageAddress(url)) throw new Error('The payment page is not safe.');
 
   let stopListening = () => {};
@@ -41,7 +43,7 @@ export async function visitPaymentPage(page: PaymentPage): Promise<string | unde
     return undefined;
   };
 
-  keepOpenPayment(payment);
+  keepOpenPayment({ rideId, offerId: offer.id, ...startedPayment });
   try {
     return await Promise.race([cameBack, wasLeft()]);
   } catch (error) {
