@@ -5,16 +5,15 @@ export const deviceFiles = new Map<string, { size: number; modificationTime?: nu
 
 export const Paths = { cache: 'file:///cache' };
 
-const getUri = (parts: (string | { uri: string })[]) =>
-  parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
-
-export class File {
+class Entry {
   uri: string;
 
   constructor(...parts: (string | { uri: string })[]) {
-    this.uri = getUri(parts);
+    this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
   }
+}
 
+export class File extends Entry {
   get exists() {
     return deviceFiles.has(this.uri);
   }
@@ -32,13 +31,7 @@ export class File {
   }
 }
 
-export class Directory {
-  uri: string;
-
-  constructor(...parts: (string | { uri: string })[]) {
-    this.uri = getUri(parts);
-  }
-
+export class Directory extends Entry {
   get exists() {
     return this.list().length > 0;
   }
