@@ -3,26 +3,23 @@ import { operatingSystem } from '@/platform/system';
 import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
 import { AppState, Linking } from 'react-native';
 import { waitForForeground } from '../waitForForeground';
-import type { AddReturnLinkListener, CreateInAppBrowser, InAppBrowser } from './types';
+import type { AddReturnLinkListener, BrowserResult, CreateInAppBrowser, InAppBrowser } from './types';
 
 const openBrowser: InAppBrowser['openBrowser'] = async (url, options) => {
   // Android opens no page from the background, where the app may be when the server answers.
   if (AppState.currentState === 'background') await waitForForeground();
 
-  const browserOptions = { createTask: false, ...options };
+  const open = () => openBrowserAsync(url, { createTask: false, ...options });
   if (operatingSystem === 'ios') {
-    const result = await openBrowserAsync(url, browserOptions);
+    const result = await open();
     if (result.type !== 'locked') return result;
-    // The package still waits for an earlier page that iOS has not shown, because another page was just closing.
-    await dismissBrowser();
-    return openBrowserAsync(url, browserOptions);
+    // The package still waits for an earlier page that iOS has not shown, because another page was just closing. Tell it
+    // to stop, and open this page in Safari.
+    dismissBrowser().catch(() => {});
+    return waitForReturn(() => Linking.openURL(url));
   }
-
-  // On Android, the promise resolves as soon as the browser opens: wait until the app is in the foreground again.
-  const comeBack = waitForForeground();
-  await openBrowserAsync(url, browserOptions);
-  await comeBack;
-  return { type: 'opened' };
+  // Android's promise resolves as soon as the browser opens.
+  return waitForReturn(open);
 };
 
 export const createInAppBrowser: CreateInAppBrowser = () => ({
@@ -45,3 +42,11 @@ export const addReturnLinkListener: AddReturnLinkListener = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 };
+
+/** Opens a page in another app. Resolves when the user returns to this app. */
+async function waitForReturn(open: () => Promise<unknown>): Promise<BrowserResult> {
+  const comeBack = waitForForeground();
+  await open();
+  await comeBack;
+  return { type: 'opened' };
+}
