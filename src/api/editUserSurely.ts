@@ -18,7 +18,12 @@ export function editUserSurely({ changes, read, t }: UserEdit): Promise<{ data: 
   const { profile, authentication } = apiClient.endpoints;
   return sendOnce({
     name: `edit of the user's ${Object.keys(changes).join()}`,
-    send: async () => unwrap(await profile.editUser(changes), t, read),
+    send: async () => {
+      const answer = unwrap(await profile.editUser(changes), t, read);
+      // The cast is for answers of a server in trouble, which may succeed without a user.
+      if (!(answer as Partial<typeof answer> | null)?.data?.id) throw new Error('The answer has no user.');
+      return answer;
+    },
     findResult: async () => {
       const answer = unwrap(await authentication.validateToken(), t);
       return hasAll(changes, answer.data) ? answer : undefined;

@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useToast } from '@/components/toast/useToast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
 
 /** The padding at both sides of the fields and of the button below them. */
@@ -47,11 +47,17 @@ export function ScreenForm<Values extends FieldValues, Sent>({
   );
 }
 
-/** Shows a toast that the form is saved, and goes back. */
-export function useLeaveSavedForm(): (title: string) => void {
+/**
+ * Returns a function that shows a toast that the form is saved, and goes back. `forget` is that of a kept form: its typed
+ * text outlives the app, but not the screen.
+ */
+export function useLeaveSavedForm(forget?: () => void): (title: string) => void {
   const { showToast } = useToast();
   const navigation = useNavigation();
+  const forgetTyped = useEffectEvent(() => forget?.());
+  useEffect(() => navigation.addListener('beforeRemove', () => forgetTyped()), [navigation]);
   return (title) => {
+    forget?.();
     showToast({ type: 'success', title });
     // If the user has opened another screen since, stay there.
     if (navigation.isFocused()) navigation.goBack();

@@ -2,9 +2,11 @@ import { readJson } from '@/core/readJson';
 import { storage } from '@/core/storage';
 import { useCurrentUserId } from '@/session/useCurrentUser';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { FieldValues, UseFormProps } from 'react-hook-form';
+import { type FieldPath, type FieldValues, get, set, type UseFormProps } from 'react-hook-form';
+import type { followRecord } from './followRecord';
 import { isDeepEqual } from './isDeepEqual';
 import { useSavedForm } from './useSavedForm';
+import { completeByDefaults } from './wizard/stepValues';
 
 const STORAGE_KEY = 'kept-forms';
 
@@ -23,7 +25,9 @@ interface KeptFormProps<Values extends FieldValues, Sent> extends UseFormProps<V
   /** The initial values. Untouched fields change with them. */
   values: Values;
   /** The fields whose typed text is stored. Leave out prices and choices, which depend on a record that may change. */
-  keptFields: readonly (keyof Values & string)[];
+  keptFields: readonly FieldPath<Values>[];
+  /** See `useSavedForm`. */
+  follow?: typeof followRecord;
 }
 
 /**
@@ -37,17 +41,25 @@ export function useKeptForm<Values extends FieldValues, Sent = Values>({
   ...props
 }: KeptFormProps<Values, Sent>) {
   const name = `${useCurrentUserId()} ${formName}`;
-  const pickTyped = (typed: FieldValues = {}) =>
-    Object.fromEntries(
-      keptFields
-        .filter((field) => field in typed && !isDeepEqual(typed[field], values[field]))
-        .map((field) => [field, typed[field]]),
-    ) as Partial<Values>;
-  const [typedBefore] = useState(() => pickTyped(keptValues.get(name)));
-  const form = useSavedForm<Values, Sent>({ ...props, values: { ...values, ...typedBefore } });
+  const [typedBefore] = useState(() => {
+    const stored = keptValues.get(name) ?? {};
+    return keptFields
+      .filter((field) => field in stored && !isDeepEqual(stored[field], get(values, field)))
+      .map((field) => [field, stored[field]] as const);
+  });
+  const prefilledValues = completeByDefaults(values, values);
+  for (const [field, value] of typedBefore) set(prefilledValues, field, value);
+  const form = useSavedForm<Values, Sent>({ ...props, values: prefilledValues });
 
   const keepTyped = useEffectEvent((current: Values) => {
-    keptValues.set(name, pickTyped(current));
+    const typed = Object.fromEntries(
+      keptFields
+        .map((field) => [field, get(current, field)] as const)
+        .filter(([field, value]) => !isDeepEqual(value, get(values, field))),
+    );
+    // The callback also runs when the form follows its record.
+    if (isDeepEqual(typed, keptValues.get(name) ?? {})) return;
+    keptValues.set(name, typed);
     keep();
   });
   const { subscribe } = form;

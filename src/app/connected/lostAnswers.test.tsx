@@ -151,6 +151,18 @@ test.each(ACTIONS)(
   },
 );
 
+test('a profile whose saving is answered without a user is saved', async () => {
+  await signIn('karim');
+  openApp();
+  await act(async () => openAccount('PersonalInformations')());
+  network.carry = async (send, { method }) => {
+    const answer = await send();
+    return method === 'PUT' ? new Response('{}') : answer;
+  };
+  await press('Enregistrer');
+  await screen.findByText('Vos informations ont bien été enregistrées.');
+});
+
 test('without realtime events, accepting an outdated price is refused and shows the new price', async () => {
   blockEvents();
   await signIn('tom');

@@ -17,7 +17,7 @@ import { FormField } from '@/forms/fields/FormField';
 import { ControlledFirstNameField, ControlledLastNameField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
-import { useSavedForm } from '@/forms/useSavedForm';
+import { useKeptForm } from '@/forms/useKeptForm';
 import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
@@ -53,15 +53,17 @@ export function PersonalInformationsScreen() {
 function PersonalInformationsForm({ user }: { user: User }) {
   const { t } = useTranslation('profile', { keyPrefix: 'personalInformations.form' });
   const { t: tCommons } = useTranslation();
-  const leave = useLeaveSavedForm();
   const navigation = useNavigation();
   const confirmEmailModal = useRef<BottomModalHandle>(null);
   const savedValues = getPersonalInformationsDefaultValues(user);
-  const form = useSavedForm({
+  const { form, forget } = useKeptForm({
+    name: 'profile',
     values: savedValues,
+    keptFields: ['gender', 'firstname', 'lastname', 'birthdate', 'nationality', 'email', 'business_name'],
     resolver: zodResolver(getPersonalInformationsFormSchema({ t: tCommons, user })),
     reValidateMode: 'onSubmit',
   });
+  const leave = useLeaveSavedForm(forget);
   useSyncFormFields(
     getLockedFields(user).map((name) => [name, savedValues[name]] as const),
     form.setValue,

@@ -9,7 +9,7 @@ import type { BottomModalHandle } from '@/components/sheets/types';
 import { followSections } from '@/forms/followRecord';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
-import { useSavedForm } from '@/forms/useSavedForm';
+import { useKeptForm } from '@/forms/useKeptForm';
 import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { invalidateCurrentUser } from '@/queries/invalidate';
@@ -21,6 +21,7 @@ import { getCanUserHaveUbos } from '../../account/documents/userDocuments';
 import { getCleanedAssociates, getDeclarationLook, MAX_ASSOCIATES } from './associates';
 import {
   type CompanyInfos,
+  GENERAL_FIELDS,
   getCompanyInfosDefaultValues,
   getCompanyInfosFormValidationSchema,
   getLockedGeneralFields,
@@ -50,6 +51,12 @@ export function CompanyInfosScreen() {
   );
 }
 
+/** All fields but the documents, whose files do not outlive the app. */
+const KEPT_FIELDS = [
+  ...GENERAL_FIELDS.map((field) => `general.${field}` as const),
+  'ubo.associates',
+] as const;
+
 interface CompanyInfosFormProps {
   user: User;
   company: Company;
@@ -58,18 +65,20 @@ interface CompanyInfosFormProps {
 
 function CompanyInfosForm({ user, company, ubos }: CompanyInfosFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'companyInfos' });
-  const leave = useLeaveSavedForm();
   const confirmModal = useRef<BottomModalHandle>(null);
   const canHaveUbos = getCanUserHaveUbos(user);
   const canEditUbos = canHaveUbos && getDeclarationLook(ubos).canEdit;
   const lockedFields = getLockedGeneralFields(company, user.documents);
   const savedValues = getCompanyInfosDefaultValues({ company, ubos });
-  const form = useSavedForm({
+  const { form, forget } = useKeptForm({
+    name: 'company',
     values: savedValues,
+    keptFields: KEPT_FIELDS,
     follow: followSections,
     resolver: zodResolver(getCompanyInfosFormValidationSchema({ canEditUbos, t })),
     reValidateMode: 'onSubmit',
   });
+  const leave = useLeaveSavedForm(forget);
   // Show the record in locked fields, even if the user had typed in them before a document or a declaration locked
   // them.
   useSyncFormFields(

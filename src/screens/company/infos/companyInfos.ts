@@ -28,7 +28,7 @@ export const GENERAL_KEYS = {
   vatNumber: 'vat_number',
 } as const satisfies Record<string, keyof Company>;
 
-const GENERAL_FIELDS = Object.keys(GENERAL_KEYS) as (keyof typeof GENERAL_KEYS)[];
+export const GENERAL_FIELDS = Object.keys(GENERAL_KEYS) as (keyof typeof GENERAL_KEYS)[];
 
 export function getCompanyInfosFormValidationSchema({
   canEditUbos,

@@ -13,7 +13,7 @@ import { ControlledAddressFields } from '@/forms/fields/ControlledAddressFields'
 import { ControlledFullNameField, ControlledIbanField } from '@/forms/fields/namedTextFields';
 import { ScreenForm, useLeaveSavedForm } from '@/forms/ScreenForm';
 import { useFormAction } from '@/forms/useFormAction';
-import { useSavedForm } from '@/forms/useSavedForm';
+import { useKeptForm } from '@/forms/useKeptForm';
 import { useSyncFormFields } from '@/forms/wizard/useSyncFormFields';
 import { RichText } from '@/i18n/RichText';
 import type { WithTranslation } from '@/i18n/types';
@@ -59,14 +59,16 @@ interface BankDetailsFormProps {
 
 function BankDetailsForm({ user, creditCards }: BankDetailsFormProps) {
   const { t } = useTranslation('profile', { keyPrefix: 'bankDetails' });
-  const leave = useLeaveSavedForm();
   const isLocked = Boolean(user.bank_account_number);
   const savedValues = getBankDetailsFormDefaultValues(user);
-  const form = useSavedForm({
+  const { form, forget } = useKeptForm({
+    name: 'bank details',
     values: savedValues,
+    keptFields: ['name', 'iban', 'address', 'complement', 'postalCode', 'city'],
     resolver: zodResolver(getBankDetailsSchema({ isLocked, t })),
     reValidateMode: 'onSubmit',
   });
+  const leave = useLeaveSavedForm(forget);
   // Another device may have saved the account, which locks these fields: show its values.
   useSyncFormFields(
     getLockedBankDetails(user).map((name) => [name, savedValues[name]] as const),
