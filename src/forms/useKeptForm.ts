@@ -13,6 +13,22 @@ const STORAGE_KEY = 'kept-forms';
 const keptValues = new Map(readJson<[name: string, values: FieldValues][]>(STORAGE_KEY, []));
 const keep = () => storage.set(STORAGE_KEY, JSON.stringify([...keptValues]));
 
+/** What the signed-in user has typed into the form of this name, stored on the device. */
+export function useKeptValues<Values extends FieldValues>(formName: string) {
+  const name = `${useCurrentUserId()} ${formName}`;
+  return {
+    read: () => keptValues.get(name) as Values | undefined,
+    write: (values: Values) => {
+      keptValues.set(name, values);
+      keep();
+    },
+    forget: () => {
+      keptValues.delete(name);
+      keep();
+    },
+  };
+}
+
 /** Deletes all typed text of a user, for example with their account. */
 export function forgetKeptForms(userId: number): void {
   for (const name of keptValues.keys()) if (name.startsWith(`${userId} `)) keptValues.delete(name);
@@ -35,14 +51,14 @@ interface KeptFormProps<Values extends FieldValues, Sent> extends UseFormProps<V
  * form again. Call `forget` once the text has been sent.
  */
 export function useKeptForm<Values extends FieldValues, Sent = Values>({
-  name: formName,
+  name,
   values,
   keptFields,
   ...props
 }: KeptFormProps<Values, Sent>) {
-  const name = `${useCurrentUserId()} ${formName}`;
+  const { read, write, forget } = useKeptValues(name);
   const [typedBefore] = useState(() => {
-    const stored = keptValues.get(name) ?? {};
+    const stored = read() ?? {};
     return keptFields
       .filter((field) => field in stored && !isDeepEqual(stored[field], get(values, field)))
       .map((field) => [field, stored[field]] as const);
@@ -58,9 +74,7 @@ export function useKeptForm<Values extends FieldValues, Sent = Values>({
         .filter(([field, value]) => !isDeepEqual(value, get(values, field))),
     );
     // The callback also runs when the form follows its record.
-    if (isDeepEqual(typed, keptValues.get(name) ?? {})) return;
-    keptValues.set(name, typed);
-    keep();
+    if (!isDeepEqual(typed, read() ?? {})) write(typed);
   });
   const { subscribe } = form;
   useEffect(
@@ -68,9 +82,5 @@ export function useKeptForm<Values extends FieldValues, Sent = Values>({
     [subscribe],
   );
 
-  const forget = () => {
-    keptValues.delete(name);
-    keep();
-  };
   return { form, forget };
 }

@@ -8,6 +8,7 @@ import {
   type,
 } from '@/testing/phone';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { BOOKCASE } from '@/testing/seed';
 import type { CurrentUserProfileRoutes } from '../routes';
 
 const phone = preparePhone();
@@ -43,3 +44,19 @@ test.each<[screen: keyof CurrentUserProfileRoutes, person: string, field: string
     await waitFor(() => expect(screen.getAllByLabelText(field).at(-1)).not.toHaveDisplayValue(value));
   },
 );
+
+test('Android ends the app while the owner looks up a contact for a booking: the typed ones are still there', async () => {
+  await phone.signIn('manon');
+  openApp();
+  const openContacts = async () => {
+    await act(async () => navigation.navigate('BookRideStack', BOOKCASE));
+    await press('Suivant');
+    await screen.findAllByLabelText('Informations complémentaires');
+  };
+  await openContacts();
+  await type('Informations complémentaires', 'Sonner chez Paul');
+  await leaveAppAndReturn();
+  await restartApp();
+  await openContacts();
+  await expectField('Informations complémentaires', 'Sonner chez Paul');
+});

@@ -22,6 +22,7 @@ import { BookRideSteps, type BookRideStepsValues } from './bookRideSteps';
 import { BookRideStepScreen } from './BookRideStepScreen';
 import { getInitialBookRideStepsValues } from './getInitialBookRideStepsValues';
 import { hasInsurance } from './insurance/insuranceStepData';
+import { useTypedRoute } from './route/useTypedRoute';
 
 const BookRideWizardStack = createWizardStack('BookRideStep', BookRideStepScreen);
 
@@ -30,7 +31,11 @@ export function BookRideStack() {
   const { rideId, offerId } = useRoute<RouteOf<'BookRideStack'>>().params;
   const { t } = useTranslation('rides');
   const { currentUser } = useCurrentUser();
-  const { stepsValues, setStepValues } = useStepsValues(() => getInitialBookRideStepsValues(currentUser));
+  const { read: readTypedRoute } = useTypedRoute(offerId);
+  const { stepsValues, setStepValues } = useStepsValues(() => ({
+    ...getInitialBookRideStepsValues(currentUser),
+    route: readTypedRoute(),
+  }));
   const endWith = useEndBooking();
 
   const ride = useRide({ rideId });

@@ -26,6 +26,7 @@ import { completeWithoutPayment } from './payment/completeWithoutPayment';
 import type { PaymentStepValues } from './payment/paymentStepData';
 import { handleRouteStepFinished, requirePickupAhead } from './route/handleRouteStepFinished';
 import type { BookRouteStepValues } from './route/bookRouteStepData';
+import { useTypedRoute } from './route/useTypedRoute';
 import { requireSeenDelivery } from './summary/requireSeenDelivery';
 import { requireConfirmedInsurance, saveInsuredPerson } from './summary/saveInsuredPerson';
 import type { SummaryStepValues } from './summary/summaryStepData';
@@ -36,6 +37,7 @@ export function BookRideStepScreen() {
   const { setStepValues, ...booking } = useBookRideStack();
   const { stepsValues, rideId, offerId } = booking;
   const finish = useFinish();
+  const typedRoute = useTypedRoute(offerId);
 
   const leaveStep = async (values: FieldValues) => {
     const ids = { rideId, offerId, t };
@@ -44,6 +46,7 @@ export function BookRideStepScreen() {
     }
     if (step === BookRideSteps.Route) {
       await handleRouteStepFinished({ stepValues: values as BookRouteStepValues, ...ids });
+      typedRoute.forget();
     }
   };
 

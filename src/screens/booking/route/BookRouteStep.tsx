@@ -10,9 +10,11 @@ import { ControlledComplexLocation } from '../../places/ControlledComplexLocatio
 import { BookRideStepContainer } from '../BookRideStepContainer';
 import { type BookRouteStepValues, type RouteKind, RouteKinds } from './bookRouteStepData';
 import { TimeFields } from './TimeFields';
+import { useKeepTypedRoute } from './useTypedRoute';
 
 /** Asks for the addresses, contacts and days of the pick-up and of the delivery. */
 export function RouteStep() {
+  useKeepTypedRoute();
   return (
     <BookRideStepContainer>
       <PlaceTimeFields kind={RouteKinds.Start} />
