@@ -161,6 +161,9 @@ const config: ExpoConfig = {
       NSCameraUsageDescription:
         'Velmaro utilise l’appareil photo de votre téléphone pour vous permettre de télécharger plus facilement photos et documents.',
       NSPhotoLibraryUsageDescription: PHOTOS_TEXT,
+      // For images that the user saves from a web page inside the app: without this text, iOS would end the app.
+      NSPhotoLibraryAddUsageDescription:
+        'Velmaro enregistre dans votre galerie les images que vous choisissez de garder.',
       NSLocationWhenInUseUsageDescription: LOCATION_TEXT,
       // The app never asks for these two permissions. The store requires their texts all the same, because packages
       // contain the code.
