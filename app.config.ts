@@ -249,6 +249,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withRestoredPickers.js',
     './scripts/plugins/withSplashScreenExit.js',
     './scripts/plugins/withStoreQueries.js',
+    './scripts/plugins/withWindowControls.js',
   ],
   experiments: { reactCompiler: true },
   extra: {

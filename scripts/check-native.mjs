@@ -63,6 +63,7 @@ const RULES = {
       'setURLRegexRules:',
       'ExpoReactNativeFactoryProvider',
       'imp_implementationWithBlock(findWindow)',
+      'preferredWindowingControlStyleForScene:',
     ],
   },
   'ios/Velmaro/Info.plist': {
