@@ -69,7 +69,7 @@ test.each<[invalidate: () => unknown, stale: string[]]>([
   [() => INVALIDATORS.offerProposals.invalidateOfferProposals({ rideId: 7, offerId: 3 }), ride],
   [
     () => INVALIDATORS.ratings.invalidateRatings({ rideId: 7, userId: 2 }),
-    ['ratings 7', 'ratings of user 2', 'user 2'],
+    ['ride 7', 'offer 3', 'offer 4', 'ratings 7', 'ratings of user 2', 'user 2'],
   ],
   [() => INVALIDATORS.offers.invalidateInfiniteOffers(), ['offers']],
   [

@@ -78,9 +78,11 @@ const invalidateOffer = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 const invalidateOfferProposals = ({ rideId }: OfferIds) => invalidateRide({ rideId });
 /** Invalidates every ride, for realtime events that do not name theirs. */
 export const invalidateRides = () => invalidateAll(getRideKeys({}));
-/** Invalidates the reviews of a ride, and those of the user who was rated. */
+/** Invalidates the reviews of a ride, and all that shows the stars of the user who was rated. */
 const invalidateRatings = ({ rideId, userId }: { rideId: number; userId: number }) =>
   invalidateAll([
+    [USE_RIDE_QUERY_KEY, { rideId }],
+    [USE_RIDE_OFFER_QUERY_KEY, { rideId }],
     [USE_RIDE_RATINGS_QUERY_KEY, { rideId }],
     [USE_INFINITE_USER_RATINGS_QUERY_KEY, { userId }],
     [USE_PUBLIC_PROFILE_QUERY_KEY, { userId }],
