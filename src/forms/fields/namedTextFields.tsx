@@ -2,6 +2,7 @@ import { applyFigmaScale } from '@/components/theme/applyFigmaScale';
 import { getLineHeight } from '@/components/theme/fonts';
 import type { TextInputProps } from '@/components/fields/TextInput';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ADDRESS_AUTOFILL } from '@/platform/autofill';
 import type { FieldValues } from 'react-hook-form';
 import { MASKS } from '../masks';
 import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
@@ -75,17 +76,16 @@ export const ControlledIbanField = createNamedTextField('iban', {
   },
 });
 
-// Android takes the values that browsers know, such as "address-line1", for the region and the town.
 export const ControlledAddressField = createNamedTextField('address', {
   textInputProps: {
     autoCorrect: false,
-    autoComplete: 'street-address',
+    autoComplete: ADDRESS_AUTOFILL.street,
     textContentType: 'streetAddressLine1',
   },
 });
 
 export const ControlledAddressComplementField = createNamedTextField('addressComplement', {
-  textInputProps: { autoComplete: 'postal-address-extended', textContentType: 'streetAddressLine2' },
+  textInputProps: { autoComplete: ADDRESS_AUTOFILL.complement, textContentType: 'streetAddressLine2' },
 });
 
 /** A field for a postal code, whose value is a text: as a number, "01000" would lose its 0. */
@@ -95,11 +95,7 @@ export const ControlledPostalCodeField = createNamedTextField('postalCode', {
 });
 
 export const ControlledCityField = createNamedTextField('city', {
-  textInputProps: {
-    autoCorrect: false,
-    autoComplete: 'postal-address-locality',
-    textContentType: 'addressCity',
-  },
+  textInputProps: { autoCorrect: false, autoComplete: ADDRESS_AUTOFILL.city, textContentType: 'addressCity' },
 });
 
 const COMPLEMENTARY_INFOS_LINE_HEIGHT = 12;
