@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 
-/**
- * Rules that do not apply: autofill has the values that Android knows, the theme defines colours, phones have no
- * landmarks, and placeholders are no labels.
- */
+/** Rules that do not apply: the theme defines colours, phones have no landmarks, and placeholders are no labels. */
 const RULES = {
-  'autocomplete-valid': { enabled: false },
   'color-contrast': { enabled: false },
   'label-content-name-mismatch': { enabled: false },
   region: { enabled: false },
