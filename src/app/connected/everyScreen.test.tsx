@@ -1,4 +1,5 @@
 import { queryClient } from '@/queries/queryClient';
+import { findSilentElements } from '@/testing/findSilentElements';
 import { navigation, openApp, preparePhone } from '@/testing/phone';
 import { ARMCHAIR, BOOKCASE, COUCH, GUITAR } from '@/testing/seed';
 import { act, waitFor } from '@testing-library/react-native';
@@ -79,23 +80,27 @@ const PEOPLE = [...new Set(OPENINGS.map(({ person }) => person))];
 
 const { signIn } = preparePhone();
 
-test.each(PEOPLE)("the screens of %s render with the phones' files, without a warning", async (person) => {
-  const complaints: unknown[] = [];
-  const complain = (text: unknown) => {
-    // Ignore the warning about callbacks in the parameters of a screen, which some modal screens need.
-    if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
-  };
-  jest.spyOn(console, 'warn').mockImplementation(complain);
-  jest.spyOn(console, 'error').mockImplementation(complain);
+test.each(PEOPLE)(
+  'phones render the screens of %s without a warning, and can read them out',
+  async (person) => {
+    const complaints: unknown[] = [];
+    const complain = (text: unknown) => {
+      // Ignore the warning about callbacks in the parameters of a screen, which some modal screens need.
+      if (!String(text).startsWith('Non-serializable values')) complaints.push(text);
+    };
+    jest.spyOn(console, 'warn').mockImplementation(complain);
+    jest.spyOn(console, 'error').mockImplementation(complain);
 
-  await signIn(person);
-  openApp();
+    await signIn(person);
+    openApp();
 
-  for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
-    await act(async () => open());
-    await waitFor(() => {
-      expect([name, ...complaints]).toEqual([name]);
-      expect([name, queryClient.isFetching()]).toEqual([name, 0]);
-    });
-  }
-});
+    for (const { name, open } of OPENINGS.filter((opening) => opening.person === person)) {
+      await act(async () => open());
+      await waitFor(() => {
+        expect([name, ...complaints]).toEqual([name]);
+        expect([name, queryClient.isFetching()]).toEqual([name, 0]);
+      });
+      expect([name, ...findSilentElements()]).toEqual([name]);
+    }
+  },
+);

@@ -2,6 +2,7 @@ import { Children, memo } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { isPlainText } from '../primitives/isPlainText';
 import type { SvgComponent } from '../primitives/SvgIcon';
+import { isTextLarge } from '../theme/isTextLarge';
 import type { SpacingName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import {
@@ -54,6 +55,7 @@ function ThemedButton({
   ...props
 }: ButtonProps) {
   const theme = useTheme();
+  const horizontalPadding = isTextLarge() ? 's' : BUTTON_HORIZONTAL_PADDING[size];
   const touchMargin = TOUCH_MARGIN[withPadding ? 'withPadding' : 'withoutPadding'];
 
   return (
@@ -70,7 +72,7 @@ function ThemedButton({
       // Make a text button only as wide as its text, so that presses beside the text do nothing.
       alignSelf={variant === 'text' ? 'center' : undefined}
       borderRadius="l"
-      paddingHorizontal={withPadding ? BUTTON_HORIZONTAL_PADDING[size] : undefined}
+      paddingHorizontal={withPadding ? horizontalPadding : undefined}
       paddingVertical={withPadding ? BUTTON_VERTICAL_PADDING[size] : undefined}
       minHeight={variant === 'text' ? undefined : MIN_HEIGHT}
       pointerEvents={disabled ? 'none' : undefined}

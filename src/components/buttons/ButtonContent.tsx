@@ -14,6 +14,9 @@ export type ButtonChildren = ReactNode | ((colors: { contentColor: ColorRole }) 
 const ICON_SIZE = 16;
 const SPINNER_HEIGHT = getLineHeight(16);
 
+/** The text grows with the system's text size up to this factor. Beyond it, words would break in buttons side by side. */
+const MAX_ENLARGEMENT = 1.6;
+
 interface ButtonContentProps {
   contentColor: ColorRole;
   iconColor: ColorRole;
@@ -59,7 +62,12 @@ export function ButtonContent({
         />
       )}
       {isPlainText(content) ? (
-        <Text textAlign="center" customColor={contentColor} style={textStyle}>
+        <Text
+          textAlign="center"
+          customColor={contentColor}
+          maxFontSizeMultiplier={MAX_ENLARGEMENT}
+          style={textStyle}
+        >
           {content}
         </Text>
       ) : (

@@ -9,13 +9,16 @@ import { type PressHandler, usePressOnce } from './usePressOnce';
 
 export interface PressableHighlightProps extends Omit<
   PressableProps,
-  'ref' | 'children' | 'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'
+  'ref' | 'children' | 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'disabled'
 > {
   children?: ReactNode;
   /** Further presses are ignored while the promise that it returns is pending. */
   onPress?: PressHandler;
   onPressIn?: (event: GestureResponderEvent) => void;
   onPressOut?: (event: GestureResponderEvent) => void;
+  onLongPress?: () => void;
+  /** What a long press does. Screen readers and switches offer it by this name. */
+  longPressName?: string;
   disabled?: boolean;
   /** Ignores presses without looking disabled, for actions whose end only the caller knows. */
   busy?: boolean;
@@ -27,6 +30,8 @@ export function PressableHighlight({
   onPress,
   onPressIn,
   onPressOut,
+  onLongPress,
+  longPressName,
   disabled = false,
   busy = false,
   impactFeedbackStyle,
@@ -61,11 +66,16 @@ export function PressableHighlight({
       role={role}
       aria-busy={busy}
       {...(!disabled && getPressKeyProps(role, handlePress))}
+      {...(longPressName && {
+        accessibilityActions: [{ name: 'longpress', label: longPressName }],
+        onAccessibilityAction: onLongPress,
+      })}
       {...props}
       disabled={disabled}
       onPress={handlePress}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
+      onLongPress={onLongPress}
     >
       {children}
       {isPressed !== undefined && (

@@ -6,6 +6,7 @@ import { PressableHighlight, type PressableHighlightProps } from '../buttons/Pre
 import { Box } from '../primitives/Box';
 import { SvgIcon } from '../primitives/SvgIcon';
 import { Text } from '../primitives/Text';
+import { useLiveText } from '../useAnnouncement';
 
 interface MonthHeaderProps {
   month: Date;
@@ -15,6 +16,8 @@ interface MonthHeaderProps {
 }
 
 export function MonthHeader({ month, canGoBack, onPreviousMonth, onNextMonth }: MonthHeaderProps) {
+  const title = upperFirst(formatDate(month, 'MMMM yyyy'));
+  useLiveText(title);
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="center" marginBottom="l">
       <Arrow
@@ -32,7 +35,7 @@ export function MonthHeader({ month, canGoBack, onPreviousMonth, onNextMonth }: 
         minWidth={150}
         marginHorizontal="l"
       >
-        {upperFirst(formatDate(month, 'MMMM yyyy'))}
+        {title}
       </Text>
       <Arrow direction="next" aria-label={ACCESSIBILITY_NAMES.nextMonth} onPress={onNextMonth} />
     </Box>

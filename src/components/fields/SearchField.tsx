@@ -14,6 +14,8 @@ export function SearchField({ value, onChange, placeholder, ...props }: SearchFi
       afterInput={<TextFieldIcon icon={SearchIcon} />}
       textInputProps={{
         role: 'searchbox',
+        // Screen readers read the placeholder only while the field is empty.
+        'aria-label': placeholder,
         returnKeyType: 'search',
         // Keyboards would replace the names of people and places by common words.
         autoCorrect: false,

@@ -25,7 +25,7 @@ export function FiltersRow<Filter extends { id: string }>({
 
   const showSelectedFilter = () => {
     const position = positions.current.get(selectedId);
-    if (position !== undefined) scrollView.current?.scrollTo({ x: position - spacing.m, animated: true });
+    if (position !== undefined) scrollView.current?.scrollTo({ x: position, animated: true });
   };
   const showNewlySelectedFilter = useEffectEvent(showSelectedFilter);
   useEffect(() => showNewlySelectedFilter(), [selectedId]);
@@ -33,23 +33,25 @@ export function FiltersRow<Filter extends { id: string }>({
   return (
     <ScrollView
       ref={scrollView}
-      role="radiogroup"
       {...HORIZONTAL}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[{ paddingHorizontal: spacing.m, gap: spacing.s }, contentContainerStyle]}
+      contentContainerStyle={[{ paddingHorizontal: spacing.m }, contentContainerStyle]}
     >
-      {filters.map((filter) => (
-        <Box
-          key={`filter_${filter.id}`}
-          onLayout={({ nativeEvent }) => {
-            positions.current.set(filter.id, nativeEvent.layout.x);
-            // Scroll at the first layout, and again when new labels or counts have moved the chosen filter.
-            if (filter.id === selectedId) showSelectedFilter();
-          }}
-        >
-          {renderFilter(filter)}
-        </Box>
-      ))}
+      {/* Leave the role off the scroll view: Android's screen reader scrolls only views without a role of their own. */}
+      <Box role="radiogroup" flexDirection="row" gap="s">
+        {filters.map((filter) => (
+          <Box
+            key={`filter_${filter.id}`}
+            onLayout={({ nativeEvent }) => {
+              positions.current.set(filter.id, nativeEvent.layout.x);
+              // Scroll at the first layout, and again when new labels or counts have moved the chosen filter.
+              if (filter.id === selectedId) showSelectedFilter();
+            }}
+          >
+            {renderFilter(filter)}
+          </Box>
+        ))}
+      </Box>
     </ScrollView>
   );
 }

@@ -7,13 +7,21 @@ import { useTheme } from '../theme/useTheme';
 
 const NOTIFICATION_BUBBLE_DIMENSIONS = 11;
 
+interface NotificationBubbleProps {
+  side?: 'left' | 'right';
+  /** What the dot says to screen readers, unless the name of its parent does. */
+  'aria-label'?: string;
+}
+
 /** A pulsing dot on the upper corner of its parent, which means that there is something new. */
-export function NotificationBubble({ side = 'right' }: { side?: 'left' | 'right' }) {
+export function NotificationBubble({ side = 'right', 'aria-label': label }: NotificationBubbleProps) {
   const { colors, borderRadii } = useTheme();
   const isMotionReduced = useReducedMotion();
   return (
     <AnimatedBox
-      aria-hidden
+      role="img"
+      aria-label={label}
+      aria-hidden={!label}
       entering={FadeIn}
       exiting={FadeOut}
       pointerEvents="none"

@@ -5,6 +5,7 @@ import { Button } from '../buttons/Button';
 import { IllustratedError } from '../buttons/IllustratedError';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../primitives/Text';
+import { useAnnouncement } from '../useAnnouncement';
 
 const LAYOUTS = {
   line: { flex: 1, flexDirection: 'row', gap: 'm' },
@@ -33,6 +34,8 @@ export function FailedRead({ error, refetch, size = 'block', showGoBackButton, .
 
   const isLine = size === 'line';
   const message = error && getErrorMessage(error, t);
+  // Errors of single lines are small parts of a screen, and several may fail at once.
+  useAnnouncement(isLine ? undefined : (message ?? t('anErrorOccurred')));
   const button = (
     <Button withPadding={!isLine} loading={isTrying} onPress={tryAgain}>
       {t('tryAgain')}

@@ -30,7 +30,12 @@ export type PressableProps = Omit<ComponentProps<typeof PlatformPressable>, 'sty
 export function Pressable({ style, children, ...props }: PressableProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, PRESSABLE, useTheme());
   return (
-    <PlatformPressable {...otherProps} style={[tokenStyle, style]}>
+    <PlatformPressable
+      // Android's screen reader would read out the texts of the pressable as a whole, and again one by one.
+      importantForAccessibility={props.accessible === false ? 'no' : undefined}
+      {...otherProps}
+      style={[tokenStyle, style]}
+    >
       {withTouchArea(children, props.hitSlop)}
     </PlatformPressable>
   );

@@ -4,6 +4,7 @@ import { Text as PlatformText, type TextStyle } from 'react-native';
 import type { ColorRole } from '../theme/colors';
 import type { TextVariantName } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
+import { useAnnouncement } from '../useAnnouncement';
 import { isPlainText } from './isPlainText';
 import {
   EVEN_LINES,
@@ -86,7 +87,8 @@ function ThemedText({
   const words = typeof children === 'string' ? keepWords(children) : children;
   const liveRegion = props['aria-live'];
   const isEven = hasEvenLines ?? (!props.numberOfLines && (isTitle || props.textAlign === 'center'));
-  return (
+  const isNews = (props.role === 'status' || props.role === 'alert') && typeof children === 'string';
+  const text = (
     <PlatformText
       // On Android, `Text` supports live regions only under this name.
       accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
@@ -98,6 +100,19 @@ function ThemedText({
       {isPlainText(words) ? words : <IsInsideTextContext value>{words}</IsInsideTextContext>}
     </PlatformText>
   );
+  return isNews ? (
+    <>
+      {text}
+      <Announcement>{children}</Announcement>
+    </>
+  ) : (
+    text
+  );
+}
+
+function Announcement({ children }: { children: string }) {
+  useAnnouncement(children);
+  return null;
 }
 
 /** Memoised: texts are the most numerous components by far, and seldom change when their parents render. */

@@ -1,4 +1,5 @@
 import { Layer } from '@/platform/layers';
+import { useIsScreenReaderOn } from '@/platform/screen-reader';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
@@ -52,6 +53,8 @@ export function SlideShow<Item>({
   const automaticScroll = useRef<{ target: number; distance: number } | null>(null);
   const [localIndex, setLocalIndex] = useState(0);
   const [isTurnedByHand, setIsTurnedByHand] = useState(false);
+  // A screen reader would lose its place in the text that it reads out.
+  const isTurnedByItself = !useIsScreenReaderOn() && shouldAutoScroll && !isTurnedByHand;
 
   const goToPage = (target: number, animated = true) => {
     automaticScroll.current = { target, distance: Infinity };
@@ -97,8 +100,8 @@ export function SlideShow<Item>({
     return () => clearInterval(timer);
   });
   useEffect(
-    () => (shouldAutoScroll && !isTurnedByHand ? turnPages() : undefined),
-    [shouldAutoScroll, autoScrollInterval, isTurnedByHand, itemsCount],
+    () => (isTurnedByItself ? turnPages() : undefined),
+    [isTurnedByItself, autoScrollInterval, itemsCount],
   );
 
   return (

@@ -18,6 +18,7 @@ export function SlideShowIndexIndicator() {
   return (
     <Box
       role="img"
+      accessible
       aria-label={`${localIndex + 1} / ${itemsCount}`}
       flexDirection="row"
       justifyContent="center"

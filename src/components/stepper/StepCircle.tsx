@@ -37,7 +37,10 @@ export function StepCircle({ step, isPast, isCurrent, canBePressed, onPress }: S
     </>
   );
   const circleProps = {
+    // Browsers tell the current step by `aria-current`, phones by `selected`.
     'aria-current': isCurrent ? ('step' as const) : undefined,
+    accessibilityState: isCurrent ? { selected: true } : undefined,
+    accessible: true,
     width: PROGRESSION_STEPPER_CIRCLE_DIMENSION,
     height: PROGRESSION_STEPPER_CIRCLE_DIMENSION,
     alignItems: 'center',

@@ -3,8 +3,7 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { Box } from '@/components/primitives/Box';
 import { isPlainText } from '@/components/primitives/isPlainText';
 import { Text } from '@/components/primitives/Text';
-import { Children } from 'react';
-import { Checkbox } from '../choices/Checkbox';
+import { Checkbox, CheckboxMark } from '../choices/Checkbox';
 import { createControlledField } from './createControlledField';
 import { FormField, type FormFieldProps } from './FormField';
 
@@ -32,31 +31,25 @@ function MemoizedControlledCheckboxAndContent({
   disabled,
   ...props
 }: ControlledCheckboxAndContentTwinProps) {
-  const name = label ?? (isPlainText(children) ? Children.toArray(children).join('') : undefined);
   const isTicked = value === checkedValue;
   const toggle = () => onChange(!isTicked && checkedValue);
+  const look = { color: props.error ? 'error' : 'primary', value: isTicked, alignSelf: 'center' } as const;
+  const isPlain = isPlainText(children);
+  const role = isPlain
+    ? ({ role: 'checkbox', 'aria-checked': isTicked, 'aria-label': label } as const)
+    : // Screen readers use the checkbox inside: as a checkbox itself, the row would hide links in its content.
+      ({ role: 'none', accessible: false, focusable: false } as const);
   return (
     <FormField {...props}>
-      {/* Screen readers use the checkbox inside: as a checkbox itself, the row would hide links in its content. */}
-      <PressableHighlight
-        role="none"
-        accessible={false}
-        focusable={false}
-        disabled={disabled}
-        hitSlop={{ top: 12, bottom: 12 }}
-        onPress={toggle}
-      >
+      <PressableHighlight {...role} disabled={disabled} hitSlop={{ top: 12, bottom: 12 }} onPress={toggle}>
         <Box flexDirection="row" alignItems="center" opacity={disabled ? DISABLED_FIELDS_OPACITY : undefined}>
-          <Checkbox
-            aria-label={name}
-            color={props.error ? 'error' : 'primary'}
-            value={isTicked}
-            disabled={disabled}
-            alignSelf="center"
-            onChange={toggle}
-          />
+          {isPlain ? (
+            <CheckboxMark {...look} />
+          ) : (
+            <Checkbox {...look} aria-label={label} disabled={disabled} onChange={toggle} />
+          )}
           <Box flex={1} marginLeft="m">
-            {isPlainText(children) ? <Text color="highlighted">{children}</Text> : children}
+            {isPlain ? <Text color="highlighted">{children}</Text> : children}
           </Box>
         </Box>
       </PressableHighlight>

@@ -2,8 +2,7 @@ import { DISABLED_FIELDS_OPACITY } from '@/components/fields/textFieldConstants'
 import { ScrollIntoViewContext } from '@/components/page/ScrollViewWithInputs';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text, type TextProps } from '@/components/primitives/Text';
-import { useAnnouncement } from '@/components/useAnnouncement';
-import { operatingSystem } from '@/platform/system';
+import { useLiveText } from '@/components/useAnnouncement';
 import { use, useRef } from 'react';
 import type { View } from 'react-native';
 import { useShownField } from './useShownField';
@@ -35,10 +34,7 @@ export function FormField({
   ...props
 }: FormFieldProps) {
   const message = getMessageFromFormFieldError(error);
-  // Android reads out the error by itself, because it is a live region.
-  useAnnouncement(
-    message && operatingSystem === 'ios' ? [label, message].filter(Boolean).join(' : ') : undefined,
-  );
+  useLiveText(message ? [label, message].filter(Boolean).join(' : ') : undefined);
   const content = (
     <>
       {label ? (

@@ -37,18 +37,20 @@ export function SelectModal({ title, items, selectedItem, onChange, ...props }: 
       {...props}
     >
       {title ? <ModalTitle>{title}</ModalTitle> : null}
-      <BottomSheetFlatList
-        role="radiogroup"
-        data={sortItems(items)}
-        extraData={selectedItem}
-        keyExtractor={(item) => `select_${id}_${item.id}`}
-        contentContainerStyle={{ padding: spacing.l, gap: spacing.xs }}
-        renderItem={({ item }) => (
-          <SelectModalEntry isSelected={item.id === selectedItem} onPress={() => onChange?.(item.id)}>
-            {item.bottomModalLabel ?? item.label}
-          </SelectModalEntry>
-        )}
-      />
+      {/* Leave the role off the list: Android's screen reader scrolls only views without a role of their own. */}
+      <Box role="radiogroup" flexGrow={1} flexShrink={1}>
+        <BottomSheetFlatList
+          data={sortItems(items)}
+          extraData={selectedItem}
+          keyExtractor={(item) => `select_${id}_${item.id}`}
+          contentContainerStyle={{ padding: spacing.l, gap: spacing.xs }}
+          renderItem={({ item }) => (
+            <SelectModalEntry isSelected={item.id === selectedItem} onPress={() => onChange?.(item.id)}>
+              {item.bottomModalLabel ?? item.label}
+            </SelectModalEntry>
+          )}
+        />
+      </Box>
     </BottomModal>
   );
 }

@@ -91,7 +91,7 @@ function PriceField({
         />
       </Box>
       {showStateAlert && value ? (
-        <Text variant="bodySmall" color={stateColor} marginTop="xs" aria-live="polite">
+        <Text role="status" variant="bodySmall" color={stateColor} marginTop="xs">
           {t(`stateMessages.${state}`)}
         </Text>
       ) : null}

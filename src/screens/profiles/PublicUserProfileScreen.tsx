@@ -12,6 +12,7 @@ import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
 import { useTheme } from '@/components/theme/useTheme';
+import { isTextLarge } from '@/components/theme/isTextLarge';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useMergedStatesFromFetchers } from '@/queries/mergedFetchStates';
 import { flattenInfiniteData } from '@/queries/paged/pages';
@@ -140,7 +141,13 @@ function PublicProfileInfos({ profile }: { profile: PublicProfile }) {
   return (
     <Card flexDirection="row" flexWrap="wrap" rowGap="s" marginTop="l">
       {getProfileFacts(profile).map(({ label, count = 1, isVerified }) => (
-        <Box key={label} width="50%" flexDirection="row" alignItems="center" paddingRight="s">
+        <Box
+          key={label}
+          width={isTextLarge() ? '100%' : '50%'}
+          flexDirection="row"
+          alignItems="center"
+          paddingRight="s"
+        >
           <SvgIcon
             icon={isVerified ? VerifiedIcon : UnverifiedIcon}
             width={FACT_ICON_SIZE}

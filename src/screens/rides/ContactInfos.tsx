@@ -109,7 +109,8 @@ export function ContactInfos({
               color="highlighted"
               fontFamily="medium"
               numberOfLines={1}
-              flexShrink={1}
+              // Set no `flexShrink` beside `flexGrow`: phones would then shorten the name before they wrap the line.
+              maxWidth="100%"
               flexGrow={isProposal ? 0 : 1}
             >
               {name}

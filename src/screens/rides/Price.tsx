@@ -26,7 +26,9 @@ export function Price(props: Omit<BoxProps, 'children'>) {
 
   const frame = {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: 's',
     paddingHorizontal: 'sToM',
     paddingVertical: 's',
     borderWidth: 1,
@@ -36,7 +38,7 @@ export function Price(props: Omit<BoxProps, 'children'>) {
   const content = (
     <>
       <RideSectionTitle>{t(currentUserRelationToRide === 'none' ? 'publicPrice' : 'price')}</RideSectionTitle>
-      <Chip startIcon={PriceIcon} marginLeft="s">{`${price}€`}</Chip>
+      <Chip startIcon={PriceIcon}>{`${price}€`}</Chip>
     </>
   );
 

@@ -10,6 +10,7 @@ import { applicationStore } from '@/core/applicationStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useCurrentUserRoles } from '@/session/userRelation';
 import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   getWelcomeSlideShowData,
@@ -55,6 +56,8 @@ function WelcomeSlideShow() {
 const ILLUSTRATION_HEIGHT = 150;
 const ILLUSTRATION_WIDTH = 200;
 const MAX_CONTENT_WIDTH = 500;
+const FIRST_TO_SHRINK = 1000;
+const styles = StyleSheet.create({ texts: { flexGrow: 0 } });
 
 interface WelcomeSlideProps extends WelcomeSlideContent {
   action: WelcomeAction;
@@ -82,23 +85,25 @@ function WelcomeSlide({
     <Box flex={1} padding="l" style={{ paddingBottom: roomForDots }}>
       <Box flex={1} alignSelf="center" width="100%" maxWidth={MAX_CONTENT_WIDTH}>
         <Box flex={1} justifyContent="center">
-          {/* The picture and the space below it shrink if the text is long or its font is large. */}
+          {/* The picture and the space below it shrink before the text has to scroll, at large text sizes. */}
           <Box
             aria-hidden
             alignSelf="center"
-            flexShrink={1}
+            flexShrink={FIRST_TO_SHRINK}
             width={ILLUSTRATION_WIDTH}
             height={ILLUSTRATION_HEIGHT}
           >
             <Illustration width="100%" height="100%" />
           </Box>
-          <Box flexShrink={1} height={spacing.xxl} />
-          <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted">
-            {title}
-          </Text>
-          <Text color="highlighted" marginTop="m">
-            {description}
-          </Text>
+          <Box flexShrink={FIRST_TO_SHRINK} height={spacing.xxl} />
+          <ScrollView style={styles.texts}>
+            <Text role="heading" variant="heading1" fontFamily="semiBold" color="highlighted">
+              {title}
+            </Text>
+            <Text color="highlighted" marginTop="m">
+              {description}
+            </Text>
+          </ScrollView>
         </Box>
         <Action
           variant="contained"

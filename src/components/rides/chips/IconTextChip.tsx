@@ -12,7 +12,8 @@ export interface IconTextChipProps extends ChipProps {
 
 /** A chip with an icon, a text or both. */
 export function IconTextChip({ icon, label, variant = 'full', children, ...props }: IconTextChipProps) {
-  if (variant === 'icon') return <Chip role="img" aria-label={label} startIcon={icon} {...props} />;
+  if (variant === 'icon')
+    return <Chip role="img" accessible aria-label={label} startIcon={icon} {...props} />;
   return (
     <Chip startIcon={variant === 'full' ? icon : undefined} {...props}>
       {children ?? label}

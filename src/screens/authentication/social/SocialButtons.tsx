@@ -4,7 +4,6 @@ import { WebBrowser } from '@/components/page/WebBrowser';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text } from '@/components/primitives/Text';
-import { useAnnouncement } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/useTranslation';
 import { incomingLinks } from '@/platform/links';
 import { invalidateCurrentUser } from '@/queries/invalidate';
@@ -64,7 +63,6 @@ export function SocialButtons() {
   // Wait until the user has been loaded from the server: the return link contains only the session tokens.
   const isWaitingForUser = outcome === 'session' && !currentUser;
   const hasFailed = outcome === 'failure' || (isWaitingForUser && isError && !isFetching);
-  useAnnouncement(hasFailed ? t('anErrorOccurred') : undefined);
 
   return (
     <Box alignItems="center">

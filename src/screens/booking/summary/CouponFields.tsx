@@ -7,7 +7,6 @@ import { TextField } from '@/components/fields/TextField';
 import { FieldsSectionTitle } from '@/components/page/FieldsSectionTitle';
 import { Box, type BoxProps } from '@/components/primitives/Box';
 import { Text } from '@/components/primitives/Text';
-import { useAnnouncement } from '@/components/useAnnouncement';
 import { FormField } from '@/forms/fields/FormField';
 import type { WithTranslation } from '@/i18n/types';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -55,7 +54,6 @@ function CouponField() {
   });
   const refusal = useActionError(apply);
   const error = fieldState.error?.message ?? (refusal ? getErrorMessage(refusal, t) : undefined);
-  useAnnouncement(isApplied ? t('fields.coupon.success') : undefined);
   const applyTyped = () => (code.trim() ? apply.run() : undefined);
 
   return (

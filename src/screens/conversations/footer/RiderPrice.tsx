@@ -27,7 +27,7 @@ export function RiderPrice({ price, ...props }: RiderPriceProps) {
   if (data?.rider_price !== undefined && data.rider_price !== share) setShare(data.rider_price);
 
   return (
-    <Text textAlign="center" color="highlighted" aria-live="polite" {...props}>
+    <Text textAlign="center" color="highlighted" role="status" {...props}>
       {t('riderPrice', { price: price && share ? transformPriceToFormattedPrice(share) : ' - ' })}
     </Text>
   );

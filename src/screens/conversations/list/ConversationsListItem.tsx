@@ -1,3 +1,4 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { AVATAR_DEFAULT_SIZE, Avatar } from '@/components/avatars/Avatar';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { NotificationBubble } from '@/components/lists/NotificationBubble';
@@ -57,6 +58,7 @@ export const ConversationsListItem = memo(function ConversationsListItem({
             else onConversationPress(conversation);
           }}
           onLongPress={() => isAtRest() && begin()}
+          longPressName={ACCESSIBILITY_NAMES.select}
         >
           <View style={styles.start}>
             {isSelecting ? (
@@ -64,7 +66,7 @@ export const ConversationsListItem = memo(function ConversationsListItem({
             ) : (
               <>
                 <Avatar avatarKey={user.avatar_key} role={user.role} />
-                {hasNewMessage && <NotificationBubble side="left" />}
+                {hasNewMessage && <NotificationBubble side="left" aria-label={ACCESSIBILITY_NAMES.unread} />}
               </>
             )}
           </View>

@@ -7,6 +7,7 @@ import { BottomModal } from '@/components/sheets/BottomModal';
 import { ModalTitle } from '@/components/sheets/ModalTitle';
 import type { BottomModalHandle } from '@/components/sheets/types';
 import { useToast } from '@/components/toast/useToast';
+import { useLiveText } from '@/components/useAnnouncement';
 import { useTranslation } from '@/i18n/useTranslation';
 import { waitingTime } from '@/platform/waiting-time';
 import { useCurrentUser } from '@/session/useCurrentUser';
@@ -91,6 +92,8 @@ function PayOutContent({ status, close }: { status: PayOutStatus; close: () => v
   const { t } = useTranslation('transactions', { keyPrefix: 'payOutModal' });
   const outcome = status === PayOutStatus.Success || status === PayOutStatus.Error ? status : undefined;
   const isSuccess = outcome === PayOutStatus.Success;
+  const title = t(`${outcome ?? 'loading'}.title`);
+  useLiveText(title);
   return (
     <>
       {outcome ? (
@@ -107,7 +110,7 @@ function PayOutContent({ status, close }: { status: PayOutStatus; close: () => v
           <Loading />
         </Box>
       )}
-      <ModalTitle aria-live="polite">{t(`${outcome ?? 'loading'}.title`)}</ModalTitle>
+      <ModalTitle aria-live="polite">{title}</ModalTitle>
       <Text textAlign="center">{t(`${outcome ?? 'loading'}.text`)}</Text>
       {outcome && (
         <Button variant="contained" marginTop="m" onPress={close}>

@@ -5,6 +5,7 @@ import { Card, type CardProps } from '@/components/cards/Card';
 import { Box } from '@/components/primitives/Box';
 import { SvgIcon } from '@/components/primitives/SvgIcon';
 import { Text, type TextProps } from '@/components/primitives/Text';
+import { isTextLarge } from '@/components/theme/isTextLarge';
 import { SmallRideLocations } from '@/components/rides/SmallRideLocations';
 import { RideState } from '@/screens/rides/RideState';
 import { RichText } from '@/i18n/RichText';
@@ -65,8 +66,14 @@ function TransactionTitle({
 }: EntryProps & { title?: string | null } & Omit<TextProps, 'children'>) {
   const isIncome = getTransactionSign(transaction, operation) === '+';
   return (
-    <Box flexDirection="row" {...props}>
-      <Text role="heading" variant="heading3" color="highlighted" flex={1} marginRight="m">
+    <Box flexDirection="row" flexWrap={isTextLarge() ? 'wrap' : undefined} {...props}>
+      <Text
+        role="heading"
+        variant="heading3"
+        color="highlighted"
+        flex={isTextLarge() ? undefined : 1}
+        marginRight="m"
+      >
         {title}
       </Text>
       <Text variant="heading3" fontFamily="medium" color={isIncome ? 'primary' : 'highlighted'}>
@@ -117,11 +124,9 @@ function RideRow({ transaction, operation, ride }: EntryProps & { ride: Ride }) 
     <Box flexDirection="row" alignItems="flex-end">
       <Box flex={1}>
         {ride.id ? (
-          <Box flexDirection="row" alignItems="center" marginBottom="s">
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="xs" marginBottom="s">
             <Text variant="bodySmall">{t('ref', { ref: ride.id })}</Text>
-            {ride.state && (
-              <RideState ride={ride} offer={offer ?? undefined} color="defaultLight" marginLeft="xs" />
-            )}
+            {ride.state && <RideState ride={ride} offer={offer ?? undefined} color="defaultLight" />}
           </Box>
         ) : null}
         <SmallRideLocations

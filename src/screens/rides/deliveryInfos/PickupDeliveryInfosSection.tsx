@@ -1,3 +1,4 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { Card } from '@/components/cards/Card';
 import { Chip } from '@/components/chips/Chip';
@@ -121,7 +122,11 @@ function DeliveryInfosAddress({
       type: 'success',
       title: t('addressCopied'),
     });
-  return <PressableHighlight onLongPress={copyAddress}>{address}</PressableHighlight>;
+  return (
+    <PressableHighlight onLongPress={() => void copyAddress()} longPressName={ACCESSIBILITY_NAMES.copy}>
+      {address}
+    </PressableHighlight>
+  );
 }
 
 function DeliveryInfosTags({

@@ -1,3 +1,4 @@
+import { ACCESSIBILITY_NAMES } from '@/components/accessibilityNames';
 import { openUrl } from '@/components/page/openUrl';
 import { useCopyText } from '@/components/toast/useCopyText';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,5 +21,6 @@ export function usePhoneNumberHandlers({
     // Ignore a failure, as on a device without an app for calls.
     onPress: () => void openUrl(getPhoneLink(scheme, phoneNumber)).catch(() => {}),
     onLongPress: () => void copyText(phoneNumber, { type: 'info', title: t('phoneNumber.copied') }),
+    longPressName: ACCESSIBILITY_NAMES.copy,
   };
 }

@@ -28,49 +28,50 @@ function MemoizedCardsSelect({ value, onChange, items, ...props }: CardsSelectTw
   const scrollView = useRef<ScrollView>(null);
   return (
     <FormField {...props}>
-      <ScrollView
-        ref={scrollView}
-        {...HORIZONTAL}
-        showsHorizontalScrollIndicator={false}
-        role="radiogroup"
-        aria-label={props.label}
-        // Extend the list over the panel's padding, so that the cards scroll to its edges.
-        style={{ marginHorizontal: -spacing.m }}
-        contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.m }}
-      >
-        {items.map(({ key, label, icon, iconHeight = ICON_SIZE }) => (
-          <CardSelectable
-            key={key}
-            aria-label={label}
-            isSelected={key === value}
-            onPress={() => onChange(key)}
-            // Scroll to the card that is selected when the list opens.
-            onLayout={({ nativeEvent }) => {
-              if (key !== value) return;
-              scrollView.current?.scrollTo({ x: nativeEvent.layout.x - spacing.m, animated: false });
-            }}
-            width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
-            // Set a minimum and no fixed height: on narrow phones, some names need more lines.
-            minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
-            justifyContent="center"
-            padding="xs"
-          >
-            <Box alignItems="center">
-              <Box height={ICON_SIZE} justifyContent="center">
-                <SvgIcon
-                  icon={icon}
-                  width={ICON_SIZE}
-                  height={iconHeight}
-                  color={key === value ? 'iconSelected' : 'iconHighlighted'}
-                />
+      {/* Leave the role off the scroll view: Android's screen reader scrolls only views without a role of their own. */}
+      <Box role="radiogroup" aria-label={props.label}>
+        <ScrollView
+          ref={scrollView}
+          {...HORIZONTAL}
+          showsHorizontalScrollIndicator={false}
+          // Extend the list over the panel's padding, so that the cards scroll to its edges.
+          style={{ marginHorizontal: -spacing.m }}
+          contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.m }}
+        >
+          {items.map(({ key, label, icon, iconHeight = ICON_SIZE }) => (
+            <CardSelectable
+              key={key}
+              aria-label={label}
+              isSelected={key === value}
+              onPress={() => onChange(key)}
+              // Scroll to the card that is selected when the list opens.
+              onLayout={({ nativeEvent }) => {
+                if (key !== value) return;
+                scrollView.current?.scrollTo({ x: nativeEvent.layout.x - spacing.m, animated: false });
+              }}
+              width={(width - 6 * spacing.m) / CARDS_IN_VIEW}
+              // Set a minimum and no fixed height: on narrow phones, some names need more lines.
+              minHeight={RIDE_QUERIES_HORIZONTAL_LIST_ITEM_HEIGHT}
+              justifyContent="center"
+              padding="xs"
+            >
+              <Box alignItems="center">
+                <Box height={ICON_SIZE} justifyContent="center">
+                  <SvgIcon
+                    icon={icon}
+                    width={ICON_SIZE}
+                    height={iconHeight}
+                    color={key === value ? 'iconSelected' : 'iconHighlighted'}
+                  />
+                </Box>
+                <CardSelectableText variant="bodySmall" textAlign="center" marginTop="s">
+                  {label}
+                </CardSelectableText>
               </Box>
-              <CardSelectableText variant="bodySmall" textAlign="center" marginTop="s">
-                {label}
-              </CardSelectableText>
-            </Box>
-          </CardSelectable>
-        ))}
-      </ScrollView>
+            </CardSelectable>
+          ))}
+        </ScrollView>
+      </Box>
     </FormField>
   );
 }
