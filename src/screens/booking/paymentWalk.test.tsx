@@ -3,6 +3,7 @@ import { transformPriceToFormattedPrice } from '@/api/money';
 import type { Offer } from '@/api/records/offer';
 import { unwrap } from '@/api/unwrap';
 import { getTranslate } from '@/i18n/translate';
+import { areScreensHeld } from '@/platform/stack/hold';
 import { queryClient } from '@/queries/queryClient';
 import { queryRideOffer } from '@/queries/useRideOffer';
 import {
@@ -55,6 +56,9 @@ async function fillInCard(lastDigits: '1111' | '3333' = '1111') {
   await type('CVC', '123');
 }
 
+/** The name of each step's main button. */
+const GO_ON = /^(Payer|Suivant|Valider)/;
+
 /** Fills in the step and presses its main button. Resolves with the text of the pay button if there is one. */
 async function goOn(): Promise<string | undefined> {
   if (screen.queryByRole('checkbox', { name: /Je confirme/, checked: false })) {
@@ -63,16 +67,16 @@ async function goOn(): Promise<string | undefined> {
   await fillInCard();
   if (screen.queryByText(/^Ce code/)) await type('Code promo ?', '');
   const price = screen.queryByText(/^Payer/)?.props.children;
-  for (const name of [/^Payer/, 'Suivant', 'Valider']) if (await tryPress(name)) return price;
-  return undefined;
+  return (await tryPress(GO_ON)) ? price : undefined;
 }
 
 /** Opens the wizard and goes on to the step with the title. */
 async function goOnTo(title: string | RegExp) {
   await book();
   await waitFor(async () => {
-    if (!screen.queryByText(title)) await goOn();
-    expect(screen.getByText(title)).toBeVisible();
+    if (screen.queryByText(title)) return;
+    if (!areScreensHeld()) await goOn();
+    throw new Error(`The wizard does not reach "${title}".`);
   });
 }
 async function goToPayment() {
