@@ -86,6 +86,7 @@ interface OpenConsumer extends Consumer {
   connection: {
     webSocket?: WebSocket;
     monitor: { reconnectAttempts: number; connectionIsStale(): boolean };
+    isActive(): boolean;
     reopen(): void;
   };
 }
@@ -105,7 +106,10 @@ function reopenIfStale(consumer: Consumer): void {
 /** Neither the library nor Android closes a socket that is still connecting: close it as soon as it is open. */
 function closeConnection(consumer: Consumer): void {
   consumer.disconnect();
-  const { webSocket } = (consumer as OpenConsumer).connection;
+  const { connection } = consumer as OpenConsumer;
+  // `reopen` opens the new socket half a second later, even after `disconnect`, unless the connection seems to be active.
+  connection.isActive = () => true;
+  const { webSocket } = connection;
   if (!webSocket) return;
   webSocket.onopen = () => webSocket.close();
   webSocket.close();

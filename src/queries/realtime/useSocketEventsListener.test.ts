@@ -190,6 +190,19 @@ test('a connection that broke in the background is opened again as soon as the a
   stopListening();
 });
 
+test('a connection that is being opened again stays closed if the session ends meanwhile', async () => {
+  listen({});
+  await signIn('a');
+  await connect();
+  act(() => focusManager.setFocused(false));
+  jest.setSystemTime(Date.now() + 60_000);
+  act(() => focusManager.setFocused(true));
+  await signOut();
+  for (const socket of Socket.open) socket.accept();
+  jest.advanceTimersByTime(500);
+  expect(Socket.open).toHaveLength(0);
+});
+
 test('a refused connection is tried again after 30 seconds, or at once when another listener mounts', async () => {
   const heard = jest.fn();
   const { unmount } = listen({ 'new-message': heard });
