@@ -101,6 +101,15 @@ test.each<[answer: string, body: object]>([
   expect(state().profile).toEqual(registered);
 });
 
+test('a phone number that was changed on another device has to be verified', async () => {
+  const user = { id: 1, sign_up_finished: true, phone: '+33 6 12 34 56 78', phone_verified: true };
+  state().setProfile(user as User);
+  const changed = { ...user, phone: '+33 6 87 65 43 21', phone_verified: false };
+  answerWith(() => ({ data: changed }));
+  await query();
+  expect(state().profile).toEqual(changed);
+});
+
 test('the badge is corrected after a notification has changed it, and left alone while it is right', async () => {
   const user = { ...SOPHIE, unread_or_action_needed_conversation_count: 0 };
   state().setProfile(user);

@@ -49,11 +49,16 @@ export async function queryCurrentUser({
   throw getErrorFromResponse(response, t);
 }
 
-/** A registered user stays registered, even if an answer says otherwise: one odd answer would close all screens. */
+/**
+ * A registered user stays registered, even if an answer says otherwise: one odd answer would close all screens. Only a new
+ * phone number has to be verified, because the server refuses everything else until then.
+ */
 function keepRegistered(user: User): User {
   const { profile } = applicationStore.getState();
   const isRegistered = profile?.id === user.id && profile.sign_up_finished && profile.phone_verified;
-  return isRegistered ? { ...user, sign_up_finished: true, phone_verified: true } : user;
+  if (!isRegistered) return user;
+  const hasNewPhone = Boolean(user.phone) && user.phone !== profile.phone;
+  return { ...user, sign_up_finished: true, phone_verified: user.phone_verified || !hasNewPhone };
 }
 
 /** Returns the signed-in user: the profile stored on the device at first, then the server's answer. */
