@@ -1,4 +1,5 @@
 import { expect, test } from './marketplace';
+import { openCriteria, openSearch } from './rideSearch';
 import { CARRIER_TABS, findScreen, SENDER_TABS } from './screens';
 
 for (const [who, email, tabs] of [
@@ -45,6 +46,17 @@ test('a reload stays on the open tab', async ({ page, marketplace }) => {
     await page.reload();
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
+});
+
+test('a double press that closes a screen above the tabs does not press the tab below it', async ({
+  page,
+  marketplace,
+}) => {
+  await openSearch(page, marketplace);
+  await openCriteria(page);
+  await page.getByRole('button', { name: 'Voir les 320 annonces' }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Ma recherche' })).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Recherche' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a press on a tab opens its screen and reports it to analytics', async ({ page, marketplace }) => {

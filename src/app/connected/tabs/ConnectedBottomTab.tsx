@@ -1,3 +1,4 @@
+import { PressableHighlight } from '@/components/buttons/PressableHighlight';
 import { ScreenBoundary } from '@/components/page/ErrorBoundary';
 import { Text } from '@/components/primitives/Text';
 import { FONTS_SIZES, getLineHeight } from '@/components/theme/fonts';
@@ -9,7 +10,7 @@ import { stayWhileHeld, withRules } from '@/platform/stack/openingRules';
 import { operatingSystem } from '@/platform/system';
 import { useOpenPayment } from '@/screens/booking/payment/openPayment';
 import { useCurrentUser } from '@/session/useCurrentUser';
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -43,6 +44,7 @@ export function ConnectedBottomTab() {
         headerShown: false,
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
+        tabBarButton: (props) => <TabButton {...props} />,
         tabBarStyle: {
           elevation: 0,
           borderTopWidth: 1,
@@ -83,6 +85,27 @@ function TabLayer({ children }: { children: ReactNode }) {
     <Layer isCovered={!isFocused} isOutOfSight={!isFocused} style={styles.fill}>
       <ScreenBoundary>{children}</ScreenBoundary>
     </Layer>
+  );
+}
+
+/**
+ * Unlike the library's button, this one ignores the second press of a double press whose first press has closed a
+ * screen above the tabs.
+ */
+function TabButton({ role, style, children, onPress, ...props }: BottomTabBarButtonProps) {
+  return (
+    <PressableHighlight
+      role={role}
+      style={style}
+      aria-label={props['aria-label']}
+      aria-selected={props['aria-selected']}
+      // iPhones with a very large text size show this title while the finger rests on the tab.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={props.accessibilityLargeContentTitle}
+      onPress={onPress}
+    >
+      {children}
+    </PressableHighlight>
   );
 }
 
