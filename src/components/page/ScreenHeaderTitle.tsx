@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedText } from '../primitives/AnimatedText';
 import { Text, type TextProps } from '../primitives/Text';
+import { isTextLarge } from '../theme/isTextLarge';
 
 /** A non-breaking space, which keeps the height of a line. In browsers, a plain space alone has no height. */
 const BLANK = '\u00a0';
@@ -18,7 +19,7 @@ export function ScreenHeaderTitle({ animated = false, display, children, ...prop
     role: 'heading',
     flex: 1,
     color: 'highlighted',
-    numberOfLines: 1,
+    numberOfLines: isTextLarge() ? 2 : 1,
     variant: 'heading1',
     ...props,
   } as const;

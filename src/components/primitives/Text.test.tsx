@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Text, type TextProps } from './Text';
 
 test.each<[TextProps, object]>([
@@ -26,4 +27,11 @@ test('a nested text inherits every style that it does not set itself', () => {
   const { fontSize, color } = Object.assign({}, ...[screen.getByText('Lyon').props.style].flat());
   expect([fontSize, color]).toEqual([undefined, undefined]);
   expect(screen.getByText('Lyon')).toHaveStyle({ fontFamily: 'Euclid-Circular-A-Bold' });
+});
+
+test('phones read out a text with the role "status" when it appears and when it changes', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  render(<Text role="status">Paiement en cours</Text>);
+  screen.rerender(<Text role="status">Paiement validé</Text>);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Paiement en cours', 'Paiement validé']);
 });

@@ -52,6 +52,9 @@ export type TextProps = ComponentProps<typeof PlatformText> &
 
 const IsInsideTextContext = createContext(false);
 
+/** The largest texts grow with the system's text size up to this factor. Beyond it, words would break on small screens. */
+const MAX_HEADING_ENLARGEMENT = 1.6;
+
 /** Avoids a last line with a single word, on systems that support this. */
 const FULL_LAST_LINE_STYLE = { textWrapStyle: 'pretty' } as TextStyle;
 
@@ -93,6 +96,7 @@ function ThemedText({
       // On Android, `Text` supports live regions only under this name.
       accessibilityLiveRegion={liveRegion === 'off' ? 'none' : liveRegion}
       lineBreakStrategyIOS="push-out"
+      maxFontSizeMultiplier={variant === 'heading1' ? MAX_HEADING_ENLARGEMENT : undefined}
       {...(isEven && EVEN_LINES)}
       {...otherProps}
       style={[isEven ? EVEN_LINES_STYLE : FULL_LAST_LINE_STYLE, tokenStyle, style]}

@@ -7,6 +7,7 @@ import { Text, View } from 'react-native';
 import { Box, type BoxProps } from '../primitives/Box';
 import { SHADOW_PROPS } from '../primitives/shadow';
 import { createThemedStyles } from '../theme/createThemedStyles';
+import { isTextLarge } from '../theme/isTextLarge';
 import { RideChips } from './chips/RideChips';
 import { UrgentChip } from './chips/UrgentChip';
 import { getDeliveryTimeTranslation } from './rules/getDeliveryTimeTranslation';
@@ -37,7 +38,14 @@ export function RidesSearchListItem({ ride, showBorder = true, ...props }: Rides
   return (
     <Box borderRadius="sToM" padding="sToM" backgroundColor="background" {...frame} {...props}>
       <View style={styles.firstLine}>
-        <Text numberOfLines={1} style={[texts.title, hasBeenSeen && texts.titleSeen, styles.title]}>
+        <Text
+          numberOfLines={1}
+          style={[
+            texts.title,
+            hasBeenSeen && texts.titleSeen,
+            isTextLarge() ? styles.titleLine : styles.title,
+          ]}
+        >
           {keepPunctuation(ride.title ?? '')}
         </Text>
         {isRideUrgent(ride) && <UrgentChip variant="text" useNewDesign marginLeft="m" />}
@@ -61,8 +69,9 @@ export function RidesSearchListItem({ ride, showBorder = true, ...props }: Rides
 }
 
 const useStyles = createThemedStyles(({ spacing }) => ({
-  firstLine: { flexDirection: 'row', alignItems: 'center' },
+  firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1 },
+  titleLine: { width: '100%' },
   price: { marginLeft: spacing.sToM },
   lastLine: {
     flexDirection: 'row',

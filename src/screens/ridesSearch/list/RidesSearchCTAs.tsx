@@ -73,8 +73,10 @@ export function ListContentCTAs({ listBottomModalYPositionSharedValue }: ListCon
         <FloatingFooter
           pointerEvents="box-none"
           flexDirection="row"
+          flexWrap="wrap"
           justifyContent="center"
-          gap="m"
+          columnGap="m"
+          rowGap="s"
           paddingBottom="s"
         >
           {canReset && <ResetQueriesButton />}
