@@ -2,10 +2,11 @@ import * as laterParts from '@/app/laterParts';
 import { RootStack } from '@/app/root/RootStack';
 import { applicationStore } from '@/core/applicationStore';
 import { setLaterParts } from '@/core/loadLaterParts';
-import { leaveAppAndReturn, openApp, preparePhone, press, restartApp, take } from '@/testing/phone';
-import { screen, waitFor } from '@testing-library/react-native';
+import { signOut } from '@/session/signOut';
+import { leaveAppAndReturn, openApp, preparePhone, press, restartApp, take, type } from '@/testing/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
-const { control } = preparePhone();
+const { network, control, signIn } = preparePhone();
 beforeAll(() => setLaterParts(async () => laterParts));
 
 const EMAIL = 'camille.durand@velmaro.test';
@@ -51,4 +52,17 @@ test('Android ends the app at each step of a registration, and only passwords ar
   await take([['Code de vérification', code], 'Valider']);
   await screen.findByText('Recherchez des annonces');
   expect(applicationStore.getState().registration).toBeNull();
+});
+
+test('after signing out of an unfinished account, the registration shows nothing of it to the next user', async () => {
+  await signIn('sophie');
+  applicationStore.setState(({ profile }) => ({ profile: { ...profile!, phone_verified: false } }));
+  network.carry = () => new Promise(() => {});
+  openApp(<RootStack />);
+  await type('Numéro de téléphone', '0612349999');
+  await leaveAppAndReturn();
+  expect(applicationStore.getState().registration).toMatchObject({ informations: { firstname: 'Sophie' } });
+  await act(() => signOut());
+  await press(REGISTER);
+  await expectField('Adresse e-mail', '');
 });
