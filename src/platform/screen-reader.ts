@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
 
 export function useIsScreenReaderOn(): boolean {
   const [isScreenReaderOn, setIsScreenReaderOn] = useState(false);
@@ -19,3 +19,12 @@ export function useTransparentLayer(): ViewProps['pointerEvents'] | null {
   // Android's screen reader finds only elements that take touches.
   return useIsScreenReaderOn() ? 'box-none' : null;
 }
+
+/**
+ * Makes the area around a sheet a button for VoiceOver, switches and voice control on iPhones. Android has its back
+ * button for this.
+ */
+export const getDismissAreaProps = (name: string, dismiss: () => void): ViewProps =>
+  Platform.OS === 'ios'
+    ? { accessible: true, role: 'button', 'aria-label': name, onAccessibilityTap: dismiss }
+    : {};

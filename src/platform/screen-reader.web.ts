@@ -6,3 +6,6 @@ export const useIsScreenReaderOn = () => false;
  * elements too. Touches go to what is below the layer.
  */
 export const useTransparentLayer = () => 'none' as const;
+
+/** Browsers have the Escape key for this. */
+export const getDismissAreaProps = () => ({});

@@ -1,7 +1,8 @@
 import * as system from '@/platform/system';
-import { render, renderHook, screen } from '@testing-library/react-native';
-import { Dimensions, StyleSheet } from 'react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
+import type { SharedValue } from 'react-native-reanimated';
 import { createRef, type ReactElement } from 'react';
 import { NavigationModalScreenContainerContext, SheetFrameContext } from '../sheetContexts';
 import { RegularLayout } from './sheetLayouts';
@@ -56,4 +57,19 @@ test('in a modal screen of an iPad, which is narrower than the window, a sheet i
   const host = { width: 704, height: 1000 };
   const { result } = renderHook(() => useSheetSettings({ blocked: false, host }));
   expect(StyleSheet.flatten(result.current.style)).toMatchObject({ width: 400, marginHorizontal: 152 });
+});
+
+test('on iPhones, screen readers and switches close a sheet by a button, which is the area around the sheet', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const leave = jest.fn();
+  const { result } = renderHook(() => useSheetSettings({ blocked: false, host: undefined }));
+  const Backdrop = result.current.backdropComponent!;
+  const position = { get: () => 0 } as SharedValue<number>;
+  render(
+    <SheetFrameContext value={{ backdropOpacity: 0.5, leave }}>
+      <Backdrop animatedIndex={position} animatedPosition={position} style={{}} />
+    </SheetFrameContext>,
+  );
+  fireEvent(screen.getByRole('button', { name: 'Fermer' }), 'accessibilityTap');
+  expect(leave).toHaveBeenCalledTimes(1);
 });

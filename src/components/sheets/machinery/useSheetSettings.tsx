@@ -1,3 +1,5 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { getDismissAreaProps } from '@/platform/screen-reader';
 import {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
@@ -79,6 +81,7 @@ export function useSheetSettings({
 
 /** Dims the screen below a sheet in proportion to the sheet's height. A press closes the sheet. */
 function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
+  const { t } = useTranslation();
   const { backdropOpacity, leave } = useSheetFrame();
   const { isNavigationModal } = use(NavigationModalScreenContainerContext);
   const opacity = isNavigationModal ? OPACITY_OVER_MODAL_SCREEN : backdropOpacity;
@@ -94,6 +97,7 @@ function SheetBackdrop({ animatedIndex, style }: BottomSheetBackdropProps) {
 
   return (
     <AnimatedBox
+      {...getDismissAreaProps(t('close'), leave)}
       onStartShouldSetResponder={() => true}
       onResponderRelease={() => {
         if (performance.now() - shownAt.current > DOUBLE_PRESS_TIME) leave();
