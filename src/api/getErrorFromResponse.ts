@@ -1,7 +1,5 @@
-import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { withoutQuery } from '@/core/log';
 import type { Translate } from '@/i18n/types';
-import { NoAnswerError } from '@/platform/endInTime';
 import type { ApiErrorBody, ApiFailure, ApiResponse, FieldErrors } from './transport/types';
 
 /** An error whose message is written for the user. The messages of all other errors are hidden. */
@@ -12,11 +10,6 @@ export class ShownError extends Error {
   ) {
     super(message);
   }
-}
-
-/** Reports an error that is a fault of the app: neither meant for the user nor caused by the network. */
-export function reportFault(error: unknown): void {
-  if (!(error instanceof ShownError || error instanceof NoAnswerError)) ErrorMonitoring.exception(error);
 }
 
 /** The server answered, but refused the request or failed. */

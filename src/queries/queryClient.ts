@@ -1,4 +1,5 @@
-import { isLastWord, reportFault } from '@/api/getErrorFromResponse';
+import { isLastWord } from '@/api/getErrorFromResponse';
+import { reportFault } from '@/api/reportFault';
 import { waitingTime } from '@/platform/waiting-time';
 import { TimeoutError } from '@/platform/endInTime';
 import {

@@ -1,4 +1,5 @@
-import { getErrorMessage, RefusedRequestError, reportFault } from '@/api/getErrorFromResponse';
+import { getErrorMessage, RefusedRequestError } from '@/api/getErrorFromResponse';
+import { reportFault } from '@/api/reportFault';
 import { noteUser } from '@/core/applicationStore';
 import { ErrorMonitoring } from '@/core/errorMonitoring';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,5 +1,6 @@
 import { apiClient } from '@/api/apiClient';
-import { defaultErrorKey, reportFault, ShownError } from '@/api/getErrorFromResponse';
+import { defaultErrorKey, ShownError } from '@/api/getErrorFromResponse';
+import { reportFault } from '@/api/reportFault';
 import type { Offer } from '@/api/records/offer';
 import { log } from '@/core/log';
 import { invalidate } from '@/queries/invalidate';
