@@ -27,6 +27,12 @@ const PRESSABLE = {
 export type PressableProps = Omit<ComponentProps<typeof PlatformPressable>, 'style'> &
   TokenProps<typeof PRESSABLE> & { style?: StyleProp<ViewStyle> };
 
+/**
+ * For browsers, which would put a caret into the pressed text. Once its screen is hidden, they look for a visible place
+ * for the caret in each frame, which makes scrolling jerk. React Native's types lack this member for views.
+ */
+const WITHOUT_CARET = { userSelect: 'none' } as ViewStyle;
+
 export function Pressable({ style, children, ...props }: PressableProps) {
   const { tokenStyle, otherProps } = resolveTokens(props, PRESSABLE, useTheme());
   return (
@@ -34,7 +40,7 @@ export function Pressable({ style, children, ...props }: PressableProps) {
       // Android's screen reader would read out the texts of the pressable as a whole, and again one by one.
       importantForAccessibility={props.accessible === false ? 'no' : undefined}
       {...otherProps}
-      style={[tokenStyle, style]}
+      style={[WITHOUT_CARET, tokenStyle, style]}
     >
       {withTouchArea(children, props.hitSlop)}
     </PlatformPressable>
